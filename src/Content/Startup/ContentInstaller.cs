@@ -15,7 +15,7 @@ internal sealed class ContentInstaller(GameContent content) : IInstaller
     public void InstallBindings(Bindings bindings)
     {
         bindings.Bind<CityPalettes>().AsSelf();
-        bindings.Bind<CityDusk>().AsInterfaces();
+        bindings.Bind<StoryLight>().AsInterfaces();
         bindings.BindObject(FloatingHints.Create(content.Kit)).AsSelf();
         bindings.BindObject(Loot.CreateSpawner()).AsSelf();
         bindings.BindObject(GlobalInstaller.Alone("Control sounds", () => new ControlSounds(content.Sounds))).AsSelf();

@@ -31,4 +31,15 @@ public sealed class CityPalettes
             Zenith: Color.Hex(0x34377E), Horizon: Color.Hex(0xB2749E), SunnyHorizon: Color.Hex(0xFFA65C),
             GroundLight: new Color(0.52f, 0.34f, 0.38f), Haze: 0.3f),
     };
+
+    /// <summary>Morgen's fog: towers fade a street away, while whoever is near stays plain to see.</summary>
+    public Palette Fog { get; } = new("Fog")
+    {
+        Time = TimeState.Day,
+        Ambient = new Color(0.74f, 0.82f, 0.84f),
+        Light = new DirectionLightPreset(new Vector3(55f, -19f, 0f), 0.3f, new Color(1f, 0.86f, 0.56f)),
+        Skybox = new SkyPreset(
+            Zenith: Color.Hex(0x9DB8B4), Horizon: Color.Hex(0xCBDCC4), SunnyHorizon: Color.Hex(0xE6E8C8),
+            GroundLight: new Color(0.72f, 0.74f, 0.7f), Haze: 0.9999998f),
+    };
 }

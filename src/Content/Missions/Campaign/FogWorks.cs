@@ -1,4 +1,5 @@
 using Skyline.Content.City;
+using Skyline.Content.City.Lighting;
 using Skyline.Content.Enemies.Bolter;
 using Skyline.Content.Enemies.Generator;
 using Skyline.Content.Enemies.Jock;
@@ -8,6 +9,7 @@ using Skyline.Content.Missions.Shared;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Spawning;
+using Skyline.Utilities.Lighting;
 using static Skyline.Content.Missions.Shared.MissionLayout;
 using static Skyline.Missions.Phases.Spawning.SpawnVariantType;
 
@@ -18,9 +20,12 @@ internal sealed class FogWorks : MissionDefinition
 {
     public override SpawnPointId Place => Places.WillowGarden.Arena();
 
+    protected internal override Palette ChooseLight(CityPalettes palettes) => palettes.Fog;
+
     protected internal override MissionConfig Build(MissionLayout layout)
     {
         var props = layout.Props;
+        layout.Prop(props.GroundFog, new(0f, 0.5f, 2f));
         layout.Prop(props.FogStill, new(-9f, 0f, 9f));
         layout.Prop(props.FogStill, new(0f, 0f, 11.5f));
         layout.Prop(props.FogStill, new(9f, 0f, 9f));

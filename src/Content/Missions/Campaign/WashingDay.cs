@@ -1,4 +1,5 @@
 using Skyline.Content.Characters.Clips;
+using Skyline.Content.City.Lighting;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Content.Missions.Shared;
 using Skyline.Content.Missions.Stunts;
@@ -7,6 +8,7 @@ using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Flow.Types.Cinematic;
 using Skyline.Missions.Phases;
 using Skyline.Ui.Hud;
+using Skyline.Utilities.Lighting;
 
 namespace Skyline.Content.Missions.Campaign;
 
@@ -18,6 +20,8 @@ internal sealed class WashingDay : MissionDefinition
     public override IndicatorType Indicator => IndicatorType.None;
 
     public override CompleteScreenType RewardScreen => CompleteScreenType.None;
+
+    protected internal override Palette ChooseLight(CityPalettes palettes) => palettes.Fog;
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {

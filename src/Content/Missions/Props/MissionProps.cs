@@ -29,6 +29,21 @@ public sealed class MissionProps
         Wind = new Vector3(0.2f, 1.1f, 0f),
     };
 
+    private static readonly ParticleSettings Drift = Fog with
+    {
+        Shape = EffectShape.Glow,
+        Rate = 6f,
+        Lifetime = (6f, 9f),
+        Speed = (0.1f, 0.4f),
+        Size = (7f, 11f),
+        Radius = 17f,
+        VerticalSpread = 0f,
+        Colors = new Gradient(
+            (0f, Color.Hex(0xD8E6C8).WithAlpha(0f)), (0.4f, Color.Hex(0xD8E6C8).WithAlpha(0.4f)), (1f, Color.Hex(0xE2F0D2).WithAlpha(0f))),
+        Spin = 6f,
+        Wind = new Vector3(0.5f, 0f, 0.2f),
+    };
+
     private readonly StreetProps _street = new();
 
     public MissionProps()
@@ -48,6 +63,8 @@ public sealed class MissionProps
             nameof(WashingLine), () => new SceneObject(nameof(WashingLine)).Add(new MeshRenderer(washing, _street.Painted)).Object);
         FogStill = Solid(nameof(FogStill), MissionMeshes.FogStill(), new Vector3(1.9f, 2.3f, 1.9f), static still =>
             new SceneObject("Fog", still) { LocalPosition = Maths.Up * 3.2f }.Add(new ParticleEffect(Fog)));
+        GroundFog = new Template<ParticleEffect>(
+            nameof(GroundFog), static () => new SceneObject(nameof(GroundFog)).Add(new ParticleEffect(Drift)).Object);
     }
 
     /// <summary>In the colour of Dravmor's firm.</summary>
@@ -75,6 +92,9 @@ public sealed class MissionProps
     public ITemplate WashingLine { get; }
 
     public ITemplate FogStill { get; }
+
+    /// <summary>Drifts knee-high over an arena.</summary>
+    public ITemplate GroundFog { get; }
 
     private Template<MeshRenderer> Solid(string name, MeshLods mesh, Vector3 size, Action<SceneObject>? finish = null) => new(name, () =>
     {

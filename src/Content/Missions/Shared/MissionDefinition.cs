@@ -1,7 +1,9 @@
+using Skyline.Content.City.Lighting;
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Ui.Hud;
+using Skyline.Utilities.Lighting;
 
 namespace Skyline.Content.Missions.Shared;
 
@@ -31,6 +33,9 @@ public abstract class MissionDefinition
 
     /// <summary>The layouts of which one is drawn each time.</summary>
     protected internal virtual IReadOnlyList<Func<MissionLayout, MissionConfig>> Variants => [Build];
+
+    /// <summary>The city's light from here to the next mission.</summary>
+    protected internal virtual Palette ChooseLight(CityPalettes palettes) => palettes.Day;
 
     /// <summary>Dresses the place and returns the mission's rules. Called anew each time the mission is placed.</summary>
     protected internal abstract MissionConfig Build(MissionLayout layout);
