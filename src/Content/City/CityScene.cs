@@ -1,4 +1,6 @@
 using Skyline.Content.Audio;
+using Skyline.Content.Characters;
+using Skyline.Content.Characters.Pedestrians;
 using Skyline.Content.City.Ambience;
 using Skyline.Content.City.Districts;
 using Skyline.Content.City.Looks;
@@ -22,9 +24,11 @@ public static class CityScene
 
     /// <summary>
     /// Registers the scene, which is built from the plan on every load. The first build starts on worker threads during startup.
-    /// Loot boxes and sounds need the game's services; a tool that only shows the city leaves both out.
+    /// Loot boxes, sounds and the people at the market need the game's services and content; a tool that only shows the city leaves
+    /// them out.
     /// </summary>
-    public static void Declare(Runtime runtime, Func<CityPlan> makePlan, Palette palette, Func<SoundCatalogue>? sounds = null)
+    public static void Declare(
+        Runtime runtime, Func<CityPlan> makePlan, Palette palette, Func<SoundCatalogue>? sounds = null, Func<Cast>? cast = null)
     {
         var layers = runtime.Physics.Layers;
         WorldLayers.NameAll(layers);
@@ -46,6 +50,7 @@ public static class CityScene
             new(() => SpawnPointBuilder.Build(plan.Value)),
             new(() => sounds is null ? new SceneObject("No loot") : LootBoxBuilder.Build(plan.Value, layers)),
             new(() => sounds is null ? new SceneObject("No sounds") : new AmbienceBuilder(plan.Value, sounds(), group).Build()),
+            new(() => cast is null ? new SceneObject("No people") : MarketPeople.Build(plan.Value, cast())),
             new(() => SceneGridBuilder.Build(plan.Value)),
             new(() => TrafficLightBuilder.Build(plan.Value, layers)),
             new(() => NavMeshBuilder.Build(plan.Value)),

@@ -1,7 +1,6 @@
 using Skyline.Configuration;
 using Skyline.Content.Audio;
 using Skyline.Content.Characters;
-using Skyline.Content.Characters.Pedestrians;
 using Skyline.Content.Configuration;
 using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Content.Ui;
@@ -21,8 +20,6 @@ internal sealed class GameContent
     private readonly Lazy<LocalizedFrasesDatabase> _phrases = new(PhraseBook.Load);
     private readonly Lazy<UiKit> _kit;
     private readonly CharacterModel[] _unitModels;
-    private readonly PedestrianModels _pedestrians;
-    private readonly IReadOnlyList<CharacterDefinition> _characters;
 
     /// <param name="cache">Cache of generated character meshes.</param>
     public GameContent(AssetCache? cache)
@@ -32,11 +29,10 @@ internal sealed class GameContent
         var windows = Task.Run(() => new GameWindows(Kit));
         Configuration = ConfigurationAssets.Make(Sounds, () => cast.Value, () => Phrases);
         Windows = windows.GetAwaiter().GetResult();
-        _pedestrians = cast.Value.Pedestrians;
-        _characters = cast.Value.Characters;
-        var bosses = _characters.OfType<BossDefinition>().SelectMany(static boss => boss.Appearances).Select(static boss => boss.Name);
+        Cast = cast.Value;
+        var bosses = Cast.Characters.OfType<BossDefinition>().SelectMany(static boss => boss.Appearances).Select(static boss => boss.Name);
         _unitModels = [.. Configuration.LevelsGenerator.Units.AllUnits
-            .Select(static unit => unit.Skin.Name).Intersect(cast.Value.Names).Except(bosses).Select(name => cast.Value[name].Model)];
+            .Select(static unit => unit.Skin.Name).Intersect(Cast.Names).Except(bosses).Select(name => Cast[name].Model)];
     }
 
     public LocalizedFrasesDatabase Phrases => _phrases.Value;
@@ -48,6 +44,8 @@ internal sealed class GameContent
     public GameWindows Windows { get; }
 
     public ConfigData Configuration { get; }
+
+    public Cast Cast { get; }
 
     /// <summary>JIT-compiles the code of the first attack, swing and window, so that they don't stutter.</summary>
     public static void PrejitGameplay()
@@ -61,11 +59,11 @@ internal sealed class GameContent
         Precompiler.Compile(typeof(GameContent).Assembly, "Skyline.Content.Ui");
     }
 
-    public IEnumerable<PoolableElementContainer> CreateCharacterPools() => _characters.SelectMany(static each => each.CreatePools());
+    public IEnumerable<PoolableElementContainer> CreateCharacterPools() => Cast.Characters.SelectMany(static each => each.CreatePools());
 
     /// <summary>Generates what the first frame of a new game needs: the first hero's mesh and the sounds.</summary>
     public void GenerateStartupAssets() => Parallel.Invoke(_unitModels[0].Generate, Sounds.Compose);
 
     /// <summary>Generates all who may turn up at any moment; a boss waits for his mission, a skin until it is worn.</summary>
-    public void GenerateAllMeshes() => Cast.Generate(_unitModels.Concat(_pedestrians.All));
+    public void GenerateAllMeshes() => Cast.Generate(_unitModels.Concat(Cast.Pedestrians.All));
 }

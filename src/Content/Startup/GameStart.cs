@@ -129,7 +129,8 @@ public sealed class GameStart : IGameHost
     {
         var content = _content = new Lazy<GameContent>(() => new GameContent(
             _folder is null ? null : new AssetCache(_folder.Subfolder("made"), typeof(GameContent).Assembly, typeof(Runtime).Assembly)));
-        CityScene.Declare(_runtime, static () => CityPlanner.Generate(), new CityPalettes().Day, () => content.Value.Sounds);
+        CityScene.Declare(
+            _runtime, static () => CityPlanner.Generate(), new CityPalettes().Day, () => content.Value.Sounds, () => content.Value.Cast);
         _runtime.Tasks.Run(Task.Run(() => _ = content.Value), "Making the game's content");
     }
 

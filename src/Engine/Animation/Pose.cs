@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Engine.Rendering;
 
 namespace Skyline.Engine.Animation;
 
@@ -74,5 +75,23 @@ public sealed class Pose
             matrix.Translation = _modelPositions[i] - Vector3.TransformNormal(bones[i].Rest, matrix);
             palette[i] = matrix;
         }
+    }
+
+    /// <summary>A body's mesh as it stands in this pose, for figures that never move.</summary>
+    public Mesh Freeze(Mesh body)
+    {
+        var palette = new Matrix4x4[Skeleton.Count];
+        WritePalette(palette);
+        var weights = body.Weights ?? throw new ArgumentException($"The mesh '{body.Name}' has no bones.", nameof(body));
+        var joints = Array.ConvertAll(weights, w =>
+            palette[w.Bone0] * w.Weight0 + palette[w.Bone1] * w.Weight1 + palette[w.Bone2] * w.Weight2 + palette[w.Bone3] * w.Weight3);
+        return new Mesh(
+            body.Name,
+            [.. body.Positions.Zip(joints, Vector3.Transform)],
+            [.. body.Normals.Zip(joints, static (normal, joint) => Vector3.Normalize(Vector3.TransformNormal(normal, joint)))],
+            body.Indices)
+        {
+            Colors = body.Colors, TextureCoordinates = body.TextureCoordinates,
+        };
     }
 }

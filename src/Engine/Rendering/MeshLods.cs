@@ -29,6 +29,9 @@ public sealed class MeshLods
         _meshes = new Lazy<Mesh[]>(make);
     }
 
+    /// <summary>The same levels with changed meshes, which are made on first use.</summary>
+    public MeshLods Change(Func<Mesh, Mesh> change) => new(() => Array.ConvertAll(_meshes.Value, mesh => change(mesh)), _maxDistances);
+
     public int Count => _maxDistances.Length;
 
     /// <summary>Whether the meshes have been generated; accessing one generates them all.</summary>

@@ -28,7 +28,7 @@ internal sealed class PropVisuals(CityPlan plan, CityBatch canvas, CityLights li
 
     public void Build()
     {
-        foreach (var prop in plan.Props)
+        foreach (var prop in plan.Props.Where(static prop => prop.Kind != PropKind.Person))
         {
             Build(prop);
         }

@@ -50,6 +50,7 @@ public sealed class CityPlanner
         props = [.. props.Select(p => p.Kind == PropKind.Pavilion ? ClearOf(masts, p) : p), .. PostsFor(props, houses), .. masts];
         var clearings = _blocks.Where(SpawnLocationFinder.HasName).Select(SpawnLocationFinder.ClearingOf).ToList();
         props.RemoveAll(p => IsClutter(p) && clearings.Exists(c => c.Contains(new Vector2(p.Position.X, p.Position.Z))));
+        props.AddRange([.. props.Where(static p => p.Kind == PropKind.Stall).SelectMany(OpenSpacePlanner.PeopleAt)]);
         var arenas = Arena.Find(_blocks, buildings).ToList();
         props.RemoveAll(p => arenas.Exists(arena => arena.IsBlockedBy(p)));
         props = [.. props, .. arenas.Where(static arena => arena.Height > 0f).SelectMany(arena => RoofArenaPlanner.Plan(arena, props))];

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
@@ -6,6 +7,19 @@ namespace Skyline.Content.City.Planning;
 internal sealed class OpenSpacePlanner(Random random)
 {
     private readonly List<Prop> _props = [];
+
+    /// <summary>A keeper behind the stall, and a customer at every other.</summary>
+    public static IEnumerable<Prop> PeopleAt(Prop stall)
+    {
+        yield return At(new Vector3(stall.Variant % 9 * 0.1f - 0.4f, 0f, -1.15f), stall.Heading, stall.Variant);
+        if (stall.Variant % 2 == 0)
+        {
+            yield return At(new Vector3(stall.Variant % 7 * 0.2f - 0.6f, 0f, 1.5f), stall.Heading + 180f, stall.Variant / 2);
+        }
+
+        Prop At(Vector3 place, float heading, int who) => new(
+            PropKind.Person, stall.Position + Vector3.Transform(place, Maths.Euler(0f, stall.Heading, 0f)), heading, Variant: who);
+    }
 
     public List<Prop> Plan(IEnumerable<Block> blocks)
     {

@@ -49,6 +49,7 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
         PropKind.Car => [Decor(1.9f, 0.48f, 4.4f), Decor(1.5f, 0.95f, 3.9f), Decor(1.1f, 1.45f, 2f)],
         PropKind.Van => [Firm(1.9f, 2.45f, 5.3f)],
         PropKind.Stall => [Decor(2.8f, 0.5f, 1.6f), Decor(2.4f, 1f, 1.2f)],
+        PropKind.Person => [Post(0.5f, 1.6f)],
         PropKind.Railing => [Decor(prop.Size, 1.05f, 0.12f)],
         PropKind.Fountain => [Firm(7f, 0.6f, 7f)],
         PropKind.Statue => [Firm(3.4f, 0.5f, 3.4f), Firm(2.2f, 3f, 2.2f), Firm(0.9f, 6.25f, 0.9f)],

@@ -47,6 +47,9 @@ public enum PropKind
     LanternMast,
     Gate,
     Stall,
+
+    /// <summary>A keeper or a customer at a stall, who only stands there.</summary>
+    Person,
     FireStairs,
 
     WaterTank,
