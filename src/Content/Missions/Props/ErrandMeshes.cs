@@ -46,6 +46,20 @@ internal static class ErrandMeshes
         return builder.Sphere(Maths.Up * 0.19f, new(0.03f), 4, 6).Box(Maths.Up * 0.06f, new(0.48f, 0.03f, 0.08f)).Build("Soup pot");
     }
 
+    /// <summary>A flask on ice.</summary>
+    public static Mesh CoolBox()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0x2F7FC4) }.Box(Maths.Up * -0.04f, new(0.44f, 0.24f, 0.26f));
+        builder.Color = Color.Hex(0xF0EBE0);
+        builder.Box(Maths.Up * 0.09f, new(0.48f, 0.05f, 0.3f)).Box(Maths.Up * -0.06f, new(0.45f, 0.05f, 0.27f));
+        builder.Color = Color.Hex(0xBFE9FF);
+        builder.Box(new(-0.13f, 0.13f, 0.04f), new(0.1f, 0.08f, 0.1f)).Box(new(0.14f, 0.13f, -0.04f), new(0.1f, 0.1f, 0.1f));
+        builder.Color = Color.Hex(0x58C46A);
+        builder.Sphere(Maths.Up * 0.18f, new(0.085f), 6, 10).Cylinder(Maths.Up * 0.24f, 0.1f, 0.03f, 0.035f);
+        builder.Color = Dark;
+        return builder.Cylinder(Maths.Up * 0.34f, 0.03f, 0.036f, 0.036f).Build("Cool box");
+    }
+
     /// <summary>On an upturned tub, and unlike the others with its origin on the ground.</summary>
     public static Mesh Briefcase()
     {
