@@ -3,6 +3,7 @@ using Skyline.Content.Characters.Clips;
 using Skyline.Content.City;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Content.Effects;
+using Skyline.Content.Heroes.Gromdar.Clips;
 using Skyline.Engine.Animation.Tweens;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Missions.Phases;
@@ -43,8 +44,14 @@ internal sealed class GromdarsLunch : CutsceneDefinition
         hero.Say("more", ActingClips.Talk, at: 1.2f);
         gromdar.Face(hero.Position);
 
-        scene.Shot(3.4f, hero.Over(gromdar), to: hero.Behind());
+        scene.Shot(4.2f, hero.Over(gromdar), to: hero.Behind());
         gromdar.Say("round", ActingClips.Point);
+
+        // He goes for his lunch, and leaves the rest to the hero.
+        gromdar.Face(new(14f, 0f, 6f), at: 2.4f);
+        gromdar.Play(GromdarLeapClips.Soar with { Name = "Acting.Soar", Events = [] }, at: 2.9f, fade: 0.1f);
+        gromdar.MoveTo(new(14f, 22f, 6f), 1.1f, at: 2.9f, Ease.OutQuad);
+        scene.Sound(Sounds.HeavyLand, at: 2.9f);
         hero.Rest();
         scene.FadeOut();
     }
