@@ -18,8 +18,15 @@ internal sealed class LeadRebinder(IReadOnlyList<ICutsceneRebinder> asLead, ICut
     public void Rebind(TimelineDirector director)
     {
         // Decided only now: he may fall between the mission's start and its cutscene.
-        var canPlay = _container.Resolve<IHeroesSquadService>().Members
+        var squad = _container.Resolve<IHeroesSquadService>();
+        var canPlay = squad.Members
             .Any(static member => member.CharacterId == Role.Lead && member.HealthNormalized.Value > 0f);
+        if (!canPlay)
+        {
+            // Whoever jokes on his feet doesn't lie knocked out afterwards.
+            squad.RestoreMemberHealth(Role.Lead);
+        }
+
         _chosen = new CutsceneRebindBundle(director, canPlay ? asLead : [asDouble]);
         _chosen.Prepare(_container);
         _chosen.Rebind();

@@ -1,4 +1,5 @@
 using Skyline.Content.City;
+using Skyline.Content.Cutscenes.Shared;
 using Skyline.Content.Enemies.Bosses.Dravmor;
 using Skyline.Content.Missions.Shared;
 using Skyline.Content.Missions.Talks;
@@ -28,6 +29,8 @@ internal sealed class Refused : MissionDefinition
         layout.Prop(props.Barrier, new(0f, 0f, 10f));
         layout.Crate(new(-9f, 0f, -2f), heading: 25f);
         layout.Crate(new(9f, 0f, -2f), heading: 60f);
-        return layout.BossFight(DravmorDefinition.Id, new(0f, 0f, 3f), Before, After);
+        
+        // The parcel is his, and so is every line.
+        return layout.BossFight(DravmorDefinition.Id, new(0f, 0f, 3f), Before, After) with { SetCharacterConfig = new(Role.Lead) };
     }
 }
