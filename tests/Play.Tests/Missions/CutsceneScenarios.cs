@@ -11,7 +11,9 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
+using Skyline.Engine.Scenes;
 using Skyline.Engine.Timeline;
+using Skyline.Engine.Ui.Elements;
 using Skyline.Guidance;
 using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Identifiers;
@@ -27,6 +29,9 @@ using Skyline.Missions.Phases.Screens;
 using Skyline.Services.Scenes;
 using Skyline.TestSupport;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud.Combo;
+using Skyline.Ui.Hud.HealthBars;
+using Skyline.Ui.Progression.Toast;
 using Skyline.Units.Player;
 using Skyline.Utilities.Geometry;
 using Skyline.Utilities.Lighting;
@@ -116,6 +121,8 @@ public sealed class CutsceneScenarios
             () => Game.Service<IGameStateStorage>().Get().CampaignProgress.CurrentLevel = CampaignRoster.LevelOf(mission));
         Stage.Play(Game.Load(mission)
             .Until("it plays", () => _run.PlayUntil(Playing is not null), within: 60)
+            .Expect("no bar, toast or hit counter lies over it", static () => IsHidden<HealthBarSetPopupView>()
+                && IsHidden<DistrictProgressionExperienceNotificationView>() && IsHidden<ComboMeterPopupView>())
             .Until("the player gets control", () => _run.PlayUntil(Game.HasControl && Game.Hero.State.IsOnGround), within: 40));
     }
 
@@ -195,8 +202,12 @@ public sealed class CutsceneScenarios
             .Do("cut it short", () => Cutscenes.DestroyCutscene())
             .Wait(1)
             .Screenshot("after")
+            .Expect("Velkar is up again", () => squad().Members.All(static member => member.HealthNormalized.Value > 0f))
             .Expect("he is back", () => Game.HasControl && Game.Hero.State.IsOnGround && IsFree()));
     }
+
+    private static bool IsHidden<T>() where T : Component =>
+        Runtime.Current.Scenes.FindAll<T>(includeInactive: true).All(static view => view.Object.Require<ElementGroup>().Opacity == 0f);
 
     private static Vector3 WayToGoal(GameDriver game) =>
         (game.Service<ISpawnPointsProvider>().Get(Places.LindenPark.Arena()).Position - game.Position).Flat();

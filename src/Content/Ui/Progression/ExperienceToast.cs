@@ -24,6 +24,7 @@ internal static class ExperienceToast
         var head = UiKit.Node(toast, "Head").Fill();
         return new DistrictProgressionExperienceNotificationView
         {
+            ViewCanvasGroup = root.Object.Add<ElementGroup>(),
             Toast = toast.Object.Add(new ElementGroup { BlocksInput = false }),
             ExperiencePart = ProgressionWidgets.Group(experience),
             Bar = bar,

@@ -4,23 +4,30 @@ using Skyline.Localization;
 using Skyline.Ui.Dialogue;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud.Combo;
+using Skyline.Ui.Progression.Toast;
 
 namespace Skyline.Ui.Cutscenes;
 
-/// <summary>Opens the letterbox while its cutscene plays, in place of the radio and the mission's name, and writes into it.</summary>
+/// <summary>Opens the letterbox while its cutscene plays, in place of the radio and whatever else is reported over the game, and writes into it.</summary>
 public sealed class CutsceneCaptions : Component
 {
     private CutscenePopupViewModel _popup = null!;
     private CinematicFadePopupModel _fade = null!;
-    private IWindowViewModelBase[] _otherTexts = [];
+    private IWindowViewModelBase[] _reports = [];
 
     [Inject]
     public void Construct(IWindowProvider windows)
     {
         _popup = windows.GetPopup<CutscenePopupViewModel>(asSingle: true);
         _fade = windows.GetPopup<CinematicFadePopupModel>(asSingle: true);
-        _otherTexts =
-            [windows.GetPopup<DialoguePopupViewModel>(asSingle: true), windows.GetPopup<MissionsJournalPopupViewModel>(asSingle: true)];
+        _reports =
+        [
+            windows.GetPopup<DialoguePopupViewModel>(asSingle: true),
+            windows.GetPopup<MissionsJournalPopupViewModel>(asSingle: true),
+            windows.GetPopup<DistrictProgressionExperienceNotificationViewModel>(asSingle: true),
+            windows.GetPopup<ComboMeterPopupViewModel>(asSingle: true),
+        ];
     }
 
     public void Open()
@@ -28,13 +35,13 @@ public sealed class CutsceneCaptions : Component
         Say(null, null);
         ShowTitle(null);
         _popup.Show.Execute(null);
-        Array.ForEach(_otherTexts, static window => window.MakeInvisible.Execute());
+        Array.ForEach(_reports, static window => window.MakeInvisible.Execute());
     }
 
     public void Close()
     {
         _popup.Hide.Execute(null);
-        Array.ForEach(_otherTexts, static window => window.MakeVisible.Execute());
+        Array.ForEach(_reports, static window => window.MakeVisible.Execute());
     }
 
     public void FadeOut() => _fade.TryShow.Execute(null);

@@ -25,6 +25,7 @@ public static class HealthBarWindows
         vignette.Element.Fill();
         return new HealthBarSetPopupView
         {
+            ViewCanvasGroup = root.Object.Add<ElementGroup>(),
             ParentTransform = UiKit.Node(root, "Bars").Fill().Object,
             DangerousEffect = root.Object.Add(new BlinkScreenEffect
             {

@@ -45,6 +45,7 @@ public static class ComboWindows
         var quality = Line(kit.Phrase(meter, "Quality", TextRole.Title, key: null), 52f, 6f, AnchorPoint.TopRight, -58f);
         return new ComboMeterPopupView
         {
+            ViewCanvasGroup = root.Object.Add<ElementGroup>(),
             ComboMeterView = meter.Object.Add(new ComboMeterView
             {
                 Settings = MeterSettings(),
