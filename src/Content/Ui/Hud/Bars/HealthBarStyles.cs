@@ -18,6 +18,7 @@ public static class HealthBarStyles
         return new HealthBarSettings(
             player with { LowHealthAnimation = player.LowHealthAnimation with { IsActive = true } },
             enemy,
+            enemy with { Scale = 2.3f, DistanceToHide = 40f },
             Bar(Palette.Iris, Palette.Sky) with { DefaultAlpha = 1f },
 
             // Clear of the reticle and the marker on the car's roof.

@@ -12,6 +12,7 @@ using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Missions.Flow;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Units;
+using Skyline.Units.Attributes;
 using Skyline.Units.Player;
 using Skyline.World.Cars;
 
@@ -181,7 +182,8 @@ public sealed class HealthBarSetViewMediator(
         model.HeadBone.Value = FindHead(unit);
         model.HeadPosition.Value = model.HeadBone.Value?.Position ?? unit.Body.Position;
         model.PlayerTransform.Value = playerProvider.Player?.Body.Transform;
-        model.Configuration.Value = isPlayer ? Settings.Player : Settings.Enemy;
+        model.Configuration.Value =
+            isPlayer ? Settings.Player : UnitUtils.HasAttribute(unit, UnitAttributesUtility.Boss) ? Settings.Boss : Settings.Enemy;
         _units.Add(unit, (model, listeners));
         _viewModel.Units.Add(model);
         model.Init.Execute(model.HeadPosition.Value, _camera);
