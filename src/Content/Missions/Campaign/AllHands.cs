@@ -31,7 +31,7 @@ internal sealed class AllHands : MissionDefinition
     {
         layout.StartPlayerAt(new(0f, 0f, -6f), heading: 0f);
         layout.Prop(layout.Props.TollBooth, new(-5f, 0f, 12f), heading: 180f);
-        layout.Prop(layout.Props.Van, new(6f, 0f, 13f), heading: 80f);
+        layout.Prop(layout.Props.Van, new(10f, 0f, 15.6f), heading: 80f);
         layout.Crate(new(-8f, 0f, -3f), heading: 25f);
         layout.Crate(new(8f, 0f, -4f), heading: 70f);
         Vector3 west = new(-12f, 0f, 5f), east = new(12f, 0f, 5f);
