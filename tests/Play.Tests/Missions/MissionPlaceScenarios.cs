@@ -108,6 +108,22 @@ public sealed class MissionPlaceScenarios
         Stage.Play(scenario.Until("the mission is won", () => isWon, within: 1));
     }
 
+    [Fact]
+    public void Nobody_runs_through_a_generator()
+    {
+        var run = new MissionRun();
+        var machine = Vector3.Zero;
+        Stage.Play(run.Begin("FogWorks")
+            .Do("step up to it", () =>
+            {
+                machine = run.Place + new Vector3(-5f, 0f, 6f);
+                run.Game.Teleport(machine - Maths.Forward * 3f, Maths.Forward);
+            })
+            .Wait(0.2)
+            .Do("run at it", static () => GameDriver.Press(Key.W))
+            .Always("it stands in the way", 1.5, () => (run.Game.Position - machine).Flat().Length() > 0.6f));
+    }
+
     private ISpawnPoint Point(SpawnPointId id) => _game.Service<ISpawnPointsProvider>().Get(id);
 
     private void Start(int level)

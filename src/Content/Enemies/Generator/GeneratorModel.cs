@@ -2,11 +2,13 @@ using System.Numerics;
 using Skyline.Content.Effects;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Physics;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Effects;
+using Skyline.Units;
 
 namespace Skyline.Content.Enemies.Generator;
 
@@ -28,6 +30,10 @@ internal static class GeneratorModel
         return new Template<StaticUnitAnimator>("Generator", () =>
         {
             var model = new SceneObject("Generator");
+
+            // Fits into the unit's own shape, so that whatever is aimed at the generator reaches the unit first.
+            new SceneObject("Housing", model) { Layer = UnitUtils.EnvironmentDecorLayer }.Add(
+                new BoxCollider { Center = Maths.Up * (CoreHeight * 0.5f), Size = new Vector3(0.92f, CoreHeight, 0.92f) });
             var chest = new SceneObject("Chest", model) { LocalPosition = Maths.Up };
             var head = new SceneObject("Core", model) { LocalPosition = Maths.Up * CoreHeight };
             head.Add(new MeshRenderer(core, glow) { CastsShadow = false });
