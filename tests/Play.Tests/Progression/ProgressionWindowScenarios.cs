@@ -110,6 +110,19 @@ public sealed class ProgressionWindowScenarios
     }
 
     [Fact]
+    public void The_button_opens_the_district_whose_reward_waits() => _game.Begin("the other district's reward")
+        .Do("earn it across the canal", () =>
+        {
+            FillTracks();
+            _game.Service<IGameStateStorage>().Get().DistrictProgressionSet.Districts
+                .Single(static district => district.DistrictId == DistrictId.Business).Experience = 0;
+        })
+        .Tap(Key.M).Wait(0.3)
+        .Expect("its page is open", () =>
+            _game.Service<IScreenProvider>().GetModel<DistrictProgressionViewModel>().SelectedDistrictId.Value == DistrictId.Chinatown)
+        .Run();
+
+    [Fact]
     public void A_thousand_random_presses_on_full_tracks_leave_no_lock_or_pause()
     {
         var (random, presses) = (new Random(1), 0);

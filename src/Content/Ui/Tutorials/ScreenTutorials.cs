@@ -42,10 +42,10 @@ public static class ScreenTutorials
             ],
             Steps =
             [
-                Step(HeroesButton, BottomLeft, [Shown(MainScreen)], until: Shown(HeroesScreen), blocks: true),
+                Step(HeroesButton, BottomRight, [Shown(MainScreen)], until: Shown(HeroesScreen), blocks: true),
 
                 // After a restart of the game the next mission is on already.
-                Step(HeroesButton, BottomLeft, [Shown(MainScreen), new IsTutorialActiveCondition()], until: Shown(HeroesScreen)),
+                Step(HeroesButton, BottomRight, [Shown(MainScreen), new IsTutorialActiveCondition()], until: Shown(HeroesScreen)),
                 Step(HeroSkillTree, Bottom, [Shown(HeroesScreen)], until: Shown(HeroSkillTree), blocks: true),
                 Step(SkillSlot, Bottom, [Shown(HeroSkillTree)], until: isSelected, blocks: true, FirstSkill),
                 Step(SkillLevelUpButton, Left, [Shown(HeroSkillTree), isSelected], until: new HasSkillCondition(skill), blocks: true),
@@ -81,7 +81,7 @@ public static class ScreenTutorials
             CompletionConditions = [collected],
             Steps =
             [
-                Step(ProgressionButton, BottomLeft, [Shown(MainScreen)], until: Shown(ProgressionScreen)),
+                Step(ProgressionButton, BottomRight, [Shown(MainScreen)], until: Shown(ProgressionScreen)),
                 Step(
                     ProgressionReward,
                     Right,

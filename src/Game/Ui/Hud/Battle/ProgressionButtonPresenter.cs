@@ -41,7 +41,15 @@ public sealed class ProgressionButtonPresenter(
         signalBus.Unsubscribe<PlayerDistrictChangedSignal>(HandlePlayerDistrictChanged);
     }
 
-    public void OpenScreen() => navigator.ShowProgression(windowProvider, CurrentDistrictProgression.DistrictId, BattleScreenPlacement);
+    /// <summary>Opens the player's district, or another if only that one has a reward to collect.</summary>
+    public void OpenScreen()
+    {
+        var rewarding = progressionProvider.GetAllProgressions().Where(static progression => progression.CanCollectCurrentReward)
+            .Select(static progression => progression.DistrictId).ToArray();
+        var current = CurrentDistrictProgression.DistrictId;
+        navigator.ShowProgression(
+            windowProvider, rewarding.Length == 0 || rewarding.Contains(current) ? current : rewarding[0], BattleScreenPlacement);
+    }
 
     private void HighlightProgressionButton()
     {
