@@ -1,11 +1,17 @@
 using System.Collections;
+using System.Numerics;
 using Skyline.Content.City;
+using Skyline.Content.Enemies.Bosses.Morgen;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Coroutines;
+using Skyline.Engine.Desktop;
+using Skyline.Engine.Input;
+using Skyline.Engine.Scenarios;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Missions.Phases;
+using Skyline.Skills.Combat.Throws;
 using Skyline.TestSupport;
 using Skyline.Units;
 
@@ -22,6 +28,9 @@ public sealed class BossScenarios(ITestOutputHelper output)
     {
         { "BossGang", 6 }, { "BossBiggy", 11 }, { "BossMorgen", 19 }, { "BossBastorn", 25 }, { "BossSirrowe", 27 }, { "BossDravmor", 31 },
     };
+
+    /// <summary>How far the hero's skin is from its own colours.</summary>
+    private float Stain => 1f - _game.Hero.Animator.SelectedSkin!.Values.GetColor("_MainColor", Color.White).G;
 
     [Theory]
     [MemberData(nameof(Bosses))]
@@ -41,18 +50,31 @@ public sealed class BossScenarios(ITestOutputHelper output)
         Assert.True(_boss.Health.Normalize > 0f);
     }
 
+    [Fact]
+    public void Poison_colours_the_hero_for_a_moment_and_lets_him_walk_out() => Stage.Play(Enter("BossMorgen", level: 19)
+        .Until("a flask breaks at his feet", () => Stain > 0f, within: 20)
+        .Wait(1.6)
+        .Until("he stands coloured where the fog has cleared", () => Stain > 0.3f, within: 2)
+        .Screenshot("Poisoned")
+        .Do("walk away", static () => GameDriver.Press(Key.S))
+        .Until("he has left the pool", () => Runtime.Current.Scenes.FindAll<PoisonField>()
+            .All(pool => Vector3.Distance(pool.Object.Position, _game.Position) > Flasks.Radius + 0.5f), within: 3)
+        .Until("he has his own colours again", () => Stain == 0f, within: 1)
+        .Do("stop", static () => GameDriver.Release(Key.S)));
+
+    private Scenario Enter(string boss, int level) => _game.Begin(boss).Do("the boss enters", () =>
+    {
+        var arena = _game.Service<ISpawnPointsProvider>().Get(Places.MeridianPlaza.Arena()).Position;
+        _game.Service<IGameStateStorage>().Get().CampaignProgress.CurrentLevel = level;
+        _game.Teleport(arena - Maths.Forward * 4f, Maths.Forward);
+        _boss = _game.SpawnEnemy(new UnitId(boss), arena + Maths.Forward * 3f, -Maths.Forward, fights: true);
+        _game.StartWatch();
+    });
+
     private void Play(string boss, int level, Func<GamepadBot, IEnumerator> style)
     {
         var (bot, playing) = (new GamepadBot(_game, new Random(1)), (Coroutine?)null);
-        _game.Begin(boss)
-            .Do("the boss enters", () =>
-            {
-                var arena = _game.Service<ISpawnPointsProvider>().Get(Places.MeridianPlaza.Arena()).Position;
-                _game.Service<IGameStateStorage>().Get().CampaignProgress.CurrentLevel = level;
-                _game.Teleport(arena - Maths.Forward * 4f, Maths.Forward);
-                _boss = _game.SpawnEnemy(new UnitId(boss), arena + Maths.Forward * 3f, -Maths.Forward, fights: true);
-                _game.StartWatch();
-            })
+        Enter(boss, level)
             .Until("one of them is down", () =>
             {
                 playing = playing?.State == CoroutineState.Running ? playing : Runtime.Current.Coroutines.Start(style(bot));

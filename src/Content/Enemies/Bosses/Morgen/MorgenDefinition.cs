@@ -1,4 +1,5 @@
 using Skyline.Combat.Damage;
+using Skyline.Combat.Reactions;
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Characters.Models;
@@ -66,9 +67,11 @@ public sealed class MorgenDefinition : BossDefinition
         PoisonSettings = new PoisonSettings { Duration = 5.6f, AttacksCount = 7, Damage = CreateFumes() },
     };
 
+    /// <summary>They colour their victim instead of holding it, so that it can walk out of the pool.</summary>
     private static DamageObject CreateFumes() => new()
     {
         Data = new DamageData { Damage = 6f },
         Effects = new DamageEffects { Effect = new EffectSelector(EffectTags.Hit), Sound = BossSounds.Bubbles, ShakeCamera = 0.2f },
+        Reactions = new ReactionsDataPack { Reactions = [new PoisonHitReactionData { Duration = 0.5f, Color = BossEffects.Poison * 2f }] },
     };
 }
