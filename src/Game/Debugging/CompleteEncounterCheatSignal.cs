@@ -1,4 +1,0 @@
-namespace Skyline.Debugging;
-
-/// <summary>A developer completes the running encounter.</summary>
-public readonly record struct CompleteEncounterCheatSignal;

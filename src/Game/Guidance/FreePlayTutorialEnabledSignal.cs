@@ -1,4 +1,0 @@
-namespace Skyline.Guidance;
-
-/// <summary>The player may go where they like while they learn.</summary>
-public readonly record struct FreePlayTutorialEnabledSignal;

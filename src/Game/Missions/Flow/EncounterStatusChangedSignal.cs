@@ -1,4 +1,0 @@
-namespace Skyline.Missions.Flow;
-
-/// <summary>An encounter's status changed.</summary>
-public readonly record struct EncounterStatusChangedSignal(IMissionInfo MissionInfo, EncounterStatus Status);

@@ -1,4 +1,0 @@
-namespace Skyline.Missions.Flow;
-
-/// <summary>A mission's messages may be shown.</summary>
-public readonly record struct ShowMissionMessageSignal;

@@ -1,4 +1,0 @@
-namespace Skyline.Missions.Flow;
-
-/// <summary>Starts the analytics of a campaign mission.</summary>
-public readonly record struct StartMissionAnalyticsSignal;

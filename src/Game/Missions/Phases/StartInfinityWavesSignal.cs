@@ -1,4 +1,0 @@
-namespace Skyline.Missions.Phases;
-
-/// <summary>Enemies come wave after wave from now on.</summary>
-public readonly record struct StartInfinityWavesSignal;

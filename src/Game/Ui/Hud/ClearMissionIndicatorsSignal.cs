@@ -1,4 +1,0 @@
-namespace Skyline.Ui.Hud;
-
-/// <summary>Hides all mission indicators.</summary>
-public readonly record struct ClearMissionIndicatorsSignal;

@@ -1,4 +1,0 @@
-namespace Skyline.Ui.Hud;
-
-/// <summary>Shows the experience that a district has gained.</summary>
-public readonly record struct ShowProgressionExperienceSignal;

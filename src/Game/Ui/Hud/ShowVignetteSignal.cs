@@ -1,4 +1,0 @@
-namespace Skyline.Ui.Hud;
-
-/// <summary>Flashes the vignette.</summary>
-public readonly record struct ShowVignetteSignal(VignetteBlinkConfig Config);

@@ -1,4 +1,0 @@
-namespace Skyline.Ui.Hud;
-
-/// <summary>Updates the delivery counter.</summary>
-public readonly record struct UpdateDeliveryProgressSignal(int CurrentItemIndex, int MaxItemsCount);

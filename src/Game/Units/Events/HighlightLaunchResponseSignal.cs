@@ -1,4 +1,0 @@
-namespace Skyline.Units.Events;
-
-/// <summary>Changes the highlight icon of the hero's sense.</summary>
-public readonly record struct HighlightLaunchResponseSignal(HighlightType Response);

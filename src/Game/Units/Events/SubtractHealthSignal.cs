@@ -1,4 +1,0 @@
-namespace Skyline.Units.Events;
-
-/// <summary>The health that a hit removed from the unit.</summary>
-public readonly record struct SubtractHealthSignal(int Health);

@@ -1,4 +1,0 @@
-namespace Skyline.Units.Events;
-
-/// <summary>The unit died.</summary>
-public readonly record struct UnitDeathSignal(IUnit Unit);
