@@ -1,6 +1,6 @@
 using Skyline.Ai.Tactics;
 using Skyline.Ai.Tactics.Configs;
-using Skyline.Configuration;
+using Skyline.App;
 using Skyline.Content.Configuration;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Combat.Webs;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
 using Skyline.Content.Combat;
@@ -12,7 +13,6 @@ using Skyline.Engine.Input;
 using Skyline.Engine.Physics;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Heroes;
-using Skyline.Missions.Flow;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.TestSupport;

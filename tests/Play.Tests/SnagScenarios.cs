@@ -3,8 +3,8 @@ using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
 using Skyline.TestSupport;
+using Skyline.Units;
 using Skyline.Utilities.Geometry;
-using Skyline.World;
 
 namespace Skyline.Play.Tests;
 

@@ -2,8 +2,8 @@ using System.Numerics;
 using Skyline.Engine.Core;
 using Skyline.Engine.Scenes;
 using Skyline.TestSupport;
+using Skyline.Units;
 using Skyline.Utilities.Geometry;
-using Skyline.World;
 
 namespace Skyline.Play.Tests;
 

@@ -1,12 +1,12 @@
 using System.Collections;
 using System.Numerics;
+using Skyline.Ai;
 using Skyline.Content.Enemies.Bosses.Morgen;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Coroutines;
 using Skyline.Engine.Input;
 using Skyline.Engine.Navigation;
-using Skyline.Missions.Flow;
 using Skyline.Movement.Anchors;
 using Skyline.Skills.Combat.Throws;
 using Skyline.Units;

@@ -4,9 +4,9 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Cameras;
+using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Cameras;
-using Skyline.World;
 
 namespace Skyline.Content.Cameras;
 

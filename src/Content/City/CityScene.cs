@@ -12,8 +12,8 @@ using Skyline.Content.City.Water;
 using Skyline.Engine.Core;
 using Skyline.Engine.Scenes;
 using Skyline.Services.Audio;
+using Skyline.Units;
 using Skyline.Utilities.Lighting;
-using Skyline.World;
 
 namespace Skyline.Content.City;
 

@@ -1,5 +1,5 @@
 using Skyline.Engine.Physics;
-using Skyline.World;
+using Skyline.Units;
 
 namespace Skyline.Content.Combat;
 

@@ -1,6 +1,6 @@
+using Skyline.App;
 using Skyline.App.Diagnostics;
 using Skyline.Combat.Life;
-using Skyline.Configuration;
 using Skyline.Configuration.Assets;
 using Skyline.Configuration.Settings;
 using Skyline.Content.Audio;
@@ -52,9 +52,9 @@ using Skyline.Ui.Rewards.HeroUnlock;
 using Skyline.Ui.Rewards.Results;
 using Skyline.Ui.Rewards.SkillChoice;
 using Skyline.Ui.SideMissions;
+using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Presets;
-using Skyline.World;
 
 namespace Skyline.Content.Configuration;
 

@@ -1,4 +1,4 @@
-using Skyline.Configuration;
+using Skyline.App;
 using Skyline.Content.Audio;
 using Skyline.Content.Characters;
 using Skyline.Content.Configuration;

@@ -6,7 +6,7 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.TestSupport;
-using Skyline.World;
+using Skyline.Units;
 
 namespace Skyline.Content.Tests.City;
 

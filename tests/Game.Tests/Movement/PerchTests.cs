@@ -4,8 +4,8 @@ using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Movement.Anchors;
 using Skyline.TestSupport;
+using Skyline.Units;
 using Skyline.Units.Attributes;
-using Skyline.World;
 
 namespace Skyline.Tests.Movement;
 

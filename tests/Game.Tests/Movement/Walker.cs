@@ -1,13 +1,13 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
+using Skyline.Configuration;
 using Skyline.Configuration.Settings;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Heroes;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Content.Heroes.Velkar;
-using Skyline.Debugging;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
 using Skyline.Engine.Core;
@@ -34,7 +34,6 @@ using Skyline.Units.Presets;
 using Skyline.Units.States;
 using Skyline.Units.Stats;
 using Skyline.Utilities.Geometry;
-using Skyline.World;
 
 namespace Skyline.Tests.Movement;
 

@@ -6,8 +6,8 @@ using Skyline.Engine.Scenes;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Traversal.Walls;
 using Skyline.Tests.Skills;
+using Skyline.Units;
 using Skyline.Units.Attributes;
-using Skyline.World;
 
 namespace Skyline.Tests.Movement;
 

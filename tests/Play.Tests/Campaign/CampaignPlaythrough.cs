@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Skyline.Ai;
 using Skyline.Content.Missions.Campaign;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;

@@ -1,3 +1,4 @@
+using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Configuration;
 using Skyline.Content.Missions.Campaign;

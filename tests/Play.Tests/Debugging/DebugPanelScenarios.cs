@@ -1,3 +1,4 @@
+using Skyline.Ai;
 using Skyline.Configuration;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Debugging;
@@ -13,7 +14,6 @@ using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Metrics;
-using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Current;
 using Skyline.Play.Tests.Skills;
 using Skyline.TestSupport;

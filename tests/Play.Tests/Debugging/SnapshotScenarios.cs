@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Ai;
 using Skyline.Debugging;
 using Skyline.Debugging.Replay;
 using Skyline.Engine.Core;
@@ -6,7 +7,6 @@ using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
 using Skyline.Engine.Storage;
 using Skyline.Metagame.Features.Economy;
-using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Current;
 using Skyline.Presentation.Input;
 using Skyline.TestSupport;

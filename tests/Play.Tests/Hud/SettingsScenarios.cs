@@ -1,5 +1,5 @@
 using Skyline.App.Startup;
-using Skyline.Debugging;
+using Skyline.Configuration;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;

@@ -1,6 +1,6 @@
+using Skyline.Ai;
 using Skyline.Engine.Input;
 using Skyline.Engine.Rendering;
-using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
 using Skyline.Play.Tests.Hud;
 using Skyline.Units;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Ai;
 using Skyline.Configuration;
 using Skyline.Content.City;
 using Skyline.Content.Missions.Campaign;

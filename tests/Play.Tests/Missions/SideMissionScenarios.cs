@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Configuration;
 using Skyline.Content.Missions.Campaign;

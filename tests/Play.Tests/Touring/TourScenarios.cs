@@ -1,6 +1,6 @@
+using Skyline.Ai;
 using Skyline.Engine.Core;
 using Skyline.Engine.Desktop;
-using Skyline.Missions.Flow;
 using Skyline.TestSupport;
 
 namespace Skyline.Play.Tests.Touring;

@@ -7,7 +7,7 @@ using Skyline.Engine.Navigation;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
-using Skyline.World;
+using Skyline.Units;
 using Skyline.World.Crowd;
 
 namespace Skyline.Content.Characters.Pedestrians;

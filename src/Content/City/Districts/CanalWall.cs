@@ -7,8 +7,8 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
+using Skyline.Units;
 using Skyline.Units.Props;
-using Skyline.World;
 using Skyline.World.Districts;
 
 namespace Skyline.Content.City.Districts;

@@ -3,7 +3,7 @@ using Skyline.Content.City.Planning;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
-using Skyline.World;
+using Skyline.Units;
 using Skyline.World.Districts;
 
 namespace Skyline.Content.City.Districts;

@@ -3,7 +3,7 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
-using Skyline.World;
+using Skyline.Units;
 using Skyline.World.LootBoxes;
 
 namespace Skyline.Content.City.LootBoxes;

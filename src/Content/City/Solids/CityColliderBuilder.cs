@@ -4,7 +4,7 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Movement.Anchors;
-using Skyline.World;
+using Skyline.Units;
 
 namespace Skyline.Content.City.Solids;
 

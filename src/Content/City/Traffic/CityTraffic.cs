@@ -3,7 +3,7 @@ using Skyline.Content.Effects;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
-using Skyline.World;
+using Skyline.Units;
 using Skyline.World.Cars;
 
 namespace Skyline.Content.City.Traffic;

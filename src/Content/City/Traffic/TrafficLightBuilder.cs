@@ -4,7 +4,7 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
-using Skyline.World;
+using Skyline.Units;
 using Skyline.World.TrafficLights;
 
 namespace Skyline.Content.City.Traffic;

@@ -2,8 +2,8 @@ using System.Numerics;
 using Skyline.Content.City.Planning;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
+using Skyline.Units;
 using Skyline.Units.Areas;
-using Skyline.World;
 
 namespace Skyline.Content.City.Water;
 

@@ -1,6 +1,6 @@
 using Skyline.Ai.Behaviour;
 using Skyline.Engine.Physics;
-using Skyline.World;
+using Skyline.Units;
 
 namespace Skyline.Content.Enemies.Shared;
 

@@ -7,7 +7,7 @@ using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Presentation.Stands;
-using Skyline.World;
+using Skyline.Units;
 
 namespace Skyline.Content.Ui.Heroes;
 

@@ -1,3 +1,4 @@
+using Skyline.Configuration;
 using Skyline.Debugging;
 using Skyline.Debugging.Drawers;
 using Skyline.Debugging.Missions;

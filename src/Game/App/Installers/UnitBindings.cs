@@ -1,8 +1,8 @@
+using Skyline.Ai;
 using Skyline.Combat.Equipment;
 using Skyline.Combat.Handlers;
 using Skyline.Combat.Reactions;
 using Skyline.Configuration;
-using Skyline.Debugging;
 using Skyline.Engine.Core.Injection;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Ai;
 using Skyline.Combat.Counters;
 using Skyline.Combat.Handlers;
 using Skyline.Combat.Reactions;
@@ -6,13 +7,11 @@ using Skyline.Combat.Senders;
 using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Physics;
-using Skyline.Missions.Flow;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Framework.Passive;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Services;
-using Skyline.World;
 
 namespace Skyline.Combat.Damage;
 

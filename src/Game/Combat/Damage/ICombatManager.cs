@@ -1,10 +1,10 @@
 using System.Numerics;
+using Skyline.Ai;
 using Skyline.Combat.Counters;
 using Skyline.Combat.Handlers;
 using Skyline.Combat.Reactions;
 using Skyline.Combat.Senders;
 using Skyline.Engine.Physics;
-using Skyline.Missions.Flow;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Framework.Passive;
 using Skyline.Units;

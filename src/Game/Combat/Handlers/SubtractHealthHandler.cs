@@ -1,8 +1,8 @@
+using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
 using Skyline.Configuration;
 using Skyline.Engine.Core.Signals;
-using Skyline.Missions.Flow;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Events;

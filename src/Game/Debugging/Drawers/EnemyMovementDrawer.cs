@@ -1,9 +1,9 @@
 using System.Numerics;
+using Skyline.Ai;
 using Skyline.Debugging.Options;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Debugging;
-using Skyline.Missions.Flow;
 
 namespace Skyline.Debugging.Drawers;
 

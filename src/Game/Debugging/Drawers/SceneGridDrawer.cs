@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Configuration;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Debugging;

@@ -1,4 +1,5 @@
 using Skyline.Ai;
+using Skyline.Configuration;
 using Skyline.Engine.Debugging;
 
 namespace Skyline.Debugging.Options;

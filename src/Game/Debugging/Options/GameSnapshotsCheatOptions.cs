@@ -1,3 +1,4 @@
+using Skyline.Configuration;
 using Skyline.Debugging.Snapshots;
 using Skyline.Engine.Debugging;
 

@@ -1,3 +1,4 @@
+using Skyline.Configuration;
 using Skyline.Engine.Debugging;
 using Skyline.Engine.Rendering;
 using Skyline.Metagame.Core.Info;

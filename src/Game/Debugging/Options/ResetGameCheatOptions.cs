@@ -1,3 +1,4 @@
+using Skyline.Configuration;
 using Skyline.Configuration.Remote;
 using Skyline.Engine.Core;
 using Skyline.Engine.Debugging;

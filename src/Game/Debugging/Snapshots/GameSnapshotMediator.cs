@@ -1,9 +1,9 @@
 using Newtonsoft.Json;
+using Skyline.Ai;
 using Skyline.App.Startup;
 using Skyline.Debugging.Replay;
 using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Debugging;
-using Skyline.Missions.Flow;
 using Skyline.Units;
 using Skyline.Units.Player;
 using Skyline.Utilities;

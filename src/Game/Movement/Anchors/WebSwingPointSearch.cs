@@ -4,9 +4,9 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Cameras;
+using Skyline.Units;
 using Skyline.Units.Bodies;
 using Skyline.Utilities.Geometry;
-using Skyline.World;
 
 namespace Skyline.Movement.Anchors;
 

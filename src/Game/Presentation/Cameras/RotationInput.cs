@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Debugging;
+using Skyline.Configuration;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Reactive;

@@ -1,7 +1,7 @@
 using System.Collections;
+using Skyline.Ai;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Coroutines;
-using Skyline.Missions.Flow;
 using Skyline.Units.Attributes;
 using Skyline.Utilities.Coroutines;
 

@@ -3,7 +3,6 @@ using Skyline.App.Installers;
 using Skyline.Configuration;
 using Skyline.Configuration.Settings;
 using Skyline.Content.Cameras;
-using Skyline.Debugging;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Configuration.Features;
@@ -15,6 +14,7 @@ using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
 using Skyline.Tests.Units;
 using Skyline.TestSupport;
+using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Bodies;
 using Skyline.Units.Player;
@@ -22,7 +22,6 @@ using Skyline.Units.Presets;
 using Skyline.Units.Services;
 using Skyline.Units.States;
 using Skyline.Utilities;
-using Skyline.World;
 
 namespace Skyline.Tests.Presentation.Cameras;
 

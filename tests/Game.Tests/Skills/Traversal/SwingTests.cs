@@ -4,7 +4,7 @@ using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Content.Heroes.Velkar.Skills;
 using Skyline.Skills.Traversal.Swinging;
 using Skyline.Tests.Movement;
-using Skyline.World;
+using Skyline.Units;
 
 namespace Skyline.Tests.Skills.Traversal;
 

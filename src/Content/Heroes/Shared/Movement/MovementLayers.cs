@@ -1,6 +1,6 @@
 using Skyline.Engine.Physics;
 using Skyline.Movement;
-using Skyline.World;
+using Skyline.Units;
 
 namespace Skyline.Content.Heroes.Shared.Movement;
 

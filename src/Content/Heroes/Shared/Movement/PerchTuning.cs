@@ -1,6 +1,6 @@
 using Skyline.Content.Characters.Clips;
 using Skyline.Movement.States;
-using Skyline.World;
+using Skyline.Units;
 
 namespace Skyline.Content.Heroes.Shared.Movement;
 

@@ -2,7 +2,7 @@ using Skyline.Content.Missions.Chases;
 using Skyline.Engine.Physics;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Movement.Anchors;
-using Skyline.World;
+using Skyline.Units;
 
 namespace Skyline.Content.Heroes.Shared.Movement;
 

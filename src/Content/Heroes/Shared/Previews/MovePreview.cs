@@ -4,7 +4,6 @@ using Skyline.Content.Characters.Models;
 using Skyline.Content.Ui.Heroes;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Animation;
-using Skyline.Engine.Cameras;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Previews;
@@ -12,7 +11,7 @@ using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Stands;
-using Skyline.World;
+using Skyline.Units;
 
 namespace Skyline.Content.Heroes.Shared.Previews;
 

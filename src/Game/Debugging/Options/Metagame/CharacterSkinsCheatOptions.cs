@@ -1,3 +1,4 @@
+using Skyline.Configuration;
 using Skyline.Engine.Debugging;
 using Skyline.Metagame.Core.Configuration.Heroes;
 using Skyline.Metagame.Core.Identifiers;

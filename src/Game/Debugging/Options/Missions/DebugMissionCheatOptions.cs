@@ -1,3 +1,4 @@
+using Skyline.Configuration;
 using Skyline.Debugging.Missions;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Debugging;

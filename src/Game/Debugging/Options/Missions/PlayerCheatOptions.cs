@@ -1,4 +1,5 @@
 using Skyline.Combat.Damage;
+using Skyline.Configuration;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Debugging;
 using Skyline.Presentation.Input;

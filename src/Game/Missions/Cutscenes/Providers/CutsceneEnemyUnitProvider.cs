@@ -1,6 +1,6 @@
+using Skyline.Ai;
 using Skyline.Engine.Core.Injection;
 using Skyline.Metagame.Core.Identifiers;
-using Skyline.Missions.Flow;
 using Skyline.Units;
 
 namespace Skyline.Missions.Cutscenes.Providers;

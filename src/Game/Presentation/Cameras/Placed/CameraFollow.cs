@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Ai;
 using Skyline.Configuration.Settings;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Cameras;
@@ -7,7 +8,6 @@ using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
-using Skyline.Missions.Flow;
 using Skyline.Services.Device;
 using Skyline.Skills.Framework.States;
 using Skyline.Units;

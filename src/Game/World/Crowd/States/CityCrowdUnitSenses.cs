@@ -1,8 +1,8 @@
 using System.Numerics;
+using Skyline.Ai;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Navigation;
-using Skyline.Missions.Flow;
 using Skyline.Units;
 
 namespace Skyline.World.Crowd.States;

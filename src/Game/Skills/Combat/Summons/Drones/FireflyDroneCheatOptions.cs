@@ -1,4 +1,4 @@
-using Skyline.Debugging;
+using Skyline.Configuration;
 using Skyline.Engine.Debugging;
 
 namespace Skyline.Skills.Combat.Summons.Drones;

@@ -1,6 +1,6 @@
 using Skyline.Engine.Physics;
 
-namespace Skyline.World;
+namespace Skyline.Units;
 
 /// <summary>Layers and tags of the city's objects, used by movement, combat and traffic.</summary>
 public static class WorldLayers

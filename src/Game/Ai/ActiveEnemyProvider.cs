@@ -1,9 +1,8 @@
-using Skyline.Ai;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 
-namespace Skyline.Missions.Flow;
+namespace Skyline.Ai;
 
 /// <inheritdoc cref="IActiveEnemyProvider"/>
 public sealed class ActiveEnemyProvider : IActiveEnemyProvider

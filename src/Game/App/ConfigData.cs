@@ -35,7 +35,7 @@ using Skyline.World.Interaction.Indicators;
 using Skyline.World.Streaming;
 using Skyline.World.Streaming.Objects.Configs;
 
-namespace Skyline.Configuration;
+namespace Skyline.App;
 
 /// <summary>All configuration assets that are looked up by type, one field per type.</summary>
 public sealed class ConfigData

@@ -1,4 +1,4 @@
-namespace Skyline.Debugging;
+namespace Skyline.Configuration;
 
 /// <summary>The debug panel's switch for ultimates that cost nothing.</summary>
 public interface IAttackPowerCheatOptions

@@ -1,8 +1,7 @@
-using Skyline.Ai;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Units;
 
-namespace Skyline.Missions.Flow;
+namespace Skyline.Ai;
 
 /// <summary>The enemies of the running mission.</summary>
 public interface IActiveEnemyProvider

@@ -1,6 +1,6 @@
 using Skyline.Engine.Core;
 
-namespace Skyline.Debugging;
+namespace Skyline.Configuration;
 
 /// <inheritdoc cref="IDevelopmentSettings"/>
 public sealed class DevelopmentSettings(Runtime runtime) : IDevelopmentSettings

@@ -1,4 +1,4 @@
-namespace Skyline.Debugging;
+namespace Skyline.Configuration;
 
 /// <summary>Tuning values of the settings popup, from 0 to 1, kept in the preferences.</summary>
 public interface IDevelopmentSettings
