@@ -1,4 +1,5 @@
 using Skyline.Content.Configuration;
+using Skyline.Content.Controls;
 using Skyline.Content.Ui;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core;
@@ -19,7 +20,8 @@ public static class UnlockGallery
         (runtime.Cameras.Output.Layers, runtime.Cameras.Output.Background) = (LayerMask.None, Palette.Ink);
         var icons = new UiIcons();
         var windows = new GameWindows(new UiKit(PhraseBook.Load(), icons));
-        var container = Container.Start(runtime, new SilentSounds(), new UIInstaller(windows.Screens, windows.Popups, windows.Components));
+        var container = Container.Start(
+            runtime, new SilentSounds(), new Keys(), new UIInstaller(windows.Screens, windows.Popups, windows.Components));
         var navigator = container.Resolve<IUINavigator>();
 
         var skill = Build<UnlockSkillScreenViewModel>(container);
@@ -45,5 +47,10 @@ public static class UnlockGallery
         var model = container.Resolve<IWindowModelsFactory>().Build<T>(asSingle: true);
         model.TryShow.AddListener(model.Show.Execute);
         return model;
+    }
+
+    private sealed class Keys : IInstaller
+    {
+        public void InstallBindings(Bindings bindings) => bindings.BindInstance(DefaultBindings.Make().KeyboardConfig).AsSelf();
     }
 }
