@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Content.Configuration;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Time;
+using Skyline.Engine.Input;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
@@ -104,6 +105,12 @@ public class WindowGalleryTests
             Assert.Contains(runtime.Scenes.FindAll<Element>(), element => element.Object.Name == screen);
             Assert.DoesNotContain(runtime.Scenes.FindAll<Label>(), static label => label.TextSize.X > label.Element.Size.X + 2f);
         }
+
+        Assert.DoesNotContain(runtime.Scenes.FindAll<Element>(), static element => element.Object.Name == "UnlockGadget");
+        runtime.Input.Set(Key.Escape, true);
+        runtime.Frame(0.1f);
+        runtime.Frame(0.1f);
+        Assert.Contains(runtime.Scenes.FindAll<Element>(), static element => element.Object.Name == "UnlockGadget");
     }
 
     [Fact]
