@@ -4,6 +4,8 @@ using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Content.City;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Missions.Shared;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Signals;
@@ -16,6 +18,7 @@ using Skyline.Missions.Phases.Spawning;
 using Skyline.Missions.Phases.Waves;
 using Skyline.TestSupport;
 using Skyline.Units;
+using Skyline.Units.Attributes;
 using Skyline.Units.Presets;
 using Skyline.Utilities.Coroutines;
 
@@ -96,6 +99,46 @@ public sealed class WaveScenarios
         .Expect("no more come, and the phase goes on", () => Alive.Count == 0 && _completions == 0)
         .Do("exit it", () => _phase.Exit())
         .Expect("the bodies are gone", () => Spawned == 0));
+
+    [Fact]
+    public void Those_who_stand_in_a_circle_pass_the_time_until_they_notice_the_hero()
+    {
+        Vector3[] posts = [];
+        Stage.Play(_player.Begin("An idle gang")
+            .Do("go to the arena unnoticed", () =>
+            {
+                _player.Teleport(Center - new Vector3(3f, 0f, 2f), Maths.Forward);
+                _player.Hero.State.Attributes.TryApply(UnitAttributesUtility.JustSpawned);
+            })
+            .Do("prepare the fight", () =>
+            {
+                var wave = Wave(3, 0f);
+                wave.ActionPoints[0].SpawnVariantType = SpawnVariantType.Circle;
+                Build(new WavesPhaseConfig([MissionLayout.FirstWave([.. wave.ActionPoints])], null, Group, 0.7f, Arena));
+                Run(_phase.Prepare());
+            })
+            .Wait(0.2)
+            .Do("enter it", () => _phase.Enter())
+            .Wait(3)
+            .Expect("all are there", () => Alive.Count == 3)
+            .Do("remember where they stand", () => posts = [.. Alive.Select(static enemy => enemy.Body.Position)])
+            .Screenshot("pastimes")
+            .Always("each is busy on his spot", 5, () =>
+            {
+                Assert.All(Alive.Zip(posts), static each =>
+                {
+                    Assert.True(IsPlayingAction(each.First));
+                    Assert.True(Vector3.Distance(each.First.Body.Position, each.Second) < 0.05f);
+                });
+                return true;
+            })
+            .Do("be noticed", () => _player.Hero.State.Attributes.TryRemove(UnitAttributesUtility.JustSpawned))
+            .Until("nobody goes on with it", () => !Alive.Any(IsPlayingAction), within: 1.5)
+            .Screenshot("alert")
+            .Until("they attack", () => Attacks > 0));
+
+        static bool IsPlayingAction(IUnit enemy) => enemy.Animator.SkinTransform!.Require<Animator>().IsPlayingAction;
+    }
 
     private static void Run(IEnumerator routine) => new CoroutineContainer().Start(routine);
 

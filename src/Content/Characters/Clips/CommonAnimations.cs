@@ -20,6 +20,10 @@ public sealed class CommonAnimations
     /// <summary>The variant of "Hit" that drives an airborne character into the ground.</summary>
     public const int SpikeHit = 5;
 
+    /// <summary>What an enemy does who has time: chat, squat, or stand with folded arms.</summary>
+    public static readonly IReadOnlyList<AnimatorTriggerInfo> Pastimes =
+        [Triggers.BehaviourScenario[3], Triggers.BehaviourScenario[4], Triggers.BehaviourScenario[5]];
+
     private const float AttackStep = 0.35f;
 
     private readonly ClipLibrary _clips;
@@ -68,7 +72,8 @@ public sealed class CommonAnimations
         .On(Triggers.IdleStyle, 2, Pastime(2, IdleClips.LoosenUp))
         .On(Triggers.IdleStyle, 3, Pastime(3, IdleClips.LookOut))
         .On(Triggers.IdleStyle, 4, Pastime(4, IdleClips.ArmsFolded))
-        .On(Triggers.BehaviourScenario, Slow(IdleClips.LookOut), Slow(IdleClips.ArmsFolded), Slow(IdleClips.LoosenUp))
+        .On(Triggers.BehaviourScenario, Slow(IdleClips.LookOut), Slow(IdleClips.ArmsFolded), Slow(IdleClips.LoosenUp),
+            Relaxed(IdleClips.Chat), Relaxed(IdleClips.Squat), Relaxed(IdleClips.ArmsFolded))
         .On(Triggers.StartRotate, Motion.Blend1D("RotateDirection", (-1f, _clips[TraversalClips.TurnLeft]),
             (1f, _clips[TraversalClips.TurnRight])));
 
@@ -144,6 +149,13 @@ public sealed class CommonAnimations
 
     /// <summary>An idle variation; changing the idle style ends it.</summary>
     private AnimatorAction Pastime(int style, IClipSource plan) => Slow(plan) with { While = a => a.GetInt("IdleStyleId") == style };
+
+    /// <summary>Goes on until the enemy notices somebody.</summary>
+    private AnimatorAction Relaxed(IClipSource plan) => Slow(plan) with
+    {
+        FadeOut = 0.2f,
+        While = static a => a.GetBool(UnitAnimatorUtility.IsRelaxed),
+    };
 
     private AnimatorAction Dying(IClipSource plan) => new(_clips[plan]) { While = static a => a.GetBool("Death") };
 }

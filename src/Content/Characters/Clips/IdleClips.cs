@@ -60,6 +60,7 @@ public static class IdleClips
     {
         Loops = true,
         Overlap = 0.1f,
+        InterruptibleFrom = 0f,
         Keys =
         [
             new(0f)
@@ -70,6 +71,49 @@ public static class IdleClips
                 LeftLeg = Leg.Planted(0.09f, 0.07f) with { Turn = 22f, Knee = 0.4f }, RightLeg = Leg.Planted(0.02f, -0.03f),
             },
             new(2f) { Waist = new(-7f, 4f, -6f), Look = new(2f, 14f, 2f) },
+        ],
+    };
+
+    /// <summary>Down on the heels, forearms on the knees.</summary>
+    public static KeyframeClip Squat => new("Squat", 3.6f)
+    {
+        Loops = true,
+        Overlap = 0.08f,
+        InterruptibleFrom = 0f,
+        Keys =
+        [
+            new(0f)
+            {
+                Hips = new(0f, -0.46f, -0.10f), Pelvis = new(16f, 0f, 0f), Waist = new(22f, 0f, 0f), Look = new(-20f, -16f, 0f),
+                Arms = new(0.04f, -0.48f, 0.56f) { Grip = 0.3f }, Legs = Leg.Planted(0.13f, 0f) with { Turn = 30f },
+            },
+            new(1.2f) { Waist = new(19f, 4f, 0f), Look = new(-18f, 22f, 4f) },
+            new(2.4f) { Waist = new(24f, 0f, 0f), Look = new(6f, 4f, 0f) },
+        ],
+    };
+
+    /// <summary>Tells a long story with both hands.</summary>
+    public static KeyframeClip Chat => new("Chat", 3.2f)
+    {
+        Loops = true,
+        Overlap = 0.08f,
+        InterruptibleFrom = 0f,
+        Keys =
+        [
+            new(0f)
+            {
+                Hips = new(0.04f, -0.02f, 0f), Waist = new(-2f, 6f, -3f), Look = new(0f, 12f, 4f), LeftArm = AtEase,
+                RightArm = new(0.16f, -0.34f, 0.46f) { Grip = 0f, Roll = 60f },
+                LeftLeg = Leg.Planted(0.06f, 0.05f) with { Turn = 18f }, RightLeg = Leg.Planted(0.04f, -0.03f),
+            },
+            new(0.5f) { RightArm = new(0.34f, -0.12f, 0.46f) { Grip = 0f, Roll = 60f }, Look = new(-4f, 12f, -4f) },
+            new(1.0f) { RightArm = new(0.12f, -0.36f, 0.44f) { Grip = 0f, Roll = 60f }, Look = new(6f, 4f, 0f) },
+            new(1.6f)
+            {
+                Hips = new(-0.03f, -0.02f, 0f), Waist = new(2f, -8f, 3f), Look = new(-2f, -14f, -4f),
+                Arms = new(0.36f, -0.20f, 0.42f) { Grip = 0f, Roll = 60f },
+            },
+            new(2.3f) { Arms = new(0.20f, -0.42f, 0.40f) { Grip = 0.2f, Roll = 40f }, Look = new(8f, -8f, 0f) },
         ],
     };
 

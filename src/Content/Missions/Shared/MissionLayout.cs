@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat.Breakables;
 using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Props;
@@ -27,8 +28,21 @@ public sealed class MissionLayout(IUnitsDatabase units, BreakableTemplates break
 
     public PlayerEntryPoint? EntryPoint { get; private set; }
 
-    /// <summary>A wave that stands in the city from the mission's start.</summary>
-    public static WaveConfig FirstWave(params ActionPoint[] squads) => new() { InstantSpawnOnPoints = true, ActionPoints = squads };
+    /// <summary>A wave that stands in the city from the mission's start. Who stands in a circle has company to pass the time with.</summary>
+    public static WaveConfig FirstWave(params ActionPoint[] squads)
+    {
+        foreach (var squad in squads.Where(static squad => squad.SpawnVariantType == SpawnVariantType.Circle))
+        {
+            squad.UnitGroupConfigs =
+            [
+                .. squad.UnitGroupConfigs
+                    .SelectMany(static group => Enumerable.Repeat(group with { Count = 1 }, group.Count))
+                    .Select(static (member, index) => member with { SpawnBehaviours = [Pastime(index)] }),
+            ];
+        }
+
+        return new() { InstantSpawnOnPoints = true, ActionPoints = squads };
+    }
 
     /// <summary>A wave that joins once a share (0..1) of the health of all waves before it is gone.</summary>
     public static WaveConfig WaveAfter(float share, params ActionPoint[] squads) =>
@@ -82,6 +96,9 @@ public sealed class MissionLayout(IUnitsDatabase units, BreakableTemplates break
         (prop.LocalPosition, prop.LocalRotation) = (position, Maths.Euler(0f, heading, 0f));
         return prop;
     }
+
+    private static SetIdleAnimationSpawnBehaviour Pastime(int member) =>
+        new(new Vector2(0.2f, 2f), CommonAnimations.Pastimes[member % CommonAnimations.Pastimes.Count]);
 
     private UnitPreset Prefetch(UnitId kind)
     {

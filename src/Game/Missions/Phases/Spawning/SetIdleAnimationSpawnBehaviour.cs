@@ -15,7 +15,8 @@ public sealed record SetIdleAnimationSpawnBehaviour(Vector2 Delay, AnimatorTrigg
         unit.State.Attributes.TryApply(UnitAttributesUtility.HasCustomScenarioBehaviour);
         CoroutineExtention.WaitAndStartInContainer(RandomUtility.GetRandom(Delay), () =>
         {
-            if (unit.IsExist)
+            // A fight may have begun meanwhile; the animation would cut off an attack, a reaction or a death.
+            if (unit is { IsExist: true, CanMove: true, State.HasAgro: false })
             {
                 unit.Animator.SetTrigger(AnimatorTriggerInfo);
             }
