@@ -116,6 +116,23 @@ public sealed class TalkScenarios
         .Run();
 
     [Fact]
+    public void Nobody_comes_through_the_wall_that_the_hero_leans_against()
+    {
+        var house = GameDriver.Plan.Buildings[0].Lot.Area;
+        _game.Begin("Against a wall")
+            .Do("lean against a house", () =>
+            {
+                var street = new Vector3(house.MinX - 2f, 1f, house.Center.Y);
+                Assert.True(Runtime.Current.Physics.Raycast(street, Maths.Right, 5f, UnitUtils.EnvironmentLayers, out var wall));
+                _game.Teleport(wall.Point.Flat() - Maths.Right * 0.36f, Maths.Right);
+            })
+            .Wait(0.3)
+            .Expect("there is no way on", () => OpenGround.MeasureWay(_game.Position, Maths.Right, 9f) < 0.5f)
+            .Expect("but one back", () => OpenGround.MeasureWay(_game.Position, -Maths.Right, 2f) >= 2f)
+            .Run();
+    }
+
+    [Fact]
     public void A_declined_talk_that_started_by_itself_can_be_asked_for_until_the_phase_is_cleared() => Begin(startsByItself: true)
         .Until("he asks", static () => IsChoosing, within: 15)
         .Click(static () => Screen!.AnswerButtons[1].Button)

@@ -8,7 +8,9 @@ namespace Skyline.World.Interaction;
 /// <summary>Finds the room that people need to come up to each other.</summary>
 public static class OpenGround
 {
-    private const float BodyRadius = 0.45f;
+    /// <summary>Less than a hero's, who may lean against a wall: a cast passes through whatever it begins in.</summary>
+    private const float BodyRadius = 0.3f;
+
     private const float Step = 0.5f;
 
     /// <summary>Down to the ground beside a crate.</summary>
