@@ -83,9 +83,9 @@ public sealed class StreetLifeScenarios
     {
         TrafficWatch watch = null!;
         Stage.Play(_game.Begin("A jam")
-            .Do("stand in a narrow crossing", () =>
+            .Do("stand in a lane of a narrow crossing", () =>
             {
-                _game.Teleport(new Vector3(284f, 0f, 5f), Maths.Forward);
+                _game.Teleport(new Vector3(281f, 0f, 2f), Maths.Forward);
                 watch = new TrafficWatch(Traffic);
             })
             .Until("the jam has grown", Look, within: 181)
