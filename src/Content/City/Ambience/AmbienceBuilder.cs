@@ -11,7 +11,8 @@ namespace Skyline.Content.City.Ambience;
 /// <summary>Gives each district its own sounds: traffic, water, markets, and the wind on its highest roofs.</summary>
 internal sealed class AmbienceBuilder(CityPlan plan, SoundCatalogue sounds, SoundGroup group)
 {
-    private const int PlacesOfAKind = 4;
+    private const int PlacesOfAKind = 8;
+    private const float Reach = 90f;
 
     private readonly SceneObject _root = new("Ambience");
 
@@ -39,10 +40,12 @@ internal sealed class AmbienceBuilder(CityPlan plan, SoundCatalogue sounds, Soun
 
     private void Add(SoundDefinition sound, IEnumerable<Vector3> places)
     {
-        foreach (var position in places.Take(PlacesOfAKind))
+        var chosen = new List<Vector3>();
+        foreach (var position in places.Where(place => !chosen.Exists(other => Vector3.Distance(other, place) < Reach)).Take(PlacesOfAKind))
         {
+            chosen.Add(position);
             var place = new SceneObject(sound.Key, _root) { Position = position };
-            var source = place.Add(new SoundSource { Group = group, Spatial = new SpatialSettings(Near: 18f, Far: 90f, Spread: 60f) });
+            var source = place.Add(new SoundSource { Group = group, Spatial = new SpatialSettings(Near: 18f, Far: Reach, Spread: 60f) });
             place.Add(new SoundsRandomContainer
             {
                 Source = source, RandomClips = sounds.Clips[sound], IsLooping = true, RandomTime = 5f, MinRandomTime = 3f, MaxRandomTime = 4f,
