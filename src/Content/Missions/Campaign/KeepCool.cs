@@ -28,7 +28,8 @@ internal sealed class KeepCool : MissionDefinition
         layout.Crate(new(4.5f, 0f, 4f), heading: 25f);
         return DeliveryAssets.Timed(Place, seconds: 120f, [.. Alleys.Select(static block => Places.Alley(District.Chinatown, block))]) with
         {
-            SpawnPointIndicators = [Cargo.CoolBox.PickUp], DeliveryEquipment = [Cargo.CoolBox.Id],
+            SpawnPointIndicators = [Cargo.CoolBox.PickUp],
+            DeliveryEquipment = [Cargo.CoolBox.Id],
         };
     }
 }

@@ -29,7 +29,7 @@ internal sealed class Refused : MissionDefinition
         layout.Prop(props.Barrier, new(0f, 0f, 10f));
         layout.Crate(new(-9f, 0f, -2f), heading: 25f);
         layout.Crate(new(9f, 0f, -2f), heading: 60f);
-        
+
         // The parcel is his, and so is every line.
         return layout.BossFight(DravmorDefinition.Id, new(0f, 0f, 3f), Before, After) with { SetCharacterConfig = new(Role.Lead) };
     }

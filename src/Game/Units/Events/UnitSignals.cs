@@ -1,8 +1,8 @@
+using System.Numerics;
 using Skyline.Combat.Counters;
 using Skyline.Combat.Damage;
 using Skyline.Engine.Scenes;
 using Skyline.Skills.Framework;
-using System.Numerics;
 
 namespace Skyline.Units.Events;
 
