@@ -1,11 +1,13 @@
 using System.Numerics;
 using Skyline.Content.City.Planning;
+using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Scenes;
 using Skyline.Services.Audio;
 using Skyline.TestSupport;
+using Skyline.Units;
 using Skyline.World.Cars;
 using Skyline.World.Cars.States;
 using Skyline.World.Crowd;
@@ -101,6 +103,35 @@ public sealed class StreetLifeScenarios
 
             return _game.Seconds > 180f;
         }
+    }
+
+    [Fact]
+    [Trait("Length", "Long")]
+    public void Whoever_watches_a_fight_at_a_corner_stops_no_cars()
+    {
+        var corner = new Vector3(-163.8f, 0f, -303.8f);
+        TrafficWatch watch = null!;
+        Stage.Play(_game.Begin("A fight at a corner")
+            .Do("stand there", () =>
+            {
+                _game.Teleport(corner, new Vector3(-1f, 0f, -1f));
+                UnitUtils.MadeInvulnerable(_game.Hero);
+                watch = new TrafficWatch(Traffic);
+            })
+            .Until("a minute has passed", Look(60f), within: 61)
+            .Do("a fight starts", () => _game.SpawnEnemy(ThugDefinition.Red, corner + Maths.Right * 3f, -Maths.Right, fights: true))
+            .Until("it has lasted three minutes", Look(240f), within: 181)
+            .Do("the cars drove on", () => Assert.Empty(watch.Faults)));
+
+        Func<bool> Look(float end) => () =>
+        {
+            if (Runtime.Current.Clock.Frame % 12 == 0)
+            {
+                watch.Sample();
+            }
+
+            return _game.Seconds > end;
+        };
     }
 
     [Fact]

@@ -61,8 +61,10 @@ internal abstract class CityCrowdUnitAbstractState(CityCrowdUnitState state, Cit
     {
         Trigger(CityCrowdAnimatorHelper.Run);
         var onGround = point.WithY(Transform.Position.Y);
-        Runtime.Current.Navigation.TryFindNearest(onGround, Configuration.LeavePanicRadius, Agent.Areas & ~NavAreas.Crosswalk, out var spot);
-        MoveTo(spot, Configuration.RunSpeed);
+        Runtime.Current.Navigation.TryFindNearest(onGround, Configuration.LeavePanicRadius, NavAreas.Walkable, out var spot);
+
+        // The nearest spot is the kerb itself, and a run may end a little before its goal.
+        MoveTo(spot + (spot - onGround).Flat().Normalized() * (2f * Agent.Radius), Configuration.RunSpeed);
     }
 
     protected void Stop()
