@@ -6,6 +6,7 @@ using Skyline.Content.Enemies.Gunner;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Coroutines;
+using Skyline.Engine.Input;
 using Skyline.Missions.Phases;
 using Skyline.TestSupport;
 using Skyline.Units;
@@ -53,6 +54,8 @@ internal sealed class Tour
         yield return Bot.Perch();
         yield return MeetGang(Places.LanternMarket);
         yield return Bot.Fight();
+        yield return GamepadBot.Tap(PadButton.South);
+        yield return Wait.Seconds(1f);
         while (true)
         {
             yield return RunErrand();
