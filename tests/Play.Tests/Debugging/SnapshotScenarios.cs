@@ -37,8 +37,7 @@ public sealed class SnapshotScenarios : IDisposable
 
     public void Dispose() => Directory.Delete(_folder.Path, recursive: true);
 
-    /// <summary>Runs on request only: on a busy machine some replays still end elsewhere, and the cause isn't known yet.</summary>
-    [Theory(Explicit = true)]
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     [Trait("Length", "Long")]
