@@ -52,7 +52,7 @@ public sealed class FreeLookCamera : VirtualCamera
     /// <summary>Yaw input per 1/60 s; applies until it is changed.</summary>
     public float HorizontalInput { get; set; }
 
-    /// <summary>Vertical input per frame; applies until it is changed.</summary>
+    /// <summary>Vertical input, added once in each frame until it is changed.</summary>
     public float VerticalInput { get; set; }
 
     /// <summary>Degrees for one unit of input.</summary>

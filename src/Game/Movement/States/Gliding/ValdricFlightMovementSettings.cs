@@ -24,7 +24,7 @@ public sealed class ValdricFlightMovementSettings
     /// <summary>Degrees per second.</summary>
     public float TurnSpeed { get; init; }
 
-    /// <summary>Scales the two gravity curves; their product is added to the vertical speed each frame.</summary>
+    /// <summary>Scales the two gravity curves; their product is added to the vertical speed in 1/60 s.</summary>
     public float Acceleration { get; init; }
 
     public float MaxSpeed { get; init; }
