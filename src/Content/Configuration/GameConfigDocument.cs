@@ -1,5 +1,6 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using Skyline.Content.Enemies;
 using Skyline.Content.Heroes;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Metagame.Core.Configuration;
@@ -8,12 +9,12 @@ using JsonSerializer = Newtonsoft.Json.JsonSerializer;
 
 namespace Skyline.Content.Configuration;
 
-/// <summary>The default game configuration, merged from the JSON files it is authored in.</summary>
+/// <summary>The default game configuration, merged from the JSON files it is authored in and the enemies' definitions.</summary>
 public static class GameConfigDocument
 {
     private static readonly string[] GlobalFiles = ["general", "device", "advertising", "economy", "progressions", "business", "chinatown"];
 
-    public static GameConfig Read() => Merge().ToObject<GameConfig>(JsonSerializer.Create(new DefaultSerializerSettings()))!;
+    public static GameConfig Read() => Merge().ToObject<GameConfig>(CreateSerializer())!;
 
     /// <summary>The merged document: a list may be spread over several files, any other value is in exactly one.</summary>
     public static JObject Merge()
@@ -35,6 +36,7 @@ public static class GameConfigDocument
             }
         }
 
+        document.Add(nameof(GameConfig.EnemySet), JToken.FromObject(EnemyRoster.CreateStats(), CreateSerializer()));
         return document;
     }
 
@@ -46,6 +48,8 @@ public static class GameConfigDocument
 
     /// <summary>Some sets wrap their list in an object that holds nothing else.</summary>
     private static JArray? ListOf(JToken? value) => (value is JObject { Count: 1 } set ? set["Items"] : value) as JArray;
+
+    private static JsonSerializer CreateSerializer() => JsonSerializer.Create(new DefaultSerializerSettings());
 
     private static JObject ReadFile(EmbeddedDocuments documents, string file)
     {

@@ -27,6 +27,8 @@ public sealed class BazookaDefinition : EnemyDefinition
         new(Id.ToString(), static () => new BazookaDesign()),
     ];
 
+    public override int Health => 55;
+
     public override AnimationSet CreateAnimations(CommonAnimations common) =>
         WithStance(common, BazookaClips.Stance, PersonalityClips.HeavyWalk, PersonalityClips.HeavyRun)
             .On(BazookaClips.Launch, common.Clips[BazookaClips.Fire]);

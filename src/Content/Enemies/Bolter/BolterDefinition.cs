@@ -35,6 +35,8 @@ public sealed class BolterDefinition : EnemyDefinition
         new(Id.ToString(), static () => new BolterDesign()),
     ];
 
+    public override int Health => 70;
+
     public override AnimationSet CreateAnimations(CommonAnimations common) => WithStance(common, BolterClips.Stance, BolterClips.Scurry)
         .On(BolterClips.Shoot, common.Clips[BolterClips.DrawAndShoot])
         .On(BolterClips.Overload, common.Clips[BolterClips.BlowUp]);

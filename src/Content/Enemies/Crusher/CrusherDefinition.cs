@@ -29,6 +29,8 @@ public sealed class CrusherDefinition : EnemyDefinition
         new(Id.ToString(), static () => new CrusherDesign()),
     ];
 
+    public override int Health => 160;
+
     public override AnimationSet CreateAnimations(CommonAnimations common) =>
         WithStance(common, CrusherClips.Stance, PersonalityClips.HeavyWalk, PersonalityClips.HeavyRun)
             .On(CrusherClips.Leap, common.Clips[CrusherClips.Squat], common.Clips[CrusherClips.Flight], common.Clips[CrusherClips.Landing])

@@ -19,6 +19,8 @@ public static class GeneratorDefinition
 {
     public static readonly UnitId Id = new("City_Fixed_Generator");
 
+    public const int Health = 60;
+
     private const float ShieldHealth = 30f;
 
     public static UnitPreset CreateUnit() => new()

@@ -27,6 +27,8 @@ public sealed class GrapplerDefinition : EnemyDefinition
         new(Id.ToString(), static () => new GrapplerDesign()),
     ];
 
+    public override int Health => 60;
+
     public override AnimationSet CreateAnimations(CommonAnimations common) =>
         WithStance(common, GrapplerClips.Stance, GrapplerClips.Prowl).On(
             GrapplerClips.Pounce,

@@ -25,6 +25,8 @@ public sealed class GunnerDefinition : EnemyDefinition
         new(Rifle.ToString(), static () => new RifleBanditDesign()),
     ];
 
+    public override int Health => 38;
+
     public override AnimationSet CreateAnimations(CommonAnimations common) => WithStance(common, GunnerClips.Stance)
         .On(GunnerClips.Aim, GunnerClips.AimPistol(common.Clips), common.Clips[GunnerClips.AimRifle])
         .On(GunnerClips.Fire, Snap(common.Clips[GunnerClips.FirePistol]), Snap(common.Clips[GunnerClips.FireRifle]));

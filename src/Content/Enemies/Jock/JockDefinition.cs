@@ -29,6 +29,8 @@ public sealed class JockDefinition : EnemyDefinition
         new(Chinatown.ToString(), JockDesign.Canal),
     ];
 
+    public override int Health => 100;
+
     public override AnimationSet CreateAnimations(CommonAnimations common) =>
         WithStance(common, JockClips.Stance, PersonalityClips.HeavyWalk, PersonalityClips.HeavyRun)
             .On(JockClips.Smash, common.Clips[JockClips.Overhead])

@@ -24,6 +24,8 @@ public sealed class PunkDefinition : EnemyDefinition
         new(Id.ToString(), static () => new PunkDesign()),
     ];
 
+    public override int Health => 40;
+
     public override AnimationSet CreateAnimations(CommonAnimations common) => WithStance(common, PunkClips.Stance, run: PunkClips.Run)
         .On(PunkClips.Rush, common.Clips[PunkClips.Crouch], common.Clips[PunkClips.Dash], common.Clips[PunkClips.Knee]);
 

@@ -13,10 +13,13 @@ using Skyline.Units.Presets;
 
 namespace Skyline.Content.Enemies.Shared;
 
-/// <summary>A kind of enemy: one unit for each appearance, whose name is the unit's id. Its numbers lie beside it in config.json.</summary>
+/// <summary>A kind of enemy: one unit for each appearance, whose name is the unit's id.</summary>
 public abstract class EnemyDefinition : CharacterDefinition
 {
     public override ModelDetail Detail => ModelDetail.Enemy;
+
+    /// <summary>At the campaign's start. A hero's plain hit takes about 10, and one opening of a boss is worth about 35.</summary>
+    public abstract int Health { get; }
 
     public abstract UnitPreset CreateUnit(Avatar avatar, Armory armory);
 

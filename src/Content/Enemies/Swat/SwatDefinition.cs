@@ -25,6 +25,8 @@ public sealed class SwatDefinition : EnemyDefinition
         new(Id.ToString(), static () => new SwatDesign()),
     ];
 
+    public override int Health => 70;
+
     public override AnimationSet CreateAnimations(CommonAnimations common) => WithStance(common, SwatClips.Stance, SwatClips.Advance)
         .On(SwatClips.Block, new AnimatorAction(common.Clips[SwatClips.Brace]) { FadeIn = 0.05f })
         .On(SwatClips.Strike, common.Clips[SwatClips.Swing]);

@@ -22,6 +22,8 @@ public sealed class ThrowerDefinition : EnemyDefinition
         new(Id.ToString(), static () => new ThrowerDesign()),
     ];
 
+    public override int Health => 38;
+
     public override AnimationSet CreateAnimations(CommonAnimations common) =>
         WithStance(common, ThrowerClips.Stance).On(ThrowerClips.Lob, common.Clips[ThrowerClips.Throw]);
 

@@ -28,6 +28,8 @@ public sealed class ThugDefinition : EnemyDefinition
         new(Chinatown.ToString(), static () => new CanalThugDesign()),
     ];
 
+    public override int Health => 50;
+
     public override AnimationSet CreateAnimations(CommonAnimations common) => WithStance(common, ThugClips.Stance, ThugClips.Swagger).On(
         ThugClips.Swing,
         common.Clips[ThugClips.Right], common.Clips[ThugClips.OpeningRight], common.Clips[ThugClips.OpeningLeft],

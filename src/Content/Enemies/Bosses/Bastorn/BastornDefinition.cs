@@ -26,6 +26,8 @@ public sealed class BastornDefinition : BossDefinition
         new(Id.ToString(), static () => new BastornDesign()),
     ];
 
+    public override int Health => 360;
+
     public override AnimationSet CreateAnimations(CommonAnimations common) =>
         WithStance(common, BastornClips.Stance, PersonalityClips.HeavyWalk, PersonalityClips.HeavyRun)
             .WithStages(common.Clips, BastornClips.Stance, BastornClips.Open, BastornClips.Rally, BossSounds.SteamWhistle)

@@ -21,6 +21,8 @@ public sealed class BiggyDefinition : BossDefinition
         new(Id.ToString(), static () => new BiggyDesign()),
     ];
 
+    public override int Health => 380;
+
     public override AnimationSet CreateAnimations(CommonAnimations common) =>
         WithStance(common, BiggyClips.Stance, PersonalityClips.HeavyWalk, PersonalityClips.HeavyRun)
             .WithStages(common.Clips, BiggyClips.Stance, BiggyClips.Open, BiggyClips.Rally, BossSounds.Megaphone)

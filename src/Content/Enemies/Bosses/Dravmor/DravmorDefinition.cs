@@ -24,6 +24,8 @@ public sealed class DravmorDefinition : BossDefinition
         new(Id.ToString(), static () => new DravmorDesign()),
     ];
 
+    public override int Health => 420;
+
     public override AnimationSet CreateAnimations(CommonAnimations common) => WithStance(common, DravmorClips.Stance)
         .WithStages(common.Clips, DravmorClips.Stance, DravmorClips.Open, DravmorClips.Rally, BossSounds.BladeRing)
         .On(DravmorClips.Lunge, common.Clips[DravmorClips.Salute], Quick(common, DravmorClips.Dash), Quick(common, DravmorClips.Thrust))

@@ -29,6 +29,8 @@ public sealed class GangBossDefinition : BossDefinition
         new(Id.ToString(), static () => new GangBossDesign()),
     ];
 
+    public override int Health => 360;
+
     public override AnimationSet CreateAnimations(CommonAnimations common) => WithStance(common, GangBossClips.Stance)
         .WithStages(common.Clips, GangBossClips.Stance, GangBossClips.Open, GangBossClips.Rally, BossSounds.Gavel)
         .On(GunnerClips.Aim, GunnerClips.AimPistol(common.Clips))

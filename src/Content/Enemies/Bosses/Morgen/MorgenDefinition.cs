@@ -27,6 +27,8 @@ public sealed class MorgenDefinition : BossDefinition
         new(Id.ToString(), static () => new MorgenDesign()),
     ];
 
+    public override int Health => 380;
+
     public override AnimationSet CreateAnimations(CommonAnimations common) =>
         WithStance(common, MorgenClips.Stance, PersonalityClips.GracefulWalk)
             .WithStages(common.Clips, MorgenClips.Stance, MorgenClips.Open, MorgenClips.Rally, BossSounds.Bubbles)

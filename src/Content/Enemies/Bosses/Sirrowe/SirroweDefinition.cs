@@ -22,6 +22,8 @@ public sealed class SirroweDefinition : BossDefinition
         new(Id.ToString(), static () => new SirroweDesign()),
     ];
 
+    public override int Health => 360;
+
     public override AnimationSet CreateAnimations(CommonAnimations common) => WithStance(common, SirroweClips.Stance)
         .WithStages(common.Clips, SirroweClips.Stance, SirroweClips.Open, SirroweClips.Rally, BossSounds.HornBlast)
         .On(SirroweClips.Blast, common.Clips[SirroweClips.Blare])
