@@ -20,11 +20,13 @@ using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering.Effects;
+using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Combat.Melee;
 using Skyline.Skills.Combat.Rushes;
 using Skyline.Skills.Framework;
+using Skyline.Skills.Traversal.Evading;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Events;
@@ -131,6 +133,34 @@ public sealed class EnemyKindTests : IDisposable
         UseFirstSkill(enemy, series);
 
         AssertSignTurnsRedBeforeHit(enemy, hero);
+    }
+
+    [Theory]
+    [InlineData("City_Melee_GangRed")]
+    [InlineData("City_Melee_GangBlue")]
+    [InlineData("City_Melee_PunkRunning")]
+    [InlineData("City_Melee_Sporty")]
+    [InlineData("City_Baton_Jock")]
+    [InlineData("City_Pistol_Bandit")]
+    [InlineData("City_Rifle_Bandit")]
+    public void Whoever_dodges_when_the_sign_is_red_is_not_hit(string kind)
+    {
+        foreach (var reaction in new[] { 0.2f, 0.25f })
+        {
+            var hero = SpawnHero();
+            var enemy = Spawn(kind, new Vector3(0f, 0f, -5f), withAi: true);
+            var sign = enemy.Body.Transform!.GetInChildren<DangerIndicator>()!.Icons[0];
+            Assert.True(_arena.PlayUntil(() => sign.Sprite.Tint == sign.Gradient.Evaluate(1f)), "The sign does not turn red.");
+            _arena.Play(reaction);
+            hero.Body.Transform!.Forward = Maths.Right;
+            hero.CombatManager.ActiveSkills.AllSkills.First(static skill => skill is EvadeSkill).Use(ButtonState.None);
+            _arena.PlayUntil(() => enemy.State.Threat == 0f);
+            _arena.Play(0.3f);
+
+            Assert.Equal(1f, hero.Health.Normalize);
+            enemy.Body.Destroy();
+            hero.Body.Destroy();
+        }
     }
 
     [Theory]

@@ -25,9 +25,11 @@ internal sealed class DangerSign
                 new DangerIndicator.DangerSprite
                 {
                     Sprite = sprite,
+
+                    // Red early enough that a dodge still saves whoever waits for it.
                     Gradient = new Gradient(
                         (0f, Color.Hex(0xFFE46A, 0f)), (0.15f, Color.Hex(0xFFE46A)),
-                        (0.6f, Color.Hex(0xFFB02E)), (1f, Color.Hex(0xFF4A36))),
+                        (0.4f, Color.Hex(0xFFB02E)), (0.7f, Color.Hex(0xFF4A36))),
                     ScaleProgress = Curve.Smooth((0f, 0f), (0.85f, 0.8f), (1f, 1f)),
                     BaseScale = Vector3.One * 0.35f,
                 },
