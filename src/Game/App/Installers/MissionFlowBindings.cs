@@ -33,6 +33,8 @@ public static class MissionFlowBindings
         bindings.Bind<MissionResultsSequence>().AsSelf();
         bindings.BindSideMissions();
         bindings.BindEncounters();
+        bindings.Bind<GameOpening>().AsSelf();
+        bindings.Bind<MissionScenes>().AsSelf();
         bindings.Bind<MissionChainProgressController>().AsInterfaces();
         bindings.BindObject(GlobalInstaller.Alone("Reminders", () => new NotificationManager { Db = configData.Reminders })).AsSelf();
         bindings.BindObject(GlobalInstaller.Alone("Reminder handler", static () => new NotificationHandler())).AsSelf();

@@ -1,27 +1,20 @@
 using Skyline.Debugging;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Signals;
-using Skyline.Engine.Core.Tasks;
-using Skyline.Guidance.Actions;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Metagame.Core.Identifiers;
-using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Metagame.Features.Districts;
 using Skyline.Missions.Cutscenes;
 using Skyline.Missions.Flow.Campaign;
-using Skyline.Missions.Flow.Side.Database;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases.Screens;
-using Skyline.Services;
 using Skyline.Services.Reporting;
 using Skyline.Services.Scenes;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud;
 using Skyline.Ui.Hud.Battle;
-using Skyline.Units.Player;
-using Skyline.Utilities;
 using Skyline.World.Repositioning;
 
 namespace Skyline.Missions.Flow.Chain;
@@ -32,35 +25,26 @@ namespace Skyline.Missions.Flow.Chain;
 /// </summary>
 public sealed class MissionChainProgressController(
     SignalBus signalBus,
-    TaskPump tasks,
     MissionFlowQueue flows,
     MissionResultsSequence results,
-    IStartupGuard startup,
-    IGameStateRecovery recovery,
+    GameOpening opening,
+    MissionScenes scenes,
     SideMissionInterlude interlude,
     SwitchCutscenePlayer switchCutscene,
-    ISideMissionDatabase sideMissionDatabase,
     ICampaignMissionDatabase campaignMissionDatabase,
     ICampaignLevelProvider campaignLevelProvider,
     ICampaignMissionGenerator campaignMissionGenerator,
     ICampaignMissionService campaignMissionService,
     ICurrentMissionInfoProvider currentMissionInfoProvider,
     ICampaignMissionChainFactory campaignMissionChainFactory,
-    ISceneService sceneService,
-    SceneLoader sceneLoader,
     IWindowProvider windowProvider,
     IUINavigator navigator,
-    IHeroesSquadService heroesSquadService,
-    IPlayerFactory playerFactory,
     IPlayerRepositioningService playerRepositioningService,
-    INativeServicesInitializer nativeServicesInitializer,
-    ITriggerableActionsQueueController triggerableActions,
     IProgressionExperienceNotificationService experienceNotifications,
     IGameFeaturesConfiguration gameFeaturesConfiguration) : IInitialize, IDisposable
 {
     private static readonly ProgressionCounterId EncounterProgressionCounterId = new("EncounterProgressionCounter");
 
-    private bool _isFirstEnter = true;
     private bool _isRestartPending;
     private bool _isCompletionPending;
 
@@ -105,7 +89,7 @@ public sealed class MissionChainProgressController(
             experienceNotifications.ShowNotifications();
         }
 
-        if (!_isFirstEnter)
+        if (opening.IsOver)
         {
             navigator.Show<BattleScreenViewModel>();
         }
@@ -113,7 +97,7 @@ public sealed class MissionChainProgressController(
 
     private void SceneLoaded()
     {
-        if (!_isFirstEnter)
+        if (opening.IsOver)
         {
             flows.Enqueue(PreparePlayerAndMission, "Starting the mission in a new scene");
             return;
@@ -121,11 +105,12 @@ public sealed class MissionChainProgressController(
 
         // Only the player: the mission itself is started after the login.
         TechFunnelLogger.WriteEventOnes("SpawnPlayer.Begin");
-        playerFactory.SpawnPlayer(heroesSquadService.SelectedMember);
+        scenes.SpawnPlayer();
         TechFunnelLogger.WriteEventOnes("SpawnPlayer.End");
     }
 
-    private void LoginComplete() => flows.Enqueue(() => startup.Watch(StartFirstMission), "Starting the first mission");
+    private void LoginComplete() =>
+        flows.Enqueue(() => opening.Play(() => StartMission(moveToClosestMissionPoint: true)), "Starting the first mission");
 
     private void OnCampaignMissionCompleted(CampaignMissionCompleteEndSignal signal)
     {
@@ -198,32 +183,6 @@ public sealed class MissionChainProgressController(
         await HandleCampaignMissionStart(campaignLevelProvider.CurrentLevel);
     }
 
-    private async Task StartFirstMission()
-    {
-        TechFunnelLogger.WriteEventOnes("StartMission.Begin");
-        await StartMission(moveToClosestMissionPoint: true);
-        TechFunnelLogger.WriteEventOnes("StartMission.End");
-        if (startup.HasFailed)
-        {
-            return;
-        }
-
-        nativeServicesInitializer.InitializeServices();
-        Analytics.GameLoaded();
-        windowProvider.GetPopup<LoadingPopupViewModel>(asSingle: true).UpdateProgress.Execute(1f, 0f, 0f);
-        await tasks.NextFrame();
-        await triggerableActions.Trigger(TriggerableActionTriggerType.GameLoaded);
-        navigator.Show<BattleScreenViewModel>();
-        _isFirstEnter = false;
-        if (interlude.NeedsSelection)
-        {
-            interlude.ShowSelection();
-        }
-
-        recovery.KeepAsLastGoodCopy();
-        TechFunnelLogger.WriteEventOnes("GameLoaded");
-    }
-
     private async Task FinishMission(int level)
     {
         _isCompletionPending = false;
@@ -241,22 +200,13 @@ public sealed class MissionChainProgressController(
         await (interlude.IsActive ? HandleSideMissionStart() : HandleCampaignMissionStart(nextCampaignLevel));
     }
 
-    private Task HandleSideMissionStart() => sceneService.CurrentSceneId != sideMissionDatabase.DefaultScene
-        ? LoadMissionScene(sideMissionDatabase.DefaultScene)
-        : StartMission(moveToClosestMissionPoint: false);
+    private Task HandleSideMissionStart() => StartMissionIn(scenes.OfSideMissions);
 
-    private Task HandleCampaignMissionStart(int nextCampaignLevel) => sceneService.IsNeedReload(nextCampaignLevel)
-        ? LoadMissionScene(sceneService.GetCampaignMissionSceneId(nextCampaignLevel))
-        : StartMission(moveToClosestMissionPoint: false);
+    private Task HandleCampaignMissionStart(int nextCampaignLevel) => StartMissionIn(scenes.Of(nextCampaignLevel));
 
-    private async Task LoadMissionScene(SceneId sceneId)
-    {
-        signalBus.Fire(new ClearMissionIndicatorsSignal());
-        await navigator.CoverScreen(windowProvider);
-        playerFactory.DestroyPlayer(resetCamera: true);
-        signalBus.Fire(new CampaignMissionReloadSceneSignal());
-        await sceneLoader.Load(sceneId, reloadCurrentScene: true);
-    }
+    /// <summary>In another scene, the mission is started as soon as that is loaded.</summary>
+    private Task StartMissionIn(SceneId scene) =>
+        scenes.IsLoaded(scene) ? StartMission(moveToClosestMissionPoint: false) : scenes.Load(scene);
 
     private async Task Restart()
     {
@@ -299,7 +249,7 @@ public sealed class MissionChainProgressController(
 
     private async Task PreparePlayerAndMission()
     {
-        playerFactory.SpawnPlayer(heroesSquadService.SelectedMember);
+        scenes.SpawnPlayer();
         await playerRepositioningService.MoveToClosestMissionPoint();
         signalBus.Fire(new PrepareCameraSignal());
         navigator.Show<BattleScreenViewModel>();
@@ -314,9 +264,9 @@ public sealed class MissionChainProgressController(
         var hasQuestGiver = false;
         if (!interlude.NeedsSelection)
         {
-            hasQuestGiver = interlude.Resume(_isFirstEnter);
+            hasQuestGiver = interlude.Resume(!opening.IsOver);
         }
-        else if (!_isFirstEnter)
+        else if (opening.IsOver)
         {
             // After the login it has to wait for the loading screen and the day's announcements.
             interlude.ShowSelection();

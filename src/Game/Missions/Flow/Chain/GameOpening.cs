@@ -1,0 +1,54 @@
+using Skyline.Engine.Core.Tasks;
+using Skyline.Guidance.Actions;
+using Skyline.Metagame.Core.SavedGame;
+using Skyline.Services;
+using Skyline.Services.Reporting;
+using Skyline.Ui.Framework.Common.Popups;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud.Battle;
+using Skyline.Utilities;
+
+namespace Skyline.Missions.Flow.Chain;
+
+/// <summary>What happens once, after the login: the first mission starts, the loading screen ends and the day's announcements are shown.</summary>
+public sealed class GameOpening(
+    TaskPump tasks,
+    SideMissionInterlude interlude,
+    IStartupGuard startup,
+    IGameStateRecovery recovery,
+    IWindowProvider windowProvider,
+    IUINavigator navigator,
+    INativeServicesInitializer nativeServicesInitializer,
+    ITriggerableActionsQueueController triggerableActions)
+{
+    /// <summary>Until then the loading screen covers the game.</summary>
+    public bool IsOver { get; private set; }
+
+    public Task Play(Func<Task> startMission) => startup.Watch(() => Open(startMission));
+
+    private async Task Open(Func<Task> startMission)
+    {
+        TechFunnelLogger.WriteEventOnes("StartMission.Begin");
+        await startMission();
+        TechFunnelLogger.WriteEventOnes("StartMission.End");
+        if (startup.HasFailed)
+        {
+            return;
+        }
+
+        nativeServicesInitializer.InitializeServices();
+        Analytics.GameLoaded();
+        windowProvider.GetPopup<LoadingPopupViewModel>(asSingle: true).UpdateProgress.Execute(1f, 0f, 0f);
+        await tasks.NextFrame();
+        await triggerableActions.Trigger(TriggerableActionTriggerType.GameLoaded);
+        navigator.Show<BattleScreenViewModel>();
+        IsOver = true;
+        if (interlude.NeedsSelection)
+        {
+            interlude.ShowSelection();
+        }
+
+        recovery.KeepAsLastGoodCopy();
+        TechFunnelLogger.WriteEventOnes("GameLoaded");
+    }
+}
