@@ -19,8 +19,6 @@ public sealed class LayerTable
         names.CopyTo(_names);
     }
 
-    public string NameOf(int layer) => _names[layer] ?? "";
-
     /// <summary>The number of a named layer.</summary>
     public int this[string name]
     {

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Numerics;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
@@ -7,7 +6,7 @@ using Skyline.Engine.Rendering;
 
 namespace Skyline.Engine.Tests.Meshing;
 
-public sealed class BodyGeneratorTests(ITestOutputHelper output)
+public sealed class BodyGeneratorTests
 {
     private static readonly Color Cloth = Color.Hex(0x336699);
 
@@ -98,15 +97,6 @@ public sealed class BodyGeneratorTests(ITestOutputHelper output)
                 Assert.True(mesh.Positions[i].X > 0f == color.R > color.B, $"{mesh.Positions[i]} is painted {color}.");
             }
         }
-    }
-
-    [Fact]
-    public void GenerationTimeIsPrinted()
-    {
-        BodyGenerator.Generate(Plan());
-        var watch = Stopwatch.StartNew();
-        BodyGenerator.Generate(Plan()).BakeTexture();
-        output.WriteLine($"A body of 6000 triangles grew in {watch.ElapsedMilliseconds} ms.");
     }
 
     private static BodyDefinition Plan(Func<PaintPoint, Color>? paint = null)

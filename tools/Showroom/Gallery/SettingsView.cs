@@ -3,12 +3,13 @@ using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
+using Skyline.Ui.Framework.Common.Styles;
 using Skyline.Ui.Links;
 using Skyline.Ui.Shop;
 
 namespace Skyline.Showroom.Gallery;
 
-/// <summary>The gallery's sliders and toggles, beside samples of the combat HUD.</summary>
+/// <summary>The gallery's sliders and small buttons, beside samples of the combat HUD.</summary>
 internal sealed class SettingsView : PageView<SettingsViewModel>
 {
     private readonly ShopProductContentViewModel _product = new() { ProductCount = { Value = 250 } };
@@ -20,9 +21,9 @@ internal sealed class SettingsView : PageView<SettingsViewModel>
         var board = view.AddContentArea(kit, root, "gallery.settings");
         view.AddSound(kit, Column(kit, board, "gallery.hearing", Palette.TealDeep, 290f, 230f));
         var switches = Column(kit, board, "gallery.game", Palette.Violet, 590f, 320f);
-        foreach (var (key, isOn) in new[] { ("gallery.shake", true), ("gallery.hints", true), ("gallery.invert", false) })
+        foreach (var key in new[] { "gallery.shake", "gallery.hints", "gallery.invert" })
         {
-            kit.Toggle(kit.Row(switches, key), "Toggle").IsOn = isOn;
+            kit.Button(switches, key, ButtonStyleType.Neutral, key, size: ButtonSizeType.Small);
         }
 
         AddFight(kit, board);

@@ -178,13 +178,6 @@ public static class ReactionClips
         ],
     };
 
-    public static KeyframeClip Lie => new("Lie", 2.4f)
-    {
-        ClampsToGround = true,
-        Loops = true,
-        Keys = [OnTheBack(0f), new(1.2f) { Waist = new(-4f, 0f, 0f), Look = new(4f, -10f, 0f) }],
-    };
-
     /// <summary>From the back over one hand and one knee to the feet.</summary>
     public static KeyframeClip StandUp => new("StandUp", 1.25f)
     {

@@ -45,13 +45,6 @@ public sealed class TraversalAnimations(ClipLibrary clips)
         (0f, 0f, clips[FlightClips.Hover]), (0f, 1f, clips[FlightClips.JetAhead]), (0f, -1f, clips[FlightClips.JetBack]),
         (1f, 0f, clips[FlightClips.JetRight]), (-1f, 0f, clips[FlightClips.JetLeft])));
 
-    /// <summary>Gliding on spread wings, down to up by "ForwardTilt".</summary>
-    public AnimationSet AddWings(AnimationSet set) => set
-        .On(Triggers.ShowWings, Motion.Blend1D(
-            "ForwardTilt",
-            (0f, clips[FlightClips.Glide]), (-1f, clips[FlightClips.GlideDive]), (1f, clips[FlightClips.GlideUp])))
-        .On(Triggers.WingsLand, clips[FlightClips.GlideLand]);
-
     private static bool IsPerched(Animator animator) => animator.GetBool("isOnPillar");
 
     private static bool IsInAir(Animator animator) => !animator.GetBool("isGrounded");

@@ -33,24 +33,6 @@ public static class WeaponClips
         ],
     };
 
-    /// <summary>A long gun at the hip, ready.</summary>
-    public static KeyframeClip HoldRifle => new("HoldRifle", 2f)
-    {
-        Loops = true,
-        Overlap = 0.05f,
-        Keys =
-        [
-            new(0f)
-            {
-                Hips = new(0f, -0.06f, 0f), Pelvis = new(4f, 20f, 0f), Waist = new(8f, 6f, 0f), Look = new(2f, 0f, 0f),
-                RightArm = new(0.08f, -0.52f, 0.16f) { Elbow = new(0.6f, -0.3f, -1f), Grip = 0.8f },
-                LeftArm = new(-0.32f, -0.36f, 0.50f) { Grip = 0.7f, Roll = -40f },
-                LeftLeg = LeadFoot, RightLeg = RearFoot,
-            },
-            new(1f) { Waist = new(5f, 6f, 0f), Hips = new(0f, -0.05f, 0f) },
-        ],
-    };
-
     public static KeyframeClip ShootRifle => new("ShootRifle", 0.5f)
     {
         Overlap = -0.01f,

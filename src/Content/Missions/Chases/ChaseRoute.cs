@@ -16,8 +16,6 @@ public sealed record ChaseRoute(int West, int South, int East, int North)
     /// <summary>Crosses the canal twice, so the wall has to be down.</summary>
     public static readonly ChaseRoute TwoBridges = new(6, 6, 11, 9);
 
-    public static readonly ChaseRoute OldTown = new(8, 3, 11, 6);
-
     public RoadSystemMask CreateMask()
     {
         Vector2[] corners = [Corner(West, South), Corner(West, North), Corner(East, North), Corner(East, South)];

@@ -43,13 +43,6 @@ public static class RewardWidgets
         });
     }
 
-    /// <summary>A resource's icon with its amount beside it.</summary>
-    public static ResourceView Resource(UiKit kit, Element parent, float height, string format = "+{0}")
-    {
-        var amount = IconAndNumber(kit, parent, "Resource", height, out var icon);
-        return amount.Object.Parent!.Add(new ResourceView { Icon = icon, AmountLabel = amount, AmountTextFormat = format });
-    }
-
     /// <summary>A centred row of a coin and a number; the row is the label's parent.</summary>
     public static Label IconAndNumber(UiKit kit, Element parent, string name, float height, out Image icon)
     {

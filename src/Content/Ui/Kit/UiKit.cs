@@ -189,27 +189,6 @@ public sealed class UiKit(LocalizedFrasesDatabase phrases, UiIcons icons)
         return button;
     }
 
-    /// <summary>A toggle switch with a sliding knob.</summary>
-    public Toggle Toggle(Element parent, string name)
-    {
-        var track = Node(parent, name);
-        track.SizeDelta = new Vector2(96f, 52f);
-        var box = track.Object.Add<Box>();
-        var toggle = track.Object.Add<Toggle>();
-        var knob = Shape(track, "Knob", new BoxStyle
-        {
-            Fill = Palette.Paper,
-            FillEnd = Palette.Mist,
-            Radius = 20f,
-            Outline = 4f,
-            OutlineColor = Palette.Ink,
-        });
-        knob.Pin(AnchorPoint.Left, 6f, 0f, 40f, 40f);
-        var appearance = track.Object.Add(new ControlAppearance { Box = box });
-        track.Object.Add(new ToggleKnob { Knob = knob, Appearance = appearance });
-        return toggle;
-    }
-
     public Slider Slider(Element parent, string name)
     {
         var root = Node(parent, name);

@@ -1,5 +1,4 @@
 using System.Collections;
-using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Ui.Hud;
 using Skyline.Utilities.Coroutines;
@@ -14,32 +13,23 @@ public sealed record CompleteTaskInTimePhaseConfig(float? Duration, params IRead
 }
 
 /// <summary>Runs its tasks in order and drives the HUD's timer and delivery progress; fails unless every task succeeds.</summary>
-public sealed class CompleteTaskInTimePhase : AbstractPhase<CompleteTaskInTimePhaseConfig>
+public sealed class CompleteTaskInTimePhase : StagedPhase<CompleteTaskInTimePhaseConfig>
 {
     private const float ClearProgressDelay = 1f;
 
-    private readonly IPhaseFactory _phaseFactory;
     private readonly SignalBus _signalBus;
-    private readonly PhaseList _tasks = new();
-    private readonly DisposableGroup _subscriptions = new();
     private readonly CoroutineContainer _timer = new();
     private readonly CoroutineContainer _clearingProgress = new();
     private readonly PhaseCursor _cursor;
     private bool _isTimeUp;
     private bool _isUnfinished;
 
-    public CompleteTaskInTimePhase(CompleteTaskInTimePhaseConfig config, IPhaseFactory phaseFactory, SignalBus signalBus) : base(config)
+    public CompleteTaskInTimePhase(CompleteTaskInTimePhaseConfig config, IPhaseFactory phaseFactory, SignalBus signalBus)
+        : base(config, config.Actions, phaseFactory)
     {
-        _phaseFactory = phaseFactory;
         _signalBus = signalBus;
-        _cursor = new PhaseCursor(_tasks, OnTaskComplete, Finish, OnTaskEntered);
+        _cursor = new PhaseCursor(Children, OnTaskComplete, Finish, OnTaskEntered);
     }
-
-    public override float ImpactToProgress => 1f;
-
-    public override PhaseDetails Details => base.Details with { NestedDetails = _tasks.TrackedDetails };
-
-    protected override bool TrackDetails => true;
 
     public override IEnumerator Clear()
     {
@@ -48,17 +38,7 @@ public sealed class CompleteTaskInTimePhase : AbstractPhase<CompleteTaskInTimePh
             OnExit();
         }
 
-        _subscriptions.Dispose();
-        yield return _tasks.ClearAndRemoveAll();
-        State = MissionState.Initialization;
-    }
-
-    protected override IEnumerator OnPrepare()
-    {
-        yield return Clear();
-        yield return _tasks.BuildOnePerFrame(Config.Actions, _phaseFactory);
-        _tasks.WatchProgress(() => SetProgress(_tasks.WeightedProgress), _subscriptions);
-        State = MissionState.Prepared;
+        yield return base.Clear();
     }
 
     protected override void OnEnter()
@@ -78,9 +58,7 @@ public sealed class CompleteTaskInTimePhase : AbstractPhase<CompleteTaskInTimePh
 
     protected override void OnExit()
     {
-        _timer.Stop();
-        _cursor.Stop();
-        _subscriptions.Dispose();
+        base.OnExit();
         if (Config.Duration is not null)
         {
             _signalBus.Fire(new SetActiveTimerPopupSignal(false, 0f));
@@ -91,6 +69,12 @@ public sealed class CompleteTaskInTimePhase : AbstractPhase<CompleteTaskInTimePh
             _isUnfinished = false;
             ClearProgress();
         }
+    }
+
+    protected override void StopChildren()
+    {
+        _timer.Stop();
+        _cursor.Stop();
     }
 
     private void OnTimeUp()
@@ -123,8 +107,8 @@ public sealed class CompleteTaskInTimePhase : AbstractPhase<CompleteTaskInTimePh
     {
         _isUnfinished = false;
         _timer.Stop();
-        SetResult(_tasks.AllSucceeded);
-        if (_tasks.AllSucceeded)
+        SetResult(Children.AllSucceeded);
+        if (Children.AllSucceeded)
         {
             ShowProgress();
         }
@@ -137,7 +121,7 @@ public sealed class CompleteTaskInTimePhase : AbstractPhase<CompleteTaskInTimePh
     {
         if (!Config.DisableProgressView)
         {
-            _signalBus.Fire(new UpdateDeliveryProgressSignal(_cursor.Index, _tasks.Count));
+            _signalBus.Fire(new UpdateDeliveryProgressSignal(_cursor.Index, Children.Count));
         }
     }
 

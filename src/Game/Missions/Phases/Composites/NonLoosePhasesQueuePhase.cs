@@ -1,5 +1,4 @@
 using System.Collections;
-using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Services.Reporting;
 using Skyline.Utilities.Coroutines;
@@ -10,50 +9,25 @@ namespace Skyline.Missions.Phases.Composites;
 public sealed record NonLoosePhasesQueuePhaseConfig(params IReadOnlyList<IPhaseConfig> Actions) : IPhaseConfig;
 
 /// <summary>Runs its children in order and cannot be lost: a failure clears them back to the first and starts over.</summary>
-public sealed class NonLoosePhasesQueuePhase : AbstractPhase<NonLoosePhasesQueuePhaseConfig>
+public sealed class NonLoosePhasesQueuePhase : StagedPhase<NonLoosePhasesQueuePhaseConfig>
 {
-    private readonly IPhaseFactory _phaseFactory;
     private readonly SignalBus _signalBus;
-    private readonly PhaseList _children = new();
-    private readonly DisposableGroup _subscriptions = new();
     private readonly CoroutineContainer _restarting = new();
     private readonly PhaseCursor _cursor;
 
-    public NonLoosePhasesQueuePhase(NonLoosePhasesQueuePhaseConfig config, IPhaseFactory phaseFactory, SignalBus signalBus) : base(config)
+    public NonLoosePhasesQueuePhase(NonLoosePhasesQueuePhaseConfig config, IPhaseFactory phaseFactory, SignalBus signalBus)
+        : base(config, config.Actions, phaseFactory)
     {
-        _phaseFactory = phaseFactory;
         _signalBus = signalBus;
-        _cursor = new PhaseCursor(_children, OnChildComplete, Finish);
-    }
-
-    public override float ImpactToProgress => 1f;
-
-    public override PhaseDetails Details => base.Details with { NestedDetails = _children.TrackedDetails };
-
-    protected override bool TrackDetails => true;
-
-    public override IEnumerator Clear()
-    {
-        OnExit();
-        yield return _children.ClearAndRemoveAll();
-        State = MissionState.Initialization;
-    }
-
-    protected override IEnumerator OnPrepare()
-    {
-        yield return Clear();
-        yield return _children.BuildOnePerFrame(Config.Actions, _phaseFactory);
-        _children.WatchProgress(() => SetProgress(_children.WeightedProgress), _subscriptions);
-        State = MissionState.Prepared;
+        _cursor = new PhaseCursor(Children, OnChildComplete, Finish);
     }
 
     protected override void OnEnter() => _cursor.StartAt(0);
 
-    protected override void OnExit()
+    protected override void StopChildren()
     {
         _restarting.Stop();
         _cursor.Stop();
-        _subscriptions.Dispose();
     }
 
     private void OnChildComplete()
@@ -73,7 +47,7 @@ public sealed class NonLoosePhasesQueuePhase : AbstractPhase<NonLoosePhasesQueue
     {
         for (var i = _cursor.Index; i >= 0; i--)
         {
-            yield return _children.All[i].Clear();
+            yield return Children.All[i].Clear();
         }
 
         _cursor.StartAt(0);

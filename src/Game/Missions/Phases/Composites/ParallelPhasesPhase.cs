@@ -1,6 +1,3 @@
-using System.Collections;
-using Skyline.Engine.Core.Reactive;
-
 namespace Skyline.Missions.Phases.Composites;
 
 /// <summary>Phases that run at the same time until all have completed.</summary>
@@ -10,47 +7,21 @@ public sealed class ParallelPhasesPhaseConfig(params IEnumerable<IPhaseConfig> c
 }
 
 /// <summary>Runs all its children at once and completes with the last of them.</summary>
-public sealed class ParallelPhasesPhase : AbstractPhase<ParallelPhasesPhaseConfig>
+public sealed class ParallelPhasesPhase : CompositePhase<ParallelPhasesPhaseConfig>
 {
-    private readonly IPhaseFactory _phaseFactory;
-    private readonly PhaseList _children = new();
-    private readonly DisposableGroup _subscriptions = new();
     private readonly ConcurrentPhases _running;
     private int _completed;
 
-    public ParallelPhasesPhase(ParallelPhasesPhaseConfig config, IPhaseFactory phaseFactory) : base(config)
+    public ParallelPhasesPhase(ParallelPhasesPhaseConfig config, IPhaseFactory phaseFactory) : base(config, config.Sequence, phaseFactory)
     {
-        _phaseFactory = phaseFactory;
-        _running = new ConcurrentPhases(_children, OnChildComplete);
-    }
-
-    public override float ImpactToProgress => 1f;
-
-    protected override bool TrackDetails => true;
-
-    public override IEnumerator Clear()
-    {
-        _running.ExitAll();
-        _subscriptions.Dispose();
-        yield return _children.ClearAndRemoveAll();
-    }
-
-    protected override IEnumerator OnPrepare()
-    {
-        yield return Clear();
-        foreach (var child in Config.Sequence)
-        {
-            _children.Add(_phaseFactory.Build(child));
-        }
-
-        yield return _children.PrepareAll();
+        _running = new ConcurrentPhases(Children, OnChildComplete);
     }
 
     protected override void OnEnter()
     {
-        _children.WatchProgress(() => SetProgress(_children.WeightedProgress), _subscriptions);
+        WatchProgress();
         _completed = 0;
-        if (_children.Count == 0)
+        if (Children.Count == 0)
         {
             CompletePhase();
             return;
@@ -59,16 +30,11 @@ public sealed class ParallelPhasesPhase : AbstractPhase<ParallelPhasesPhaseConfi
         _running.Start();
     }
 
-    protected override void OnExit()
-    {
-        _running.ExitAll();
-        SetResult(_children.AllSucceeded);
-        _subscriptions.Dispose();
-    }
+    protected override void StopChildren() => _running.ExitAll();
 
     private void OnChildComplete()
     {
-        if (++_completed == _children.Count)
+        if (++_completed == Children.Count)
         {
             CompletePhase();
         }

@@ -1,11 +1,13 @@
 using Skyline.Missions.Phases.Actions;
+using Skyline.Missions.Phases.Composites;
 
 namespace Skyline.Missions.Phases.Creation;
 
 /// <summary>Finds the game's phase and phase action classes.</summary>
 public static class PhasesUtility
 {
-    public static IEnumerable<Type> FindPhases() => FindDerivedFrom(typeof(AbstractPhase<>), typeof(FunctionPhase<>));
+    public static IEnumerable<Type> FindPhases() =>
+        FindDerivedFrom(typeof(AbstractPhase<>), typeof(FunctionPhase<>), typeof(CompositePhase<>), typeof(StagedPhase<>));
 
     public static IEnumerable<Type> FindPhaseActions() => FindDerivedFrom(typeof(AbstractPhaseAction<>));
 
