@@ -34,7 +34,8 @@ public sealed class DefenceScenarios
         .Until("half the time is over", () => _run.PlayUntil(Popup.TimeLeft.Value > Popup.Duration.Value / 2f), within: 60)
         .Screenshot("battle")
         .Until("it ends", () => _run.PlayUntil(_run.State != MissionState.InProgress), within: 120)
-        .Expect("it is won", () => _run.State == MissionState.CompleteWithSuccess));
+        .Expect("it is won", () => _run.State == MissionState.CompleteWithSuccess)
+        .Expect("her bar is gone", () => !Popup.DefendMissionActivated.Value));
 
     [Fact]
     public void An_ally_who_is_left_alone_falls_and_the_story_moves_on() => Stage.Play(BeginBattle("FinePrint")

@@ -64,8 +64,7 @@ public sealed class DefendUnitPhase(
         }
 
         _objectToSave = null;
-        _defendPopup?.DefendMissionActivated.Value = false;
-        _defendPopup?.Hide.Execute(null);
+        HidePopup();
         State = MissionState.Initialization;
         yield break;
     }
@@ -205,7 +204,14 @@ public sealed class DefendUnitPhase(
     private void StopBattle()
     {
         signalBus.Fire(new StopInfinityWavesSignal());
-        _hidePopup.Start(CoroutineExtention.WaitAndStart(HidePopupDelay, () => _defendPopup!.Hide.Execute(null)));
+        _hidePopup.Start(CoroutineExtention.WaitAndStart(HidePopupDelay, HidePopup));
+    }
+
+    /// <summary>The rest of the HUD may come back before the mission is cleared, and would bring an active popup along.</summary>
+    private void HidePopup()
+    {
+        _defendPopup?.DefendMissionActivated.Value = false;
+        _defendPopup?.Hide.Execute(null);
     }
 
     private void HandleHealthUpdate(int health)
