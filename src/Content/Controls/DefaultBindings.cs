@@ -37,6 +37,7 @@ public static class DefaultBindings
             [
                 On(InputActions.FreePointer, Key.LeftAlt), On(InputActions.TogglePointer, PadButton.LeftStick),
                 On(InputActions.Back, Key.Escape), On(InputActions.Back, PadButton.East),
+                On(InputActions.Submit, Key.Enter), On(InputActions.Submit, PadButton.South),
                 On(InputActions.PreviousTab, Key.Q), On(InputActions.PreviousTab, PadButton.LeftShoulder),
                 On(InputActions.NextTab, Key.E), On(InputActions.NextTab, PadButton.RightShoulder),
                 On(InputActions.Use, Key.G), On(InputActions.Use, PadButton.DirectionUp),

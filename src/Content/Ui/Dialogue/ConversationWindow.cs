@@ -75,6 +75,7 @@ internal static class ConversationWindow
             button.Object.Add<DefaultFocus>();
         }
 
+        KeyCap.AddAnswer(kit, button).Element.Pin(AnchorPoint.Right, 22f, 0f, 36f, 36f);
         return new ShortAnswerButtonView(
             button, button.Object.FindDescendant("Icon")!.Require<Image>(), button.Object.FindDescendant("Label")!.Require<Label>());
     }

@@ -49,9 +49,15 @@ public sealed class KeyCap : InputGlyph
     public static void AddShortcut(UiKit kit, Button button, string action, bool isFallback = false)
     {
         button.Object.Add(new ButtonShortcut { Action = action, IsFallback = isFallback });
-        var cap = Create(kit, button.Element, action);
-        cap.Element.Pin(AnchorPoint.Bottom, 0f, -Height + 6f, Height, Height);
-        cap.Object.Add(new LayoutHint { IsIgnored = true });
+        AddBelow(kit, button, action);
+    }
+
+    /// <summary>Shows at an answer's lower edge the key that gives it, while it is the focused one.</summary>
+    public static KeyCap AddAnswer(UiKit kit, Button button)
+    {
+        var cap = AddBelow(kit, button, InputActions.Submit);
+        button.Object.Add(new FocusMark { Mark = cap.Object });
+        return cap;
     }
 
     protected override void Show(KeyboardInputControl? control)
@@ -62,6 +68,14 @@ public sealed class KeyCap : InputGlyph
         _label.Text = text;
         _box.Style = text == "" ? default : StyleOf(control!);
         Element.SizeDelta = new Vector2(Math.Max(Height, 16f + text.Length * 12f), Height);
+    }
+
+    private static KeyCap AddBelow(UiKit kit, Button button, string action)
+    {
+        var cap = Create(kit, button.Element, action);
+        cap.Element.Pin(AnchorPoint.Bottom, 0f, -Height + 6f, Height, Height);
+        cap.Object.Add(new LayoutHint { IsIgnored = true });
+        return cap;
     }
 
     private static BoxStyle StyleOf(KeyboardInputControl control) => control.Pad switch

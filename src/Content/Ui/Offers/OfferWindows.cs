@@ -146,6 +146,7 @@ public static class OfferWindows
         public Button[] AddConfirm()
         {
             var confirm = _kit.Button(Footer, "Confirm", ButtonStyleType.CTA, "offer.confirm");
+            KeyCap.AddAnswer(_kit, confirm);
             _dialog.FocusFirst(confirm);
             return [_dialog.CloseButton, confirm];
         }
@@ -154,6 +155,8 @@ public static class OfferWindows
         {
             var skip = _kit.Button(Footer, "Skip", ButtonStyleType.Neutral, "trial.skip");
             var (watch, processing) = RewardWidgets.WatchButton(_kit, Footer, "trial.watch");
+            KeyCap.AddAnswer(_kit, skip);
+            KeyCap.AddAnswer(_kit, watch);
             _dialog.FocusFirst(watch);
             return ([_dialog.CloseButton, skip], watch, processing);
         }

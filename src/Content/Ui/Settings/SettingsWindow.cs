@@ -43,6 +43,7 @@ internal static class SettingsWindow
         UiKit.Node(actions, "Gap").Object.Add(new LayoutHint { Flexible = Vector2.UnitY });
         kit.Phrase(actions, "Saved", TextRole.Note, "settings.saved").Alignment = AnchorPoint.Center;
         var leave = kit.Button(actions, "Leave", ButtonStyleType.Cancel, "settings.leave", size: ButtonSizeType.Small);
+        Array.ForEach([resume, restart, leave], button => KeyCap.AddAnswer(kit, button));
         main.FocusFirst(resume);
 
         var links = UiKit.Stack(main.Root, "Links", isColumn: false, 24f).Pin(AnchorPoint.Center, 0f, -350f, 1400f, RowHeight);

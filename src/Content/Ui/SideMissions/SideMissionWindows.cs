@@ -35,7 +35,7 @@ public static class SideMissionWindows
         AutoPlay.Add(panel, WindowAnimations.PopIn());
         var hint = kit.Line(panel, "Hint", TextRole.Body, "side.selection.hint").At(0f, 340f, 1300f, 40f);
         var later = kit.Button(panel, "Later", ButtonStyleType.Neutral, "side.selection.later").At(0f, -474f, 300f, 72f);
-        later.Object.Add(new ButtonShortcut { Action = InputActions.Back });
+        KeyCap.AddShortcut(kit, later, InputActions.Back);
         var cards = UiKit.Stack(panel, "Cards", isColumn: false, 28f).At(0f, -44f, 1340f, CardHeight);
         cards.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
         return new SideMissionSelectionView
@@ -54,6 +54,7 @@ public static class SideMissionWindows
         var kind = UiKit.Icon(root, "Kind", sprite: null, Palette.Teal).At(-168f, 288f, 44f, 44f);
         var accept = kit.Button(root, "Accept", ButtonStyleType.CTA, "side.selection.accept").At(0f, -266f, TextWidth, 80f);
         accept.Object.Add<FirstCardFocus>();
+        KeyCap.AddAnswer(kit, accept);
         return new SideMissionView
         {
             AcceptButton = accept,

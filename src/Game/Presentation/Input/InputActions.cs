@@ -25,6 +25,9 @@ public static class InputActions
     /// <summary>Closes a window.</summary>
     public const string Back = "Back";
 
+    /// <summary>Presses the control that has the focus.</summary>
+    public const string Submit = "Submit";
+
     public const string PreviousTab = "PreviousTab";
     public const string NextTab = "NextTab";
 

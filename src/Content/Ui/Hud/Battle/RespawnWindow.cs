@@ -32,6 +32,7 @@ internal static class RespawnWindow
         var row = UiKit.Stack(panel, "Answers", isColumn: false, 32f).Pin(AnchorPoint.Bottom, 0f, 40f, 880f, 80f);
         row.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
         var (watch, busy) = RewardWidgets.WatchButton(kit, row, "respawn.watch");
+        KeyCap.AddAnswer(kit, watch);
         var options = Enum.GetValues<RespawnButtonOption>().Select(option => AddOption(kit, panel, row, option)).ToArray();
         tree.Add(new RespawnView
         {
@@ -51,6 +52,7 @@ internal static class RespawnWindow
         text.Alignment = AnchorPoint.Center;
         text.Element.Fill(new Margins(60f, 170f, 60f, 140f));
         var button = kit.Button(row, $"{option}", ButtonStyleType.CTA, $"respawn.{option}");
+        KeyCap.AddAnswer(kit, button);
         if (option == RespawnButtonOption.Continue)
         {
             button.Object.Add(new ButtonShortcut { Action = InputActions.Back });
