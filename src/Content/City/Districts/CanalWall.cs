@@ -7,6 +7,7 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
+using Skyline.Guidance.Messages;
 using Skyline.Units;
 using Skyline.Units.Props;
 using Skyline.World.Districts;
@@ -20,6 +21,10 @@ internal static class CanalWall
     private const float PanelHeight = 14f;
     private const float PylonHeight = 46f;
     private const float FieldReach = 45f;
+    private const float MessageReach = 25f;
+
+    /// <summary>Why the way over the canal is closed.</summary>
+    public static readonly MessageId Message = new("district.Chinatown.closed");
 
     private static readonly Color Orange = Color.Hex(0xF08A24);
     private static readonly Color Dark = Color.Hex(0x33373F);
@@ -53,6 +58,13 @@ internal static class CanalWall
 
         var surface = new SceneObject("Damage surface", wall) { Layer = layers[WorldLayers.DistrictLockerDamageSurface] };
         surface.Add(new BoxCollider { Size = new Vector3(0.5f, CityPlan.Ceiling * 2f, length), IsTrigger = true });
+
+        var approach = new SceneObject("Approach", wall) { Layer = layers[WorldLayers.IgnoreRays] };
+        approach.Add(new BoxCollider
+        {
+            Center = Vector3.UnitX * (-MessageReach / 2f), Size = new Vector3(MessageReach, CityPlan.Ceiling * 2f, length), IsTrigger = true,
+        });
+        approach.Add(new DistrictLockerMessage(Message));
 
         var field = new SceneObject("Field", wall);
         var material = new Material("Canal field", ShaderKind.Barrier) { IsTransparent = true }

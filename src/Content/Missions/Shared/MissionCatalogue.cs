@@ -1,6 +1,7 @@
 using Skyline.Configuration.Assets;
 using Skyline.Content.Characters;
 using Skyline.Content.City;
+using Skyline.Content.City.Districts;
 using Skyline.Content.Combat.Breakables;
 using Skyline.Content.Missions.Campaign;
 using Skyline.Content.Missions.Deliveries;
@@ -43,6 +44,7 @@ public sealed class MissionCatalogue
         _templates.AddRange(Side.Templates);
         Encounters = EncounterCatalogue.Create(this, cast);
         Talks = new TalkCatalogue(phrases);
+        AddRadioMessage(CanalWall.Message, Speakers.Dispatcher);
         Campaign = new CampaignMissionDatabase("Campaign", AddChains(CampaignRoster.Create()), AddChains(CampaignRoster.CreateDebug()));
     }
 
@@ -115,10 +117,13 @@ public sealed class MissionCatalogue
         var (name, briefing) = ($"mission.{mission.Id}.name", $"mission.{mission.Id}.briefing");
         var category = new MessageCategoryId(briefing);
         Messages.MessagesDatabase.Add(new MessageData(new MessageId(name), author: null, Phrase(name)));
-        Messages.MessagesDatabase.Add(new MessageData(new MessageId(briefing), Phrase(speaker), Phrase(briefing), RadioSounds.RadioCall));
+        AddRadioMessage(new MessageId(briefing), speaker);
         Messages.CategoryDatabase.Add(new MessageCategoryData(category, [new MessageId(briefing)]));
         return new MessageMissionNarrativeConfig { MissionNameId = new MessageId(name), MessageCategorySet = [category] };
     }
+
+    private void AddRadioMessage(MessageId id, string speaker) =>
+        Messages.MessagesDatabase.Add(new MessageData(id, Phrase(speaker), Phrase(id.ToString()), RadioSounds.RadioCall));
 
     private LocalizedFrase Phrase(string key) =>
         _phrases.GetFrase(key) ?? throw new InvalidOperationException($"A mission needs the phrase '{key}'.");
