@@ -86,6 +86,9 @@ public class Element : Component
     /// <summary>Transforms local space to the canvas's draw list space.</summary>
     public Matrix3x2 LocalToDrawList { get; internal set; }
 
+    /// <summary>Includes that of the groups around it.</summary>
+    public float Opacity { get; private set; } = 1f;
+
     /// <summary>Whether its parent groups allow input.</summary>
     public bool IsInteractable { get; private set; } = true;
 
@@ -107,8 +110,6 @@ public class Element : Component
 
     /// <summary>The clip rectangle in draw list space.</summary>
     internal Rect? Clip { get; private set; }
-
-    internal float Opacity { get; private set; } = 1f;
 
     internal bool ReceivesPointers { get; private set; } = true;
 

@@ -7,6 +7,7 @@ using Skyline.Engine.Ui.Layout;
 using Skyline.Localization;
 using Skyline.Presentation.Input;
 using Skyline.Ui.Framework.Common.Styles;
+using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Interactions;
 using Skyline.World.Interaction.Indicators;
 
@@ -35,6 +36,7 @@ public static class InteractionPrompt
         button.Object.Add(new ContentFitter { FitsWidth = true });
         button.Object.IsActive = false;
         KeyCap.AddShortcut(kit, button, InputActions.Use);
+        button.Object.Add<HudObstacle>();
         return button;
     }
 

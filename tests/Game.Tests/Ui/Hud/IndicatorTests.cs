@@ -14,13 +14,24 @@ public sealed class IndicatorTests
     [InlineData(300f, -100f, 0f, 960f, -320f)]
     [InlineData(0f, 900f, 1f, 0f, 540f)]
     [InlineData(0f, 0f, -1f, 960f, 0f)]
-    public void An_off_screen_point_is_pinned_to_the_edge_and_then_to_the_ellipse(float x, float y, float depth, float edgeX, float edgeY)
+    public void An_off_screen_point_is_pinned_to_the_edge(float x, float y, float depth, float edgeX, float edgeY)
     {
         var (edge, _) = ScreenEdge.GetOffScreenPosition(new Vector3(x, y, depth), new Vector2(960f, 540f));
         Assert.True(Vector2.Distance(new Vector2(edgeX, edgeY), edge) < 0.01f, $"{edge}");
+    }
 
-        var axes = new Vector2(700f, 400f);
-        Assert.Equal(1f, (ScreenEdge.FindIndicatiorScreenPoint(edge, axes) / axes).Length(), 0.001f);
+    [Theory]
+    [InlineData(200f, 0f, 200f, 0f)]
+    [InlineData(20f, 0f, 110f, 0f)]
+    [InlineData(-20f, 10f, -110f, 10f)]
+    [InlineData(0f, 190f, 0f, 210f)]
+    [InlineData(900f, 60f, 900f, 160f)]
+    [InlineData(900f, -400f, 900f, -410f)]
+    public void A_marker_goes_beside_what_it_would_cover_and_at_the_edge_along_it(float x, float y, float placeX, float placeY)
+    {
+        var room = new MarkerRoom { Taken = { new(-60f, -180f, 120f, 340f), new(760f, -360f, 200f, 470f) } };
+        var wanted = new Vector2(x, y);
+        Assert.Equal(new Vector2(placeX, placeY), room.Find(wanted, wanted, new Vector2(50f), new Vector2(900f, 480f)));
     }
 
     [Theory]

@@ -9,6 +9,7 @@ using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Engine.Ui.Layout;
 using Skyline.Presentation.Input;
+using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Hud.SkillButtons;
 
@@ -44,12 +45,14 @@ internal static class InputWindow
         var legend = UiKit.Stack(captured, "Legend", isColumn: false, 30f).Pin(AnchorPoint.BottomLeft, Margin, 40f, 460f, 36f);
         AddHint(kit, legend, "hud.move", InputActions.Up, InputActions.Left, InputActions.Down, InputActions.Right);
         AddHint(kit, legend, "hud.pointer", InputActions.FreePointer);
+        legend.Object.Add<HudObstacle>();
         legend.Object.Add(new DeviceOnly { Device = InputDeviceKind.KeyboardAndMouse, Group = legend.Object.Add<ElementGroup>() });
 
         var caption = UiKit.Stack(free, "Caption", isColumn: false, 40f).Pin(AnchorPoint.Bottom, 0f, 40f, 760f, 36f);
         caption.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
         AddHint(kit, caption, "hud.capture", InputActions.TogglePointer);
         AddHint(kit, caption, "hud.pause", InputActions.Settings);
+        caption.Object.Add<HudObstacle>();
         caption.Object.Add(new DeviceOnly { Device = InputDeviceKind.Gamepad, Group = caption.Object.Add<ElementGroup>() });
         SwingLessonHints.AddTo(kit, root);
         SkillHints.AddLines(kit, root);
@@ -108,6 +111,7 @@ internal static class InputWindow
             var view = widgets.Button(panel, families[0], size);
             var x = column * ColumnPitch - (size - ButtonSize) / 2f;
             view.Object.Require<Element>().Pin(AnchorPoint.BottomRight, x, row * RowPitch, size, size);
+            view.Object.Add<HudObstacle>();
             SkillHints.AddRings(view.Object.Require<Element>(), families[0]);
             return new SkillButtonPrepared(families, view);
         }

@@ -14,6 +14,7 @@ using Skyline.Localization;
 using Skyline.Presentation.Input;
 using Skyline.Ui.Framework.Common.Items;
 using Skyline.Ui.Framework.Common.Styles;
+using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Hud.LootBoxes;
 
@@ -72,6 +73,7 @@ internal static class LootWidgets
         button.Element.Pin(AnchorPoint.BottomLeft, BattleWindows.Margin, 140f, 60f, 60f);
         button.Object.IsActive = false;
         KeyCap.AddShortcut(kit, button, InputActions.HeroSense);
+        button.Object.Add<HudObstacle>();
 
         // An image of its own: the button tints the one that it came with.
         button.Object.FindDescendant("Icon")!.IsActive = false;

@@ -9,6 +9,7 @@ using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Shapes;
 using Skyline.Localization;
 using Skyline.Ui.Heroes;
+using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Squad;
 
 namespace Skyline.Content.Ui.Hud.Battle;
@@ -31,6 +32,7 @@ internal static class SquadCard
             var root = tree.Add<Element>();
             root.SizeDelta = new Vector2(Width, Height);
             var button = tree.Add<Button>();
+            tree.Add<HudObstacle>();
             BattleWindows.AddHighlight(root, Height / 2f);
             var back = UiKit.Icon(root, "Back", null);
             back.Element.Fill();

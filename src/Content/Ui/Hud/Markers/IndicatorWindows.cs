@@ -86,10 +86,6 @@ public static class IndicatorWindows
                 DistanceUnit = kit.FindPhrase("marker.metres"),
                 IconSize = root.SizeDelta,
                 ArrowOffset = new Vector2(60f),
-
-                // Keeps off-screen markers clear of a full squad's cards, the skill buttons, the combo meter and the radio.
-                SideHeights = new Vector2(-225f, 54f),
-                EllipseOffset = new Vector2(330f, 170f),
             };
         });
     }

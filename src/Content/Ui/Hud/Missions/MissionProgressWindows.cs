@@ -8,6 +8,7 @@ using Skyline.Engine.Ui.Elements;
 using Skyline.Engine.Ui.Layout;
 using Skyline.Localization;
 using Skyline.Ui.Hud.Counters;
+using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Missions;
 
 namespace Skyline.Content.Ui.Hud.Missions;
@@ -61,6 +62,7 @@ public static class MissionProgressWindows
     {
         var row = UiKit.Stack(root, "Tasks", isColumn: false, 14f).Pin(AnchorPoint.Top, 0f, 120f, 760f, 48f);
         row.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
+        row.Object.Add<HudObstacle>();
         var pips = Pips.Create(row, MostTasks, new Vector2(36f, 24f));
         var label = kit.Text(row, "Count", TextRole.Number);
         (label.Outline, label.IsWrapped) = (5f, false);
@@ -112,6 +114,7 @@ public static class MissionProgressWindows
     {
         var plate = UiKit.Shape(root, "Plate", Plate).Pin(AnchorPoint.Top, 0f, top, size.X, size.Y);
         plate.Object.Add(new ElementGroup { BlocksInput = false });
+        plate.Object.Add<HudObstacle>();
         return plate;
     }
 }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
+using Skyline.Ui.Hud.Indicators;
 
 namespace Skyline.Ui.Framework.Windows;
 
@@ -28,6 +29,7 @@ public sealed class UIInstaller(ScreensConfig screensConfig, PopupsConfig popups
         bindings.Bind<IPopupProvider, PopupProvider>();
 
         bindings.Bind<IWindowProvider, WindowProvider>();
+        bindings.Bind<HudObstacles>().AsSelf();
         bindings.BindInstance(WindowTransitions.Create()).AsSelf();
         bindings.Bind<IUINavigator, UINavigator>();
         bindings.Bind<ViewNavigationTrackingService>().AsInterfaces();

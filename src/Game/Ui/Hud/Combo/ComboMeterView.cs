@@ -93,7 +93,7 @@ public sealed class ComboMeterView : Component
         HitCountText.Text = "";
         SetKey(HitsTextValue, null);
         SetKey(QualityTextValue, null);
-        (Root.LocalScale, CanvasGroup.Opacity) = (Vector3.One, 1f);
+        (Root.LocalScale, CanvasGroup.Opacity) = (Vector3.One, 0f);
         SetSizes(_currentComboValue);
     }
 
@@ -114,6 +114,7 @@ public sealed class ComboMeterView : Component
     private void ShowCurrentValue()
     {
         _state = State.Active;
+        CanvasGroup.Opacity = 1f;
         IntegerText.SetText(HitCountText, _currentComboValue);
         HitsTextValue.SetKey(_currentComboValue == 1 ? "Hit" : "Hits");
         HitCountText.Color = HitsText.Color = Settings.GetTextColor(_currentComboValue);

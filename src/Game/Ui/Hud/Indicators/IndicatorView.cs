@@ -19,7 +19,6 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
     /// <summary>The sine of the angle from which on the arrow points down into the distance.</summary>
     private const float Downward = -0.2f;
 
-    private Canvas? _canvas;
     private double _enableTime;
     private float _cachedDistance = float.NegativeInfinity;
     private Vector2 _distancePosition;
@@ -54,18 +53,6 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
     public Vector2 ArrowOffset { get; init; }
 
     public Vector2 IconSize { get; init; }
-
-    /// <summary>Shifts the ellipse on which a marker lies that points up or down.</summary>
-    public Vector2 ScreenBoundsOffset { get; init; }
-
-    /// <summary>The ellipse's distance from the screen's edges.</summary>
-    public Vector2 EllipseOffset { get; init; }
-
-    /// <summary>How high a marker lies at the left and at the right edge.</summary>
-    public Vector2 SideHeights { get; init; }
-
-    /// <summary>The markers that it must not cover, itself among them; those before it come first.</summary>
-    public IReadOnlyList<IndicatorView> Neighbours { get; set; } = [];
 
     public bool ShowArrow { get; set; }
 
@@ -117,6 +104,30 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
         set => (_isHide, _isVisible) = (value, _isVisible && !value);
     }
 
+    /// <summary>Follows the target, as far as there is room.</summary>
+    internal void Follow(Canvas canvas, MarkerRoom room)
+    {
+        if (_isHide)
+        {
+            CanvasGroup.Opacity = 0f;
+        }
+        else if (ViewModel.Target.Value is { IsAlive: true } target)
+        {
+            var isOnScreen = Place(canvas.Size, target.Position + new Vector3(ViewModel.Offset.Value, 0f), room);
+            if (!_isVisible)
+            {
+                (_isVisible, CanvasGroup.Opacity) = (true, 1f);
+            }
+
+            UpdateDistance(target.Position, isOnScreen);
+        }
+
+        if (ViewModel.Lifetime.Value > 0f && Runtime.Clock.GameTime > _enableTime + ViewModel.Lifetime.Value)
+        {
+            ViewModel.RemoveIndicator.Execute();
+        }
+    }
+
     protected override void OnBind()
     {
         _enableTime = Runtime.Clock.GameTime;
@@ -133,30 +144,6 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
         if (ViewModel is not null)
         {
             StartCoroutine(PlayAnimations());
-        }
-    }
-
-    protected override void OnAfterCameras()
-    {
-        _canvas ??= Object.GetInParents<Canvas>();
-        if (_isHide)
-        {
-            CanvasGroup.Opacity = 0f;
-        }
-        else if (_canvas is { Size.X: > 0f } && ViewModel.Target.Value is { IsAlive: true } target)
-        {
-            var isOnScreen = Place(_canvas.Size, target.Position + new Vector3(ViewModel.Offset.Value, 0f));
-            if (!_isVisible)
-            {
-                (_isVisible, CanvasGroup.Opacity) = (true, 1f);
-            }
-
-            UpdateDistance(target.Position, isOnScreen);
-        }
-
-        if (ViewModel.Lifetime.Value > 0f && Runtime.Clock.GameTime > _enableTime + ViewModel.Lifetime.Value)
-        {
-            ViewModel.RemoveIndicator.Execute();
         }
     }
 
@@ -184,47 +171,37 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
     }
 
     /// <summary>Returns whether the point is on screen.</summary>
-    private bool Place(Vector2 canvasSize, Vector3 worldPoint)
+    private bool Place(Vector2 canvasSize, Vector3 worldPoint, MarkerRoom room)
     {
         var viewport = Runtime.Cameras.Output.WorldToViewport(worldPoint);
         var local = (viewport.AsVector2() - new Vector2(0.5f)) * canvasSize;
         var isOnScreen = viewport is { Z: > 0f, X: >= 0f and <= 1f, Y: >= 0f and <= 1f };
         DirectionArrow.IsActive = !isOnScreen && ShowArrow;
         IconImage.IsEnabled = isOnScreen || ViewModel.ShowIconOffscreen.Value;
+        var size = IconSize + (ShowArrow ? ArrowOffset : Vector2.Zero);
+        var bounds = (canvasSize - size) / 2f;
         var isArrowBelow = false;
-        if (!isOnScreen)
+        if (isOnScreen)
         {
-            var bounds = (canvasSize - IconSize - (ShowArrow ? ArrowOffset : Vector2.Zero)) / 2f;
-            var (edge, angle) = ScreenEdge.GetOffScreenPosition(new Vector3(local, viewport.Z), bounds);
-            local = MathF.Abs(edge.X) > bounds.X - 1f
-                ? edge with { Y = edge.X < 0f ? SideHeights.X : SideHeights.Y }
-                : ScreenBoundsOffset + ScreenEdge.FindIndicatiorScreenPoint(edge, bounds - EllipseOffset);
+            local = Vector2.Clamp(local, -bounds, bounds);
+        }
+        else
+        {
+            (local, var angle) = ScreenEdge.GetOffScreenPosition(new Vector3(local, viewport.Z), bounds);
             DirectionArrow.LocalRotation = Maths.Euler(0f, 0f, angle * Maths.RadiansToDegrees - 90f);
             isArrowBelow = MathF.Sin(angle) < Downward;
         }
 
         DistanceLabel.Element.AnchoredPosition = isArrowBelow ? -_distancePosition : _distancePosition;
-        RectTransform.AnchoredPosition = StepAside(local, isOnScreen);
-        return isOnScreen;
-    }
-
-    /// <summary>Goes beside the markers that were placed before, and at the screen's edge inward.</summary>
-    private Vector2 StepAside(Vector2 place, bool isOnScreen)
-    {
-        var way = isOnScreen ? 0f : -MathF.Sign(place.X);
-        var width = IconSize.X + (isOnScreen ? 0f : ArrowOffset.X / 2f);
-        for (var i = 0; i < Neighbours.Count && Neighbours[i] != this; i++)
+        var reach = size / 2f;
+        var place = room.Find(local, RectTransform.AnchoredPosition, reach, bounds);
+        RectTransform.AnchoredPosition = place;
+        if (CanvasGroup.Opacity > 0f)
         {
-            var other = Neighbours[i].RectTransform.AnchoredPosition;
-            var gap = place - other;
-            if (Neighbours[i].CanvasGroup.Opacity > 0f && MathF.Abs(gap.X) < width && MathF.Abs(gap.Y) < IconSize.Y)
-            {
-                way = way == 0f ? gap.X < 0f ? -1f : 1f : way;
-                place.X = other.X + way * width;
-            }
+            room.Taken.Add(Rect.Between(place - reach, place + reach));
         }
 
-        return place;
+        return isOnScreen;
     }
 
     private void UpdateDistance(Vector3 target, bool isOnScreen)

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Ui.Framework.Windows;
@@ -8,8 +10,14 @@ namespace Skyline.Ui.Hud.Indicators;
 /// <summary>Holds the markers, the zip point's indicator and the guide line of a car chase.</summary>
 public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel>
 {
+    private const float BodyHeight = 2f;
+    private const float BodyWidth = 0.9f;
+
     private readonly Dictionary<string, IndicatorView> _indicators = [];
     private readonly List<IndicatorView> _inOrder = [];
+    private readonly MarkerRoom _room = new();
+    private HudObstacles _obstacles = null!;
+    private Canvas? _canvas;
 
     public required WebIndicatorView WebIndicatorView { get; init; }
 
@@ -30,12 +38,14 @@ public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel
         set => WebIndicatorView.IsMissionStyle = value;
     }
 
+    [Inject]
+    public void Construct(HudObstacles obstacles) => _obstacles = obstacles;
+
     public void AddIndicator(IndicatorViewModel model)
     {
         if (!_indicators.ContainsKey(model.Id.Value))
         {
             var view = (IndicatorView)ComponentFactory.Build(model, Object, useDi: false);
-            view.Neighbours = _inOrder;
             _inOrder.Add(view);
             _indicators.Add(model.Id.Value, view);
         }
@@ -63,7 +73,13 @@ public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel
 
     protected override void OnAfterCameras()
     {
-        if (WebIndicatorView.IsRunning && WebIndicatorView.RectTransform.Object.GetInParents<Canvas>() is { } canvas)
+        if ((_canvas ??= Object.GetInParents<Canvas>()) is not { Size.X: > 0f } canvas)
+        {
+            return;
+        }
+
+        PlaceIndicators(canvas);
+        if (WebIndicatorView.IsRunning)
         {
             WebIndicatorView.RectTransform.AnchoredPosition =
                 Runtime.Cameras.Output.WorldToViewport(WebIndicatorPosition).AsVector2() * canvas.Size;
@@ -76,6 +92,44 @@ public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel
         else
         {
             UiLineRenderer.SetPoints();
+        }
+    }
+
+    private void PlaceIndicators(Canvas canvas)
+    {
+        if (_inOrder.Count == 0)
+        {
+            return;
+        }
+
+        _room.Taken.Clear();
+        _obstacles.Collect(canvas, _room.Taken);
+        if (_inOrder[0].ViewModel.PlayerTransform.Value is { IsAlive: true } player)
+        {
+            AddBody(canvas, player.Position + Maths.Up * BodyHeight / 2f);
+        }
+
+        for (var i = 0; i < _inOrder.Count;)
+        {
+            var view = _inOrder[i];
+            view.Follow(canvas, _room);
+
+            // An expired marker removes itself.
+            i += i < _inOrder.Count && _inOrder[i] == view ? 1 : 0;
+        }
+    }
+
+    /// <summary>A marker on the hero's back would be taken for his own.</summary>
+    private void AddBody(Canvas canvas, Vector3 middle)
+    {
+        var camera = Runtime.Cameras.Output;
+        var center = camera.WorldToViewport(middle);
+        if (center.Z > 0f)
+        {
+            var place = (center.AsVector2() - new Vector2(0.5f)) * canvas.Size;
+            var side = (camera.WorldToViewport(middle + camera.Right * BodyWidth / 2f) - center).AsVector2() * canvas.Size;
+            var reach = new Vector2(side.Length(), side.Length() * BodyHeight / BodyWidth);
+            _room.Taken.Add(Rect.Between(place - reach, place + reach));
         }
     }
 

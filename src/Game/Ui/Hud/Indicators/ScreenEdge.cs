@@ -22,12 +22,4 @@ public static class ScreenEdge
         var scale = bounds / Vector2.Abs(direction);
         return (direction * MathF.Min(scale.X, scale.Y), MathF.Atan2(direction.Y, direction.X));
     }
-
-    /// <summary>Moves a point of the rectangle onto the ellipse with the given semi-axes.</summary>
-    public static Vector2 FindIndicatiorScreenPoint(Vector2 point, Vector2 axes)
-    {
-        var x = point.X / (point / axes).Length();
-        var halfHeight = axes.Y * MathF.Sqrt(MathF.Max(1f - x * x / (axes.X * axes.X), 0f));
-        return new Vector2(x, Math.Clamp(point.Y, -halfHeight, halfHeight));
-    }
 }

@@ -1,0 +1,80 @@
+using System.Numerics;
+using Skyline.Engine.Ui;
+
+namespace Skyline.Ui.Hud.Indicators;
+
+/// <summary>Finds room for markers beside what they must not cover. All places are relative to the screen's centre.</summary>
+public sealed class MarkerRoom
+{
+    /// <summary>How much a marker prefers to stay where it was, so that it doesn't hop between two sides.</summary>
+    private const float Constancy = 0.5f;
+
+    /// <summary>What markers must not cover, markers that have been placed among it; refilled in every frame.</summary>
+    public List<Rect> Taken { get; } = [];
+
+    /// <summary>The free place nearest to the wanted one, along the edge if it lies there; the wanted one if nothing is free.</summary>
+    /// <param name="wanted">Where the marker would lie if nothing were in its way.</param>
+    /// <param name="before">Where it lay last.</param>
+    /// <param name="reach">Half the marker's size.</param>
+    /// <param name="bounds">Half the size of the area in which its centre may lie.</param>
+    public Vector2 Find(Vector2 wanted, Vector2 before, Vector2 reach, Vector2 bounds)
+    {
+        if (IsFree(wanted, reach))
+        {
+            return wanted;
+        }
+
+        var isAtSide = MathF.Abs(wanted.X) > bounds.X - 1f;
+        var isAtEnd = MathF.Abs(wanted.Y) > bounds.Y - 1f;
+        var (best, least) = (wanted, float.PositiveInfinity);
+        Search(movesAcross: !isAtSide || isAtEnd, movesUp: !isAtEnd || isAtSide);
+        if (float.IsInfinity(least))
+        {
+            Search(movesAcross: true, movesUp: true);
+        }
+
+        return best;
+
+        void Search(bool movesAcross, bool movesUp)
+        {
+            foreach (var rect in Taken)
+            {
+                if (movesAcross)
+                {
+                    Try(wanted with { X = rect.X - reach.X });
+                    Try(wanted with { X = rect.Right + reach.X });
+                }
+
+                if (movesUp)
+                {
+                    Try(wanted with { Y = rect.Y - reach.Y });
+                    Try(wanted with { Y = rect.Top + reach.Y });
+                }
+            }
+        }
+
+        void Try(Vector2 place)
+        {
+            var cost = Vector2.Distance(place, wanted) + Constancy * Vector2.Distance(place, before);
+            if (cost < least && MathF.Abs(place.X) <= bounds.X && MathF.Abs(place.Y) <= bounds.Y && IsFree(place, reach))
+            {
+                (best, least) = (place, cost);
+            }
+        }
+    }
+
+    private bool IsFree(Vector2 place, Vector2 reach)
+    {
+        // Who only touches covers nothing, whatever was rounded on the way.
+        var area = Rect.Between(place - reach, place + reach).Inflated(-0.1f);
+        foreach (var rect in Taken)
+        {
+            if (rect.Overlaps(area))
+            {
+                return false;
+            }
+        }
+
+        return true;
+    }
+}
