@@ -15,12 +15,22 @@ internal static class SpawnPointBuilder
         var points = new List<SpawnPoint>();
         foreach (var place in plan.SpawnLocations)
         {
-            var thing = new SceneObject(place.Id, root);
-            thing.SetPositionAndRotation(place.Position, Maths.Euler(0f, place.Heading, 0f));
-            points.Add(thing.Add(new SpawnPoint { Key = new SpawnPointId(place.Id) }));
+            points.Add(Add(place));
+        }
+
+        foreach (var arch in SpawnLocationFinder.FindArches(plan))
+        {
+            Add(arch);
         }
 
         root.Add(new PlayerSpawnPoint { SpawnPoints = points });
         return root;
+
+        SpawnPoint Add(SpawnLocation place)
+        {
+            var thing = new SceneObject(place.Id, root);
+            thing.SetPositionAndRotation(place.Position, Maths.Euler(0f, place.Heading, 0f));
+            return thing.Add(new SpawnPoint { Key = new SpawnPointId(place.Id) });
+        }
     }
 }

@@ -55,14 +55,14 @@ internal sealed class FollowIndicatorTask : IAutopilotTask
     public IEnumerator Play()
     {
         var goal = _goal!.Position();
-        if (_game.Service<IWebHandlesProvider>().All.Any(anchor => Vector3.Distance(anchor.Position, goal) < 1f))
-        {
-            yield return _bot.ZipTo(goal);
-        }
-
         if (Vector2.Distance(_game.Position.ToHorizontalVector2(), goal.ToHorizontalVector2()) > Far)
         {
             yield return _bot.Travel(goal.ToHorizontalVector2());
+        }
+
+        if (_game.Service<IWebHandlesProvider>().All.Any(anchor => Vector3.Distance(anchor.Position, goal) < 1f))
+        {
+            yield return _bot.ZipTo(goal);
         }
 
         foreach (var corner in FindWalk(goal))

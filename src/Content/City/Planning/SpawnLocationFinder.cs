@@ -56,6 +56,12 @@ internal static class SpawnLocationFinder
         }
     }
 
+    /// <summary>The crown of each bridge's southern arch. Only heroes get there, so nobody starts or walks there.</summary>
+    public static IEnumerable<SpawnLocation> FindArches(CityPlan plan) => plan.Props
+        .Where(static prop => prop.Kind == PropKind.Arch).OrderBy(static arch => arch.Position.Z).Chunk(2)
+        .Select(static (arches, index) => new SpawnLocation(
+            $"Bridge{index}.Arch", arches[0].Position + Vector3.UnitY * PropCollider.ArchHeight, Heading: 0f));
+
     private static float RoofWidthOf(Building building) => MathF.Min(building.Volumes[^1].Area.Width, building.Volumes[^1].Area.Depth);
 
     /// <summary>Inside the southern edge; where a house stands in the middle, beside it, so that nobody begins by facing a wall.</summary>

@@ -7,7 +7,7 @@ using Skyline.Ui.Hud;
 
 namespace Skyline.Content.Missions.Campaign;
 
-/// <summary>The longest delivery: from the temple to the southernmost bridge, then up the canal over all five.</summary>
+/// <summary>The longest delivery: knitting for all five bridges, whose arches have to be climbed from south to north.</summary>
 internal sealed class LastRound : MissionDefinition
 {
     public override SpawnPointId Place => Places.HeronTemple.Arena();
@@ -18,6 +18,12 @@ internal sealed class LastRound : MissionDefinition
     {
         layout.Crate(new(-4.5f, 0f, 4f), heading: 15f);
         layout.Crate(new(4.5f, 0f, 4f), heading: 70f);
-        return DeliveryAssets.Timed(Place, seconds: 210f, [.. Enumerable.Range(0, 5).Select(Places.Bridge)]);
+        var round = DeliveryAssets.Timed(Place, seconds: 160f, [.. Enumerable.Range(0, 5).Select(Places.Arch)]);
+        return round with
+        {
+            SpawnPointIndicators = [Cargo.Wool.PickUp],
+            DeliveryEquipment = [Cargo.Wool.Id],
+            PathPoints = [.. round.PathPoints.Select(static stop => stop with { Indicators = [.. stop.Indicators, KnittedArch.Marker] })],
+        };
     }
 }

@@ -17,9 +17,10 @@ public sealed record Cargo(string Name, Func<Mesh> CreateMesh, float Depth)
     public static readonly Cargo Parcel = new(nameof(Parcel), MissionMeshes.Parcel, Depth: 0.24f);
     public static readonly Cargo Soup = new(nameof(Soup), ErrandMeshes.SoupPot, Depth: 0.32f);
     public static readonly Cargo CoolBox = new(nameof(CoolBox), ErrandMeshes.CoolBox, Depth: 0.3f);
+    public static readonly Cargo Wool = new(nameof(Wool), ErrandMeshes.Wool, Depth: 0.36f);
     public static readonly Cargo Cat = new(nameof(Cat), ErrandMeshes.Cat, Depth: 0.27f);
 
-    public static IReadOnlyList<Cargo> All => [Parcel, Soup, CoolBox, Cat];
+    public static IReadOnlyList<Cargo> All => [Parcel, Soup, CoolBox, Wool, Cat];
 
     public EquipmentId Id => new(Name);
 

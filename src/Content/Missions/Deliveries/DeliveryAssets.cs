@@ -47,6 +47,7 @@ public static class DeliveryAssets
         return
         [
             new(Ring.GameObjectAssetId, new Template<Checkpoint>("Ring", () => BuildMarker(content: null))),
+            KnittedArch.CreateTemplate(paint),
             .. Cargo.All.SelectMany(cargo => CreateCargo(cargo, cargo.CreateMesh())),
         ];
 

@@ -60,6 +60,24 @@ internal static class ErrandMeshes
         return builder.Cylinder(Maths.Up * 0.34f, 0.03f, 0.036f, 0.036f).Build("Cool box");
     }
 
+    /// <summary>A ball of wool with the needles still in it.</summary>
+    public static Mesh Wool()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0xD9483B) }.Sphere(Vector3.Zero, new(0.27f), 8, 12);
+        builder.Color = Color.Hex(0xB93428);
+        for (var strand = 0; strand < 5; strand++)
+        {
+            builder.Transform = Matrix4x4.CreateFromYawPitchRoll(strand * 1.3f, strand * 0.9f, 0.4f);
+            builder.Cylinder(Maths.Up * -0.02f, 0.04f, 0.276f, 0.276f, 14);
+        }
+
+        builder.Transform = Matrix4x4.Identity;
+        builder.Color = Color.Hex(0xF0EBE0);
+        return builder.Bar(new(-0.3f, 0.42f, 0.02f), new(0.2f, -0.2f, -0.06f), 0.03f)
+            .Bar(new(0.3f, 0.42f, -0.02f), new(-0.2f, -0.2f, -0.06f), 0.03f)
+            .Sphere(new(-0.3f, 0.42f, 0.02f), new(0.035f), 4, 6).Sphere(new(0.3f, 0.42f, -0.02f), new(0.035f), 4, 6).Build("Wool");
+    }
+
     /// <summary>On an upturned tub, and unlike the others with its origin on the ground.</summary>
     public static Mesh Briefcase()
     {

@@ -8,7 +8,7 @@ namespace Skyline.Content.City.Looks.Props;
 /// <summary>Meshes for streets, squares and bridges.</summary>
 internal static class StreetMeshes
 {
-    private const int ArchPieces = 14;
+    public const int ArchPieces = 14;
 
     private static readonly Color Stone = Color.Hex(0xC9C0B2);
     private static readonly Color Bronze = Color.Hex(0x4F7F72);
@@ -142,9 +142,10 @@ internal static class StreetMeshes
         return builder.Build("Railing");
     }
 
-    private static Vector3 OnArch(int piece, float span)
+    /// <summary>A point of the bow's middle line, from the deck below its crown.</summary>
+    public static Vector3 OnArch(float piece, float span)
     {
-        var share = (float)piece / ArchPieces;
+        var share = piece / ArchPieces;
         return new Vector3((share - 0.5f) * span, 4f * share * (1f - share) * (PropCollider.ArchHeight - 0.45f), 0f);
     }
 }
