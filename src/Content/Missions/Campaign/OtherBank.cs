@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Content.City;
 using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Shared;
@@ -8,7 +9,7 @@ using Skyline.Ui.Hud;
 
 namespace Skyline.Content.Missions.Campaign;
 
-/// <summary>The first trip over the canal, among masts and low roofs, to the middle of the market.</summary>
+/// <summary>The first trip over the canal: among masts and low roofs, or along a paper dragon, to the middle of the market.</summary>
 internal sealed class OtherBank : MissionDefinition
 {
     public override SpawnPointId Place => Places.LanternMarket.Arena();
@@ -19,6 +20,7 @@ internal sealed class OtherBank : MissionDefinition
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {
+        layout.Prop(layout.Props.PaperDragon, Vector3.Zero);
         layout.Crate(new(-7f, 0f, 4f), heading: 20f);
         layout.Crate(new(-7.4f, 0f, 5.5f), heading: 50f);
         layout.Prop(layout.Props.Barrel, new(7f, 0f, 5f));

@@ -61,6 +61,7 @@ public sealed class MissionProps
         MeshLods washing = MissionMeshes.WashingLine();
         WashingLine = new Template<MeshRenderer>(
             nameof(WashingLine), () => new SceneObject(nameof(WashingLine)).Add(new MeshRenderer(washing, _street.Painted)).Object);
+        PaperDragon = Props.PaperDragon.CreateTemplate(_street.Painted);
         FogStill = Solid(nameof(FogStill), MissionMeshes.FogStill(), new Vector3(1.9f, 2.3f, 1.9f), static still =>
             new SceneObject("Fog", still) { LocalPosition = Maths.Up * 3.2f }.Add(new ParticleEffect(Fog)));
         GroundFog = new Template<ParticleEffect>(
@@ -90,6 +91,9 @@ public sealed class MissionProps
 
     /// <summary>Spans the market from roof to roof; it is not solid.</summary>
     public ITemplate WashingLine { get; }
+
+    /// <summary>Lies above the street that leads to Lantern Market.</summary>
+    public ITemplate PaperDragon { get; }
 
     public ITemplate FogStill { get; }
 

@@ -1,0 +1,161 @@
+using System.Numerics;
+using Skyline.Content.City.Looks;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Rendering;
+using Skyline.Engine.Scenes;
+using Skyline.Units;
+
+namespace Skyline.Content.Missions.Props;
+
+/// <summary>A paper dragon that lies above a street, from the gate at the bridge to the market, and can be run along.</summary>
+internal static class PaperDragon
+{
+    private const int Pieces = 54;
+    private const float Width = 2.3f;
+
+    /// <summary>The line of its back, from the middle of Lantern Market's arena.</summary>
+    private static readonly Vector3[] Back =
+    [
+        new(-157f, 12.4f, -53.6f), new(-148f, 13.4f, -53.6f), new(-128f, 16f, -53.2f), new(-106f, 13.4f, -54f), new(-84f, 16.2f, -53.2f),
+        new(-62f, 13.6f, -54f), new(-42f, 15.6f, -51f), new(-25f, 13.4f, -40f), new(-13f, 14.4f, -25f), new(-6f, 11.8f, -13f),
+        new(-3f, 10.4f, -7f),
+    ];
+
+    private static readonly Color Red = Color.Hex(0xE0402F);
+    private static readonly Color Orange = Color.Hex(0xF08A24);
+    private static readonly Color Gold = Color.Hex(0xFFC531);
+    private static readonly Color Cream = Color.Hex(0xF6EAD2);
+    private static readonly Color Dark = Color.Hex(0x33262A);
+
+    public static ITemplate CreateTemplate(Material paint)
+    {
+        var mesh = new MeshLods(static () => [Build()], float.PositiveInfinity);
+        return new Template<MeshRenderer>(nameof(PaperDragon), () =>
+        {
+            var dragon = new SceneObject(nameof(PaperDragon));
+            for (var i = 0; i < Pieces; i++)
+            {
+                var (from, to) = (PointAt(i), PointAt(i + 1));
+                AddBox(dragon, from, to, new Vector3(Width * GirthAt(i + 0.5f), 1f, Vector3.Distance(from, to) + 0.2f));
+            }
+
+            var nose = PointAt(Pieces);
+            AddBox(dragon, nose, nose + Ahead(Pieces) * 4.6f, new Vector3(2.2f, 1f, 4.6f));
+            return dragon.Add(new MeshRenderer(mesh, paint) { OutlineWidth = 0.03f }).Object;
+        });
+    }
+
+    private static void AddBox(SceneObject dragon, Vector3 from, Vector3 to, Vector3 size)
+    {
+        var piece = new SceneObject("Back", dragon)
+        {
+            Layer = UnitUtils.EnvironmentLayer,
+            LocalPosition = (from + to) * 0.5f,
+            LocalRotation = Maths.LookRotation(to - from),
+        };
+        piece.Add(new BoxCollider { Center = Maths.Up * (size.Y * -0.5f), Size = size });
+    }
+
+    private static Mesh Build()
+    {
+        var builder = new MeshBuilder();
+        for (var i = 0; i < Pieces; i++)
+        {
+            AddPiece(builder, i);
+        }
+
+        AddTail(builder);
+        AddHead(builder);
+        return builder.Build("Paper dragon");
+    }
+
+    /// <summary>One paper hoop of the body, with a fin on either side of the path along its back.</summary>
+    private static void AddPiece(MeshBuilder builder, int piece)
+    {
+        Vector2[] hoop = [new(-0.4f, 0f), new(0.4f, 0f), new(0.62f, -0.4f), new(0.34f, -0.86f), new(-0.34f, -0.86f), new(-0.62f, -0.4f)];
+        for (var side = 0; side < hoop.Length; side++)
+        {
+            var next = (side + 1) % hoop.Length;
+            builder.Color = side switch { 0 => piece % 2 == 0 ? Gold : Orange, 3 => Cream, _ => piece % 2 == 0 ? Red : Red * 0.86f };
+            builder.Polygon(On(hoop[side], 0f), On(hoop[side], 1f), On(hoop[next], 1f), On(hoop[next], 0f));
+        }
+
+        builder.Color = Gold;
+        foreach (var side in new[] { -0.5f, 0.5f })
+        {
+            builder.DoubleSidedPolygon(On(new(side, -0.16f), 0.1f), On(new(side * 1.3f, 0.3f), 0f), On(new(side, -0.16f), 0.9f));
+        }
+
+        Vector3 On(Vector2 spot, float along)
+        {
+            var at = piece + along;
+            var right = Vector3.Normalize(Vector3.Cross(Maths.Up, Ahead(at)));
+            return PointAt(at) + (right * spot.X + Maths.Up * spot.Y) * (Width * GirthAt(at));
+        }
+    }
+
+    /// <summary>A fan of feathers that can be seen from the other bank.</summary>
+    private static void AddTail(MeshBuilder builder)
+    {
+        var root = PointAt(0f);
+        for (var feather = -3; feather <= 3; feather++)
+        {
+            var (sin, cos) = MathF.SinCos(feather * 0.34f);
+            var (tip, side) = (new Vector3(-1.5f, cos * 8f, sin * 8f), new Vector3(0f, -sin, cos) * 0.9f);
+            builder.Color = feather % 2 == 0 ? Red : Gold;
+            builder.DoubleSidedPolygon(root, root + tip * 0.6f - side, root + tip, root + tip * 0.6f + side);
+        }
+    }
+
+    private static void AddHead(MeshBuilder builder)
+    {
+        builder.Transform =
+            Matrix4x4.CreateFromQuaternion(Maths.LookRotation(Ahead(Pieces))) * Matrix4x4.CreateTranslation(PointAt(Pieces));
+        builder.Color = Red;
+        builder.Box(new(0f, -0.9f, 1.2f), new(3f, 1.8f, 2.6f)).Box(new(0f, -0.6f, 3.5f), new(2.2f, 1.2f, 2.2f));
+        builder.Color = Orange;
+        builder.Box(new(0f, -2.3f, 2.8f), new(2f, 0.4f, 3.4f));
+        builder.Color = Cream;
+        for (var tooth = -2; tooth <= 2; tooth++)
+        {
+            builder.Cylinder(new(tooth * 0.42f, -2.1f, 4.2f), 0.5f, 0.14f, 0.02f, 4);
+        }
+
+        foreach (var side in new[] { -1f, 1f })
+        {
+            builder.Color = Cream;
+            builder.Sphere(new(side * 1.25f, 0.1f, 2f), new(0.62f), 6, 10).Sphere(new(side * 1.3f, -0.8f, 0f), new(0.5f, 1f, 0.9f), 4, 6);
+            builder.Color = Dark;
+            builder.Sphere(new(side * 1.4f, 0.18f, 2.45f), new(0.28f), 4, 8).Sphere(new(side * 0.6f, -0.2f, 4.55f), new(0.2f), 4, 6);
+            builder.Color = Gold;
+            builder.Bar(new(side * 1f, 0f, 0.6f), new(side * 1.7f, 2f, -0.8f), 0.34f)
+                .Bar(new(side * 1.7f, 2f, -0.8f), new(side * 1.5f, 3f, -0.4f), 0.24f)
+                .Bar(new(side * 1f, -0.7f, 4.4f), new(side * 2.6f, -0.2f, 5.4f), 0.12f)
+                .Bar(new(side * 2.6f, -0.2f, 5.4f), new(side * 3.4f, -1.4f, 4.8f), 0.1f);
+            for (var tuft = 0; tuft < 5; tuft++)
+            {
+                var height = 0.5f - tuft * 0.6f;
+                builder.DoubleSidedPolygon(
+                    new(side * 1.4f, height, 0.2f), new(side * 1.4f, height - 0.7f, 0.2f), new(side * 2.7f, height - 0.1f, -1.6f));
+            }
+        }
+
+        builder.Transform = Matrix4x4.Identity;
+    }
+
+    /// <summary>Its thickness along the way: the tail is thin.</summary>
+    private static float GirthAt(float piece) => MathF.Min(1f, 0.35f + piece * 0.09f);
+
+    private static Vector3 Ahead(float piece) => Vector3.Normalize(PointAt(piece + 0.05f) - PointAt(piece - 0.05f));
+
+    /// <summary>A point on a smooth curve through the back's points.</summary>
+    private static Vector3 PointAt(float piece)
+    {
+        var way = piece / Pieces * (Back.Length - 1);
+        var i = Math.Clamp((int)way, 0, Back.Length - 2);
+        var t = way - i;
+        var (a, b, c, d) = (Back[Math.Max(i - 1, 0)], Back[i], Back[i + 1], Back[Math.Min(i + 2, Back.Length - 1)]);
+        return 0.5f * (2f * b + (c - a) * t + (2f * a - 5f * b + 4f * c - d) * (t * t) + (3f * b - a - 3f * c + d) * (t * t * t));
+    }
+}
