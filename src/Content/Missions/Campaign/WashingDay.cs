@@ -12,7 +12,7 @@ using Skyline.Utilities.Lighting;
 
 namespace Skyline.Content.Missions.Campaign;
 
-/// <summary>A stunt: over the market on its washing line.</summary>
+/// <summary>A stunt: over the market on a coat hanger, down its washing line.</summary>
 internal sealed class WashingDay : MissionDefinition
 {
     public override SpawnPointId Place => SwingStunts.WashingLine.Place;
@@ -27,7 +27,8 @@ internal sealed class WashingDay : MissionDefinition
     {
         var stunt = SwingStunts.WashingLine;
         layout.StartPlayerAt(stunt.Start, stunt.Heading);
-        layout.Prop(layout.Props.WashingLine, stunt.Start + stunt.Anchor);
+        layout.Prop(layout.Props.Laundry, stunt.Start);
+        layout.Prop(layout.Props.WashingLine, stunt.Start + stunt.Ride!.SwingStart + stunt.Anchor);
         return new WebIntroTutorialMissionConfig
         {
             SetCharacterConfig = new(Role.Lead),

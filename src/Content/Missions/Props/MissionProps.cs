@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Content.City.Looks.Props;
 using Skyline.Content.Missions.Chases;
+using Skyline.Content.Missions.Stunts;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Navigation;
 using Skyline.Engine.Physics;
@@ -61,6 +62,7 @@ public sealed class MissionProps
         MeshLods washing = MissionMeshes.WashingLine();
         WashingLine = new Template<MeshRenderer>(
             nameof(WashingLine), () => new SceneObject(nameof(WashingLine)).Add(new MeshRenderer(washing, _street.Painted)).Object);
+        Laundry = Stunts.Laundry.CreateTemplate(SwingStunts.WashingLine, _street.Painted);
         PaperDragon = Props.PaperDragon.CreateTemplate(_street.Painted);
         FogStill = Solid(nameof(FogStill), MissionMeshes.FogStill(), new Vector3(1.9f, 2.3f, 1.9f), static still =>
             new SceneObject("Fog", still) { LocalPosition = Maths.Up * 3.2f }.Add(new ParticleEffect(Fog)));
@@ -91,6 +93,9 @@ public sealed class MissionProps
 
     /// <summary>Spans the market from roof to roof; it is not solid.</summary>
     public ITemplate WashingLine { get; }
+
+    /// <summary>Belongs where the ride on it starts.</summary>
+    public ITemplate Laundry { get; }
 
     /// <summary>Lies above the street that leads to Lantern Market.</summary>
     public ITemplate PaperDragon { get; }

@@ -20,9 +20,9 @@ namespace Skyline.Content.Missions.Stunts;
 /// <param name="Place">The origin of the mission that uses it.</param>
 /// <param name="Start">Where the hero leaps off, from that place.</param>
 /// <param name="Heading">The direction of the swing.</param>
-/// <param name="Depth">Metres from the start down to the lowest point.</param>
-/// <param name="Length">Metres ahead at the end.</param>
-/// <param name="Anchor">Where the strand sticks, from the start: right, up, ahead.</param>
+/// <param name="Depth">Metres from the start of the swing down to its lowest point.</param>
+/// <param name="Length">Metres ahead at its end.</param>
+/// <param name="Anchor">Where the strand sticks, from the start of the swing: right, up, ahead.</param>
 public sealed record SwingStunt(int Variant, SpawnPointId Place, Vector3 Start, float Heading, float Depth, float Length, Vector3 Anchor)
 {
     public const string HoldHint = "SwingLesson.Hold";
@@ -39,40 +39,52 @@ public sealed record SwingStunt(int Variant, SpawnPointId Place, Vector3 Start, 
     /// <summary>Degrees by which the way bends to the right while he hangs on the strand.</summary>
     public float Bend { get; init; }
 
-    public KeyframeClip Clip => new($"SwingStunt{Variant}", 3.9f)
+    /// <summary>What takes him to the start of the swing, if he doesn't leap right into it.</summary>
+    public RopeRide? Ride { get; init; }
+
+    public KeyframeClip Clip => new($"SwingStunt{Variant}", 3.9f + Delay)
     {
         Overlap = 0.03f,
-        Events =
-        [
-            Sounds.Jump.At(0.3f),
-            Sounds.Whoosh.At(1.1f),
-            new(1.55f, HoldEvent),
-            Sounds.StrandShot.At(StrandTime),
-            new(StrandTime, nameof(UnitAnimator.WebShoot), new WebSpawnConfig
-            {
-                From = HumanBone.RightHand, To = Anchor - StrandPoint, IsRelative = true,
-            }),
-            Sounds.Whoosh.At(2.9f),
-            new(3.5f, ReleaseEvent),
-            new(3.75f, nameof(UnitAnimator.WebHide)),
-        ],
+        Events = [Sounds.Jump.At(0.3f), .. SwingEvents.Select(swung => swung with { Time = swung.Time + Delay })],
         Keys =
         [
             PersonalityClips.HeroicIdle.Keys[0] with { Travel = Vector3.Zero },
             BlockClips.Crouch.Keys[0] with { Time = 0.28f, Travel = Vector3.Zero },
-            JumpClips.Gathered(0.55f) with { Travel = new(0f, 2f, 1.6f) },
-            JumpClips.Swoop.Keys[0] with { Time = 1f, Travel = new(0f, 1.6f, 6.5f) },
-            JumpClips.Dive.Keys[0] with
-            {
-                Time = 1.55f, BodyRotation = new(140f, 0f, -8f), Travel = Along(0.2f, 0.17f) + Maths.Forward * 3f,
-            },
-            SwingClips.SwingBack.Keys[0] with { Time = StrandTime, Travel = StrandPoint, Heading = 0f },
-            Swing(SwingClips.SwingDown.Keys[0], 2.5f, down: 0.85f, ahead: 0.47f),
-            Swing(SwingClips.SwingLow.Keys[0], 3f, down: 1f, ahead: 0.67f),
-            Swing(SwingClips.SwingFront.Keys[0], 3.55f, down: 0.92f, ahead: 0.88f),
-            Swing(JumpClips.Gathered(3.9f), 3.9f, down: 0.8f, ahead: 1f) with { IsSharp = true },
+            .. Ride?.Keys ?? [],
+            .. SwingKeys.Select(pose => pose with { Time = pose.Time + Delay, Travel = pose.Travel + (Ride?.SwingStart ?? Vector3.Zero) }),
         ],
     };
+
+    private float Delay => Ride is null ? 0f : RopeRide.Delay;
+
+    private ClipEvent[] SwingEvents =>
+    [
+        Sounds.Whoosh.At(1.1f),
+        new(1.55f, HoldEvent),
+        Sounds.StrandShot.At(StrandTime),
+        new(StrandTime, nameof(UnitAnimator.WebShoot), new WebSpawnConfig
+        {
+            From = HumanBone.RightHand, To = Anchor - StrandPoint, IsRelative = true,
+        }),
+        Sounds.Whoosh.At(2.9f),
+        new(3.5f, ReleaseEvent),
+        new(3.75f, nameof(UnitAnimator.WebHide)),
+    ];
+
+    private PoseKey[] SwingKeys =>
+    [
+        JumpClips.Gathered(0.55f) with { Travel = new(0f, 2f, 1.6f) },
+        JumpClips.Swoop.Keys[0] with { Time = 1f, Travel = new(0f, 1.6f, 6.5f) },
+        JumpClips.Dive.Keys[0] with
+        {
+            Time = 1.55f, BodyRotation = new(140f, 0f, -8f), Travel = Along(0.2f, 0.17f) + Maths.Forward * 3f,
+        },
+        SwingClips.SwingBack.Keys[0] with { Time = StrandTime, Travel = StrandPoint, Heading = 0f },
+        Swing(SwingClips.SwingDown.Keys[0], 2.5f, down: 0.85f, ahead: 0.47f),
+        Swing(SwingClips.SwingLow.Keys[0], 3f, down: 1f, ahead: 0.67f),
+        Swing(SwingClips.SwingFront.Keys[0], 3.55f, down: 0.92f, ahead: 0.88f),
+        Swing(JumpClips.Gathered(3.9f), 3.9f, down: 0.8f, ahead: 1f) with { IsSharp = true },
+    ];
 
     private Vector3 StrandPoint => Along(0.52f, StrandAhead) + Maths.Forward * 1.5f;
 

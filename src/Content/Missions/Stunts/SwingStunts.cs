@@ -15,9 +15,12 @@ internal static class SwingStunts
             Bend = -52f,
         };
 
-    /// <summary>From a roof south of the market, under its washing line.</summary>
+    /// <summary>From a roof south of the market, down one washing line and under another.</summary>
     public static readonly SwingStunt WashingLine =
-        new(1, Places.LanternMarket.Arena(), new(-3.4f, 18f, -63.6f), Heading: 0f, Depth: 10f, Length: 46f, Anchor: new(0f, 11f, 28f));
+        new(1, Places.LanternMarket.Arena(), new(-3.4f, 18f, -63.6f), Heading: 0f, Depth: 8f, Length: 46f, Anchor: new(0f, 12f, 28f))
+        {
+            Ride = new(Length: 28f, Drop: 2f),
+        };
 
     /// <summary>From the unfinished block by the gasworks, on the hook of its crane.</summary>
     public static readonly SwingStunt CraneHook =
