@@ -127,7 +127,7 @@ public sealed class CutsceneScenarios
     }
 
     [Fact]
-    public void Dusk_falls_in_the_ending_and_stays() => Stage.Play(_run.Begin("SignHere")
+    public void Dusk_falls_in_the_ending_and_the_night_shift_goes_on_from_there() => Stage.Play(_run.Begin("SignHere")
         .Expect("it is day", () => Time == TimeState.Day)
         .Until("the next mission can be played", () => _run.PlayUntil(_run.Name == "FirstNight" && Game.HasControl), within: 120)
         .Screenshot("night shift")
@@ -135,11 +135,11 @@ public sealed class CutsceneScenarios
         .Do("jump back into the story", () => _run.JumpTo("SmallChange"))
         .Until("it runs", () => _run.PlayUntil(_run.Name == "SmallChange" && Game.HasControl), within: 40)
         .Expect("it is day again", () => Time == TimeState.Day)
-        .Do("return to the night shift", () => _run.JumpTo("NightBrawl"))
-        .Wait(1)
+        .Do("return to the night shift", () => _run.JumpTo("NightPost"))
+        .Until("it is night", () => _run.PlayUntil(Time == TimeState.Night), within: 40)
         .Do("start the saved game", () => Game.Service<IGameHost>().Restart())
         .Wait(0.1)
-        .Until("it begins in the evening", static () => VisualSetter.Instance?.Palette?.Time == TimeState.Evening, within: 60));
+        .Until("it begins at night", static () => VisualSetter.Instance?.Palette?.Time == TimeState.Night, within: 60));
 
     [Theory]
     [InlineData("LateAgain", 22)]

@@ -32,6 +32,39 @@ public sealed class CityPalettes
             GroundLight: new Color(0.52f, 0.34f, 0.38f), Haze: 0.3f),
     };
 
+    /// <summary>A clear night: the moon outlines whoever is about, and the windows and lanterns do the rest.</summary>
+    public Palette Night { get; } = new("Night")
+    {
+        Time = TimeState.Night,
+        Ambient = new Color(0.3f, 0.36f, 0.66f),
+        Light = new DirectionLightPreset(new Vector3(42f, 75f, 0f), 0.42f, new Color(0.56f, 0.72f, 1f)),
+        Skybox = new SkyPreset(
+            Zenith: Color.Hex(0x0F1740), Horizon: Color.Hex(0x33497E), SunnyHorizon: Color.Hex(0x5E7BB4),
+            GroundLight: new Color(0.3f, 0.28f, 0.42f), Haze: 0.3f),
+    };
+
+    /// <summary>The sun comes up over the old quarter, and the lamps still burn.</summary>
+    public Palette Dawn { get; } = new("Dawn")
+    {
+        Time = TimeState.Dawning,
+        Ambient = new Color(0.56f, 0.56f, 0.8f),
+        Light = new DirectionLightPreset(new Vector3(16f, -62f, 0f), 0.66f, new Color(1f, 0.66f, 0.42f)),
+        Skybox = new SkyPreset(
+            Zenith: Color.Hex(0x5C7FC6), Horizon: Color.Hex(0xEDB4B4), SunnyHorizon: Color.Hex(0xFFDDA0),
+            GroundLight: new Color(0.62f, 0.5f, 0.54f), Haze: 0.34f),
+    };
+
+    /// <summary>A thunderstorm that doesn't break: slate above, a yellow strip below.</summary>
+    public Palette Storm { get; } = new("Storm")
+    {
+        Time = TimeState.Day,
+        Ambient = new Color(0.5f, 0.55f, 0.74f),
+        Light = new DirectionLightPreset(new Vector3(38f, -19f, 0f), 0.42f, new Color(1f, 0.82f, 0.46f)),
+        Skybox = new SkyPreset(
+            Zenith: Color.Hex(0x2E3850), Horizon: Color.Hex(0x77809A), SunnyHorizon: Color.Hex(0xE9CE86),
+            GroundLight: new Color(0.52f, 0.5f, 0.54f), Haze: 0.42f),
+    };
+
     /// <summary>Morgen's fog: towers fade a street away, while whoever is near stays plain to see.</summary>
     public Palette Fog { get; } = new("Fog")
     {

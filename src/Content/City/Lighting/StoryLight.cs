@@ -4,16 +4,18 @@ using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Campaign;
 using Skyline.Services.Scenes;
 using Skyline.Utilities.Lighting;
 
 namespace Skyline.Content.City.Lighting;
 
-/// <summary>Lights the city for the story: each mission has its own light until the ending, and evening follows.</summary>
-internal sealed class StoryLight(SignalBus signals, ICampaignLevelProvider campaign, CityPalettes palettes) : IInitialize, IDisposable
+/// <summary>Lights the city for the story: each mission has its own light, and it is never day again after the ending.</summary>
+internal sealed class StoryLight(
+    SignalBus signals, ICampaignLevelProvider campaign, ICampaignMissionInfoProvider missions, CityPalettes palettes)
+    : IInitialize, IDisposable
 {
-    private readonly MissionDefinition[] _story =
-        [.. CampaignRoster.Create().SelectMany(static chain => chain.Missions).Take(CampaignRoster.LevelOf(nameof(SignHere)))];
+    private readonly MissionDefinition[] _missions = [.. CampaignRoster.Create().SelectMany(static chain => chain.Missions)];
 
     public void Initialize()
     {
@@ -27,6 +29,11 @@ internal sealed class StoryLight(SignalBus signals, ICampaignLevelProvider campa
         signals.Unsubscribe<CampaignMissionPreparedSignal>(Light);
     }
 
-    private void Light() => VisualSetter.Instance!.SetPalette(
-        campaign.CurrentLevel > _story.Length ? palettes.Evening : _story[campaign.CurrentLevel - 1].ChooseLight(palettes));
+    /// <summary>While a scene loads there is no mission yet, and the repeated ones can't be told by their level.</summary>
+    private void Light()
+    {
+        var mission = Array.Find(_missions, mission => mission.Id == missions.CurrentMissionInfo?.Name)
+            ?? _missions.ElementAtOrDefault(campaign.CurrentLevel - 1);
+        VisualSetter.Instance!.SetPalette(mission?.ChooseLight(palettes) ?? palettes.Evening);
+    }
 }

@@ -40,7 +40,7 @@ internal sealed class CityLights : VisualProvider
         }
     }
 
-    private static float StrengthOf(Palette palette) => palette.Time is TimeState.Evening or TimeState.Night ? 1f : 0f;
+    private static float StrengthOf(Palette palette) => palette.Time is TimeState.Evening or TimeState.Night or TimeState.Dawning ? 1f : 0f;
 
     /// <summary>A warm radial gradient.</summary>
     private static Texture LightPoolTexture()

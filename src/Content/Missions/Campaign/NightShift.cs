@@ -3,6 +3,7 @@ using Skyline.Content.Enemies.Bazooka;
 using Skyline.Content.Enemies.Bolter;
 using Skyline.Content.Enemies.Bosses.Bastorn;
 using Skyline.Content.Enemies.Bosses.Biggy;
+using Skyline.Content.Enemies.Bosses.Dravmor;
 using Skyline.Content.Enemies.Bosses.Gang;
 using Skyline.Content.Enemies.Crusher;
 using Skyline.Content.Enemies.Grappler;
@@ -25,12 +26,20 @@ using static Skyline.Content.City.Planning.District;
 
 namespace Skyline.Content.Missions.Campaign;
 
-/// <summary>What follows the ending: one fight, then a chain that repeats, whose missions are drawn from several layouts and places.</summary>
+/// <summary>
+/// What follows the ending: one fight, then a chain that repeats, whose missions are drawn from several layouts and places. A shift lasts
+/// from dusk to dawn, and Dravmor runs the radio.
+/// </summary>
 internal static class NightShift
 {
+    private static readonly string Dispatcher = Speakers.Of(DravmorDefinition.Id);
+
     public static MissionDefinition CreateFirst() => new InlineMission(
         "FirstNight", IndicatorType.Fight, [Places.MeridianPlaza.Arena()],
-        Brawl([(4, ThugDefinition.Red)], [(3, ThugDefinition.Blue)]));
+        Brawl([(4, ThugDefinition.Red)], [(3, ThugDefinition.Blue)]))
+    {
+        Light = static palettes => palettes.Evening,
+    };
 
     public static MissionDefinition[] Create() =>
     [
@@ -38,7 +47,11 @@ internal static class NightShift
             "NightBrawl", IndicatorType.Fight, Arenas(Places.ExchangeCourt, Places.TinkersGreen, Places.Roof(80)),
             Brawl([(4, ThugDefinition.Red), (1, GunnerDefinition.Rifle)], [(2, SwatDefinition.Id)], [(3, PunkDefinition.Id)]),
             Brawl([(3, ThugDefinition.Blue), (2, JockDefinition.City)], [(2, GrapplerDefinition.Id)], [(3, GunnerDefinition.Pistol)]),
-            Brawl([(5, ThugDefinition.Green)], [(1, CrusherDefinition.Id)], [(1, BazookaDefinition.Id), (2, PunkDefinition.Id)])),
+            Brawl([(5, ThugDefinition.Green)], [(1, CrusherDefinition.Id)], [(1, BazookaDefinition.Id), (2, PunkDefinition.Id)]))
+        {
+            Voice = Dispatcher,
+            Light = static palettes => palettes.Evening,
+        },
 
         // One place only: a delivery's stops don't move with its start.
         new InlineMission(
@@ -48,20 +61,34 @@ internal static class NightShift
             Post(100f, Places.Alley(Business, 71), Places.Alley(Business, 57), Places.Alley(Business, 43), Places.Alley(Business, 55)))
         {
             Screen = CompleteScreenType.Cases,
+            Voice = Dispatcher,
+            Light = static palettes => palettes.Night,
         },
         new InlineMission(
             "NightDrive", IndicatorType.ChaseCar, [Places.LindenPark, Places.MeridianPlaza, Places.FerrySquare],
             static layout => layout.Props.Chases.Create(layout.Props.Chases.Van, ChaseRoute.TwoBridges),
             static layout => layout.Props.Chases.Create(layout.Props.Chases.Coupe, ChaseRoute.NorthAvenues),
-            static layout => layout.Props.Chases.Create(layout.Props.Chases.Limousine, ChaseRoute.AroundLindenPark)),
+            static layout => layout.Props.Chases.Create(layout.Props.Chases.Limousine, ChaseRoute.AroundLindenPark))
+        {
+            Voice = Dispatcher,
+            Light = static palettes => palettes.Night,
+        },
         new InlineDefence(
             "NightWatch", Arenas(Places.TinkersGreen, Places.LindenPark, Places.CarpGarden), CompleteScreenType.Cases,
-            [(3, ThugDefinition.Red)], [(2, PunkDefinition.Id)], [(1, JockDefinition.City), (1, GunnerDefinition.Pistol)]),
+            [(3, ThugDefinition.Red)], [(2, PunkDefinition.Id)], [(1, JockDefinition.City), (1, GunnerDefinition.Pistol)])
+        {
+            Voice = Dispatcher,
+            Light = static palettes => palettes.Night,
+        },
         new InlineMission(
             "NightMarket", IndicatorType.Fight, Arenas(Places.HeronTemple, Places.WillowGarden, Places.CarpGarden),
             Brawl([(4, ThugDefinition.Chinatown), (1, ThrowerDefinition.Id)], [(3, BolterDefinition.Id)], [(2, JockDefinition.Chinatown)]),
             Brawl([(3, ThugDefinition.Chinatown), (2, SwatDefinition.Id)], [(2, ThrowerDefinition.Id)], [(1, CrusherDefinition.Id)]),
-            Brawl([(2, JockDefinition.Chinatown), (3, PunkDefinition.Id)], [(2, BazookaDefinition.Id)], [(2, GrapplerDefinition.Id)])),
+            Brawl([(2, JockDefinition.Chinatown), (3, PunkDefinition.Id)], [(2, BazookaDefinition.Id)], [(2, GrapplerDefinition.Id)]))
+        {
+            Voice = Dispatcher,
+            Light = static palettes => palettes.Night,
+        },
         new InlineMission(
             "NightBoss", IndicatorType.BossFight, Arenas(Places.MeridianPlaza, Places.FerrySquare, Places.LindenPark),
             static layout => layout.Duel(GangBossDefinition.Id),
@@ -69,6 +96,8 @@ internal static class NightShift
             static layout => layout.Duel(BastornDefinition.Id))
         {
             Screen = CompleteScreenType.Cases,
+            Voice = Dispatcher,
+            Light = static palettes => palettes.Dawn,
         },
     ];
 

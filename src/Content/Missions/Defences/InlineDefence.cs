@@ -1,3 +1,4 @@
+using Skyline.Content.City.Lighting;
 using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Engine.Scenes;
@@ -5,6 +6,7 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Waves;
+using Skyline.Utilities.Lighting;
 
 namespace Skyline.Content.Missions.Defences;
 
@@ -20,6 +22,15 @@ internal sealed class InlineDefence(string id, SpawnPointId[] places, CompleteSc
     public override IReadOnlyList<SpawnPointId> AllPlaces => places;
 
     public override CompleteScreenType RewardScreen => screen;
+
+    public override string? Speaker => Voice;
+
+    /// <inheritdoc cref="MissionDefinition.Speaker"/>
+    public string? Voice { get; init; } = Speakers.Dispatcher;
+
+    public Func<CityPalettes, Palette> Light { get; init; } = static palettes => palettes.Day;
+
+    protected internal override Palette ChooseLight(CityPalettes palettes) => Light(palettes);
 
     protected override ITemplate ChooseDevice(MissionProps props) => props.Loudspeaker;
 

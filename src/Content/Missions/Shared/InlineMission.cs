@@ -1,7 +1,9 @@
+using Skyline.Content.City.Lighting;
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Ui.Hud;
+using Skyline.Utilities.Lighting;
 
 namespace Skyline.Content.Missions.Shared;
 
@@ -26,7 +28,11 @@ internal sealed class InlineMission(string id, IndicatorType indicator, SpawnPoi
     /// <inheritdoc cref="MissionDefinition.Speaker"/>
     public string? Voice { get; init; } = Speakers.Dispatcher;
 
+    public Func<CityPalettes, Palette> Light { get; init; } = static palettes => palettes.Day;
+
     protected internal override IReadOnlyList<Func<MissionLayout, MissionConfig>> Variants => layouts;
+
+    protected internal override Palette ChooseLight(CityPalettes palettes) => Light(palettes);
 
     protected internal override MissionConfig Build(MissionLayout layout) => layouts[0](layout);
 }

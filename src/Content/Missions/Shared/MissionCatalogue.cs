@@ -116,9 +116,15 @@ public sealed class MissionCatalogue
 
         var (name, briefing) = ($"mission.{mission.Id}.name", $"mission.{mission.Id}.briefing");
         var category = new MessageCategoryId(briefing);
+        var others = Enumerable.Range(2, 9).Select(number => $"{briefing}.{number}").TakeWhile(key => _phrases.GetFrase(key) is not null);
+        string[] briefings = [briefing, .. others];
         Messages.MessagesDatabase.Add(new MessageData(new MessageId(name), author: null, Phrase(name)));
-        AddRadioMessage(new MessageId(briefing), speaker);
-        Messages.CategoryDatabase.Add(new MessageCategoryData(category, [new MessageId(briefing)]));
+        foreach (var key in briefings)
+        {
+            AddRadioMessage(new MessageId(key), speaker);
+        }
+
+        Messages.CategoryDatabase.Add(new MessageCategoryData(category, [.. briefings.Select(static key => new MessageId(key))]));
         return new MessageMissionNarrativeConfig { MissionNameId = new MessageId(name), MessageCategorySet = [category] };
     }
 

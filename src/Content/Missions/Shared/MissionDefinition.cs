@@ -8,7 +8,8 @@ using Skyline.Utilities.Lighting;
 namespace Skyline.Content.Missions.Shared;
 
 /// <summary>
-/// One authored mission. Its class name is its id; the phrases "mission.Id.name" and "mission.Id.briefing" lie beside it.
+/// One authored mission. Its class name is its id; the phrases "mission.Id.name" and "mission.Id.briefing" lie beside it. More briefings,
+/// "mission.Id.briefing.2" and so on, take turns with the first.
 /// </summary>
 public abstract class MissionDefinition
 {
