@@ -20,9 +20,11 @@ public sealed class CommonAnimations
     /// <summary>The variant of "Hit" that drives an airborne character into the ground.</summary>
     public const int SpikeHit = 5;
 
+    public static readonly AnimatorTriggerInfo Squat = Triggers.BehaviourScenario[4];
+    public static readonly AnimatorTriggerInfo FoldArms = Triggers.BehaviourScenario[5];
+
     /// <summary>What an enemy does who has time: chat, squat, or stand with folded arms.</summary>
-    public static readonly IReadOnlyList<AnimatorTriggerInfo> Pastimes =
-        [Triggers.BehaviourScenario[3], Triggers.BehaviourScenario[4], Triggers.BehaviourScenario[5]];
+    public static readonly IReadOnlyList<AnimatorTriggerInfo> Pastimes = [Triggers.BehaviourScenario[3], Squat, FoldArms];
 
     private const float AttackStep = 0.35f;
 

@@ -1,4 +1,5 @@
 using Skyline.Content.City;
+using Skyline.Content.City.Lighting;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Missions.Phases;
 
@@ -16,6 +17,7 @@ internal sealed class SirroweLands : CutsceneDefinition
 
         scene.Shot(3.2f, sirrowe.Low(-30f));
         sirrowe.Say("cancelled");
+        scene.Light(new CityPalettes().Day, at: 0.8f, seconds: 2.5f);
 
         scene.Shot(2.4f, hero.Medium(25f));
         hero.Say("stairs", ActingClips.Point);

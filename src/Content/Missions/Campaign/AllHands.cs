@@ -20,7 +20,7 @@ using static Skyline.Missions.Phases.Spawning.SpawnVariantType;
 
 namespace Skyline.Content.Missions.Campaign;
 
-/// <summary>Dravmor sends everybody he has left: four waves, and every kind of enemy.</summary>
+/// <summary>Dravmor has his staff photographed, one of every kind, and the hero gets into the picture. Three are late for it.</summary>
 internal sealed class AllHands : MissionDefinition
 {
     public override SpawnPointId Place => Places.FerrySquare.Arena();
@@ -29,12 +29,13 @@ internal sealed class AllHands : MissionDefinition
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {
-        layout.StartPlayerAt(new(0f, 0f, -6f), heading: 0f);
+        // Beside the camera, so that the group is seen past him.
+        layout.StartPlayerAt(new(-3.4f, 0f, -6f), heading: 0f);
+        layout.Prop(layout.Props.Camera, new(4.6f, 0f, -2.4f), heading: 330f);
         layout.Prop(layout.Props.TollBooth, new(-5f, 0f, 12f), heading: 180f);
         layout.Prop(layout.Props.Van, new(10f, 0f, 15.6f), heading: 80f);
         layout.Crate(new(-8f, 0f, -3f), heading: 25f);
         layout.Crate(new(8f, 0f, -4f), heading: 70f);
-        Vector3 west = new(-12f, 0f, 5f), east = new(12f, 0f, 5f);
         return new CinematicFightMissionConfig
         {
             ShowHideScreen = true,
@@ -42,15 +43,15 @@ internal sealed class AllHands : MissionDefinition
             ForceAddInBattleAttribute = true,
             Waves =
             [
-                FirstWave(layout.Squad(
-                    Crowd, new(0f, 0f, 4f), heading: 180f,
-                    (1, ThugDefinition.Red), (1, PunkDefinition.Id), (1, GunnerDefinition.Pistol))),
-                WaveAfter(0.9f, layout.ComingFrom(west, layout.Squad(
-                    Line, new(-6f, 0f, 3f), 90f, (1, SwatDefinition.Id), (1, JockDefinition.City), (1, ThrowerDefinition.Id)))),
-                WaveAfter(0.95f, layout.ComingFrom(east, layout.Squad(
+                FirstWave(
+                    Posing(CommonAnimations.Squat, layout.Squad(
+                        Line, new(1f, 0f, 1.6f), heading: 180f,
+                        (1, PunkDefinition.Id), (1, ThugDefinition.Red), (1, GunnerDefinition.Pistol))),
+                    Posing(CommonAnimations.FoldArms, layout.Squad(
+                        Line, new(1f, 0f, 3.8f), heading: 180f,
+                        (1, SwatDefinition.Id), (1, CrusherDefinition.Id), (1, JockDefinition.City), (1, ThrowerDefinition.Id)))),
+                WaveAfter(0.6f, layout.ComingFrom(new(12f, 0f, 5f), layout.Squad(
                     Line, new(6f, 0f, 3f), 270f, (1, BolterDefinition.Id), (1, GrapplerDefinition.Id), (1, BazookaDefinition.Id)))),
-                WaveAfter(0.95f, layout.ComingFrom(new(0f, 0f, 12f), layout.Squad(
-                    Line, new(0f, 0f, 6f), 180f, (1, CrusherDefinition.Id), (1, ThugDefinition.Chinatown)))),
             ],
         };
     }

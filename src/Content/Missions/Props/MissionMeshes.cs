@@ -56,6 +56,19 @@ internal static class MissionMeshes
         return builder.Cylinder(Vector3.Zero, 1.3f, 0.07f, 0.16f, 8).Build("Telescope");
     }
 
+    /// <summary>An old one on a tripod, with a pan of flash powder.</summary>
+    public static Mesh Camera()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0x9A6A42) };
+        Tripod(builder, 1.4f, 0.5f);
+        builder.Box(new(0f, 1.65f, 0f), new Vector3(0.6f, 0.55f, 0.5f));
+        builder.Color = Dark;
+        builder.Box(new(0f, 1.65f, 0.4f), new Vector3(0.42f, 0.4f, 0.4f)).Box(new(0f, 1.6f, -0.34f), new Vector3(0.66f, 0.75f, 0.24f));
+        builder.Color = Color.Hex(0xC9A24A);
+        return builder.Box(new(0f, 1.65f, 0.66f), new Vector3(0.24f, 0.24f, 0.16f))
+            .Bar(new(0.25f, 1.6f, 0.1f), new(0.7f, 2.1f, 0.3f), 0.05f).Box(new(0.7f, 2.12f, 0.3f), new Vector3(0.5f, 0.06f, 0.2f)).Build("Camera");
+    }
+
     /// <summary>Two cabinets under a horn.</summary>
     public static Mesh Loudspeaker()
     {

@@ -45,6 +45,13 @@ public sealed class MissionProps
         Wind = new Vector3(0.5f, 0f, 0.2f),
     };
 
+    /// <summary>A flash every few seconds.</summary>
+    private static readonly ParticleSettings Flash = new()
+    {
+        Shape = EffectShape.Glow, Rate = 0.3f, Duration = 1f, IsLooping = true, Lifetime = (0.22f, 0.22f), Speed = (0f, 0f), Size = (7f, 7f),
+        Glow = 0.8f, Colors = new Gradient((0f, Color.White), (1f, Color.White.WithAlpha(0f))),
+    };
+
     private readonly StreetProps _street = new();
 
     public MissionProps()
@@ -59,9 +66,12 @@ public sealed class MissionProps
         FlipChart = Solid(nameof(FlipChart), MissionMeshes.FlipChart(), new Vector3(1.7f, 2.3f, 0.8f));
         Pipes = Solid(nameof(Pipes), MissionMeshes.Pipes(), new Vector3(5f, 1.6f, 1.8f));
         Briefcase = Solid(nameof(Briefcase), ErrandMeshes.Briefcase(), new Vector3(0.9f, 1.5f, 0.9f));
-        MeshLods washing = MissionMeshes.WashingLine();
-        WashingLine = new Template<MeshRenderer>(
-            nameof(WashingLine), () => new SceneObject(nameof(WashingLine)).Add(new MeshRenderer(washing, _street.Painted)).Object);
+        WashingLine = Hanging(nameof(WashingLine), MissionMeshes.WashingLine());
+        Camera = Solid(nameof(Camera), MissionMeshes.Camera(), new Vector3(0.8f, 1.9f, 0.8f), static camera =>
+            new SceneObject("Flash", camera) { LocalPosition = new(0.7f, 2.2f, 0.3f) }.Add(new ParticleEffect(Flash)));
+        Plane = Solid(nameof(Plane), GroundedFlyers.Plane(), new Vector3(5f, 2.4f, 4.6f));
+        uint[] colors = [0xD9483B, 0x2F7FC4, 0x4E9A52];
+        Balloons = [.. colors.Select(color => Hanging("Balloon", GroundedFlyers.Balloon(Color.Hex(color))))];
         Laundry = Stunts.Laundry.CreateTemplate(SwingStunts.WashingLine, _street.Painted);
         PaperDragon = Props.PaperDragon.CreateTemplate(_street.Painted);
         FogStill = Solid(nameof(FogStill), MissionMeshes.FogStill(), new Vector3(1.9f, 2.3f, 1.9f), static still =>
@@ -94,6 +104,14 @@ public sealed class MissionProps
     /// <summary>Spans the market from roof to roof; it is not solid.</summary>
     public ITemplate WashingLine { get; }
 
+    /// <summary>A photographer's, which goes on taking pictures.</summary>
+    public ITemplate Camera { get; }
+
+    public ITemplate Plane { get; }
+
+    /// <summary>Each tied to a spot; they are not solid.</summary>
+    public IReadOnlyList<ITemplate> Balloons { get; }
+
     /// <summary>Belongs where the ride on it starts.</summary>
     public ITemplate Laundry { get; }
 
@@ -104,6 +122,9 @@ public sealed class MissionProps
 
     /// <summary>Drifts knee-high over an arena.</summary>
     public ITemplate GroundFog { get; }
+
+    private Template<MeshRenderer> Hanging(string name, MeshLods mesh) =>
+        new(name, () => new SceneObject(name).Add(new MeshRenderer(mesh, _street.Painted)).Object);
 
     private Template<MeshRenderer> Solid(string name, MeshLods mesh, Vector3 size, Action<SceneObject>? finish = null) => new(name, () =>
     {

@@ -10,6 +10,7 @@ using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Spawning;
 using Skyline.Missions.Phases.Travel;
 using Skyline.Missions.Phases.Waves;
+using Skyline.Presentation.Animation;
 using Skyline.Units.Presets;
 
 namespace Skyline.Content.Missions.Shared;
@@ -37,11 +38,21 @@ public sealed class MissionLayout(IUnitsDatabase units, BreakableTemplates break
             [
                 .. squad.UnitGroupConfigs
                     .SelectMany(static group => Enumerable.Repeat(group with { Count = 1 }, group.Count))
-                    .Select(static (member, index) => member with { SpawnBehaviours = [Pastime(index)] }),
+                    .Select(static (member, index) => member with
+                    {
+                        SpawnBehaviours = [Waiting(CommonAnimations.Pastimes[index % CommonAnimations.Pastimes.Count])],
+                    }),
             ];
         }
 
         return new() { InstantSpawnOnPoints = true, ActionPoints = squads };
+    }
+
+    /// <summary>Lets a whole squad wait in one pose.</summary>
+    public static ActionPoint Posing(AnimatorTriggerInfo pose, ActionPoint squad)
+    {
+        squad.UnitGroupConfigs = [.. squad.UnitGroupConfigs.Select(group => group with { SpawnBehaviours = [Waiting(pose)] })];
+        return squad;
     }
 
     /// <summary>A wave that joins once a share (0..1) of the health of all waves before it is gone.</summary>
@@ -97,8 +108,7 @@ public sealed class MissionLayout(IUnitsDatabase units, BreakableTemplates break
         return prop;
     }
 
-    private static SetIdleAnimationSpawnBehaviour Pastime(int member) =>
-        new(new Vector2(0.2f, 2f), CommonAnimations.Pastimes[member % CommonAnimations.Pastimes.Count]);
+    private static SetIdleAnimationSpawnBehaviour Waiting(AnimatorTriggerInfo pose) => new(new Vector2(0.2f, 2f), pose);
 
     private UnitPreset Prefetch(UnitId kind)
     {
