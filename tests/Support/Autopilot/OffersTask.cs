@@ -21,7 +21,8 @@ internal sealed class OffersTask(GameDriver game, bool acceptsTrials = false) : 
 
     public bool IsDue => Offers.Contains(Window) || IsWatching;
 
-    private static bool IsWatching => Runtime.Current.Scenes.Find<BulletinView>() is not null;
+    /// <summary>The bulletin stops the time; to look for it in every frame would take longer than the frame itself.</summary>
+    private static bool IsWatching => Runtime.Current.Clock.TimeScale == 0f && Runtime.Current.Scenes.Find<BulletinView>() is not null;
 
     private string? Window => game.Service<IViewInfoProvider>().GetCurrentViewName();
 

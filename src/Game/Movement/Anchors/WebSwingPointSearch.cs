@@ -13,9 +13,7 @@ namespace Skyline.Movement.Anchors;
 /// <summary>Finds the next swing anchor, as near as possible to the ideal point ahead of and above the hero.</summary>
 internal sealed class WebSwingPointSearch(IWebInteractionConfig config, ICameraManager cameraManager)
 {
-
     private readonly CastHit[] _swingCastHits = new CastHit[4];
-    private WebSwingVolumeProvider? _volumes;
 
     /// <summary>As the player holds it: x to the right, y forward.</summary>
     public Vector2 StickDirection { get; set; }
@@ -110,11 +108,7 @@ internal sealed class WebSwingPointSearch(IWebInteractionConfig config, ICameraM
         return null;
     }
 
-    private bool IsInSwingVolume(Vector3 point)
-    {
-        _volumes = _volumes.Exists() ? _volumes : Runtime.Current.Scenes.Find<WebSwingVolumeProvider>();
-        return _volumes?.Contains(point) ?? false;
-    }
+    private static bool IsInSwingVolume(Vector3 point) => WebSwingVolumeProvider.Instance?.Contains(point) ?? false;
 
     private WebSwingHand ChooseHand(Candidate? left, Candidate? right, WebSwingHand preferredHand) => (left, right) switch
     {

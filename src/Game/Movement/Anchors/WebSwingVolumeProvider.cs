@@ -1,11 +1,11 @@
 using System.Numerics;
 using Skyline.Engine.Physics;
-using Skyline.Engine.Scenes;
+using Skyline.Utilities.Scenes;
 
 namespace Skyline.Movement.Anchors;
 
 /// <summary>Volumes in which a strand attaches without geometry; one per child object.</summary>
-public sealed class WebSwingVolumeProvider : Component
+public sealed class WebSwingVolumeProvider : Singletone<WebSwingVolumeProvider>
 {
     private readonly List<Collider> _colliders = [];
 

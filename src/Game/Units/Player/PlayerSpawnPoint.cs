@@ -1,10 +1,11 @@
 using Skyline.Engine.Scenes;
 using Skyline.Missions.Phases;
+using Skyline.Utilities.Scenes;
 
 namespace Skyline.Units.Player;
 
 /// <summary>The player's spawn points in the city.</summary>
-public sealed class PlayerSpawnPoint : Component
+public sealed class PlayerSpawnPoint : Singletone<PlayerSpawnPoint>
 {
     /// <summary>At least one.</summary>
     public required IReadOnlyList<SpawnPoint> SpawnPoints { get; init; }

@@ -30,7 +30,7 @@ public sealed class LeaveWaterSkill(IUnit unit, LeaveWaterSkillModel data, IConf
 
     private Vector3 FindFarthestSpawnPoint()
     {
-        var points = Runtime.Current.Scenes.Find<PlayerSpawnPoint>()
+        var points = PlayerSpawnPoint.Instance
             ?? throw new InvalidOperationException($"{nameof(LeaveWaterSkill)} needs a {nameof(PlayerSpawnPoint)} in the scene.");
         return points.SpawnPoints.MaxBy(point => Vector3.DistanceSquared(point.Position, UnitBody.Position))!.Position;
     }
