@@ -118,6 +118,7 @@ public sealed class GameStart : IGameHost
                 ]),
             UnitStand = StandTemplates.CreateUnitStand(),
             CharacterStandProgression = StandTemplates.CreateProgressionStand(),
+            HasDeveloperTools = Debug is not null,
         },
         new DebugInstaller(Debug, ConfiguredSnapshots.Create),
         new UIInstaller(content.Windows.Screens, content.Windows.Popups, content.Windows.Components),

@@ -5,7 +5,6 @@ using Skyline.Debugging.Missions;
 using Skyline.Debugging.Options;
 using Skyline.Debugging.Options.Metagame;
 using Skyline.Debugging.Options.Missions;
-using Skyline.Debugging.Replay;
 using Skyline.Debugging.Snapshots;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Debugging;
@@ -42,12 +41,6 @@ public sealed class DebugInstaller(DebugSession? session, Func<GameSnapshotConfi
 
     private void BindSnapshots(Bindings bindings)
     {
-        bindings.Bind<MissionRestarter>().AsSelf();
-        bindings.Bind<InputRecorder>().AsInterfaces();
-        bindings.Bind<ReplayService>().AsInterfaces();
-
-        // Ticks after the replay as it does after the live input, so that a button draws the same random numbers in both.
-        bindings.Bind<Lockstep>().AsInterfacesAndSelf();
         bindings.Bind<IGameSnapshotIO, GameSnapshotIO>();
         bindings.BindInstance(createSnapshots()).AsSelf();
         bindings.Bind<IGameSnapshotsProvider, GameSnapshotsProvider>();

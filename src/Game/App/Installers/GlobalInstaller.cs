@@ -46,6 +46,8 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
 
     public required ITemplate<CharacterStandProgression> CharacterStandProgression { get; init; }
 
+    public bool HasDeveloperTools { get; init; }
+
     public void InstallBindings(Bindings bindings)
     {
         TechFunnelLogger.WriteEvent("GlobalInstaller.Begin");
@@ -90,6 +92,11 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
 
         bindings.BindWebServices();
         bindings.BindPlayerInput(configData.InputSettings);
+        if (HasDeveloperTools)
+        {
+            bindings.BindInputReplay();
+        }
+
         bindings.BindPhases();
         bindings.BindLevelProviders(configData);
         bindings.Bind<SceneService>().AsInterfacesAndSelf();
@@ -104,7 +111,6 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.BindRewards();
         bindings.BindInteractions(configData);
         bindings.Bind<IGameMigrateService, GameMigrateService>();
-        bindings.Bind<RotationInput>().AsInterfacesAndSelf();
         bindings.BindStreaming();
         bindings.Bind<ContentItemViewModelFactory>().AsInterfacesAndSelf();
         bindings.Bind<ProgressionExperienceNotificationService>().AsInterfaces();

@@ -1,4 +1,6 @@
+using Skyline.Debugging.Replay;
 using Skyline.Engine.Core.Injection;
+using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 
 namespace Skyline.App.Installers;
@@ -19,5 +21,18 @@ public static class InputBindings
         {
             bindings.Bind<ScreenInputManager>().AsInterfaces();
         }
+
+        bindings.Bind<RotationInput>().AsInterfacesAndSelf();
+    }
+
+    /// <summary>Follows right after the live input, whose place in the frame a replay takes.</summary>
+    public static void BindInputReplay(this Bindings bindings)
+    {
+        bindings.Bind<MissionRestarter>().AsSelf();
+        bindings.Bind<InputRecorder>().AsInterfaces();
+        bindings.Bind<ReplayService>().AsInterfaces();
+
+        // Ticks after the replay as it does after the live input, so that a button draws the same random numbers in both.
+        bindings.Bind<Lockstep>().AsInterfacesAndSelf();
     }
 }

@@ -9,6 +9,7 @@ namespace Skyline.Services.Audio;
 /// <summary>Plays random ambient clips at its position, once or repeatedly, never the same twice in a row.</summary>
 public sealed class SoundsRandomContainer : Component
 {
+    private IRandomService _random = null!;
     private int _lastIndex;
 
     public required SoundSource Source { get; init; }
@@ -46,6 +47,8 @@ public sealed class SoundsRandomContainer : Component
 
     protected override void OnStarted()
     {
+        // Its sounds come at real times: drawn from the shared generator, they would change gameplay's numbers.
+        _random = RandomServiceProvider.Create(RandomServiceProvider.GetDefault().Range(0, int.MaxValue));
         if (IsLooping)
         {
             StartCoroutine(PlayAgainAndAgain());
@@ -56,7 +59,7 @@ public sealed class SoundsRandomContainer : Component
         }
     }
 
-    private static float Draw(float least, float most) => RandomServiceProvider.GetDefault().Range(least, most);
+    private float Draw(float least, float most) => _random.Range(least, most);
 
     private IEnumerator PlayAgainAndAgain()
     {
@@ -71,7 +74,7 @@ public sealed class SoundsRandomContainer : Component
     {
         if (RandomClips.Count > 1)
         {
-            var index = RandomServiceProvider.GetDefault().Range(0, RandomClips.Count - 1);
+            var index = _random.Range(0, RandomClips.Count - 1);
             _lastIndex = index < _lastIndex ? index : index + 1;
         }
 
