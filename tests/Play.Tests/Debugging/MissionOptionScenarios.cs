@@ -138,7 +138,7 @@ public sealed class MissionOptionScenarios : IDisposable
         .Do("jump off", () => GameDriver.Press(Key.W, Key.Space))
         .Wait(0.1)
         .Do("let go", () => GameDriver.Release(Key.Space))
-        .Until("he is down", () => _game.Position.Y < MissionPlace().Y + 1f)
+        .Until("he is down, if only on a car", () => _game.Position.Y < MissionPlace().Y + 3f)
         .Play();
 
     private Scenario Reach(string mission)
