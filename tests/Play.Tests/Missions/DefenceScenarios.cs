@@ -33,9 +33,11 @@ public sealed class DefenceScenarios
     public void A_guarded_ally_finishes_her_work() => Stage.Play(BeginBattle("FinePrint")
         .Until("half the time is over", () => _run.PlayUntil(Popup.TimeLeft.Value > Popup.Duration.Value / 2f), within: 60)
         .Screenshot("battle")
+        .Until("she is done", () => _run.PlayUntil(Popup.TimeLeft.Value == Popup.Duration.Value), within: 60)
+        .Wait(0.1)
+        .Expect("her bar goes before she speaks", () => !Popup.DefendMissionActivated.Value)
         .Until("it ends", () => _run.PlayUntil(_run.State != MissionState.InProgress), within: 120)
-        .Expect("it is won", () => _run.State == MissionState.CompleteWithSuccess)
-        .Expect("her bar is gone", () => !Popup.DefendMissionActivated.Value));
+        .Expect("it is won", () => _run.State == MissionState.CompleteWithSuccess));
 
     [Fact]
     public void An_ally_who_is_left_alone_falls_and_the_story_moves_on() => Stage.Play(BeginBattle("FinePrint")

@@ -35,10 +35,8 @@ public sealed class DefendUnitPhase(
     IAssetDatabase assetDatabase) : AbstractPhase<DefendUnitPhaseConfig>(config)
 {
     private const float BattleDelay = 1f;
-    private const float HidePopupDelay = 2f;
 
     private readonly CoroutineContainer _sequence = new();
-    private readonly CoroutineContainer _hidePopup = new();
     private IUnit? _objectToSave;
     private IDisposable? _healthListener;
     private DefendObjectMissionPopupViewModel? _defendPopup;
@@ -53,7 +51,6 @@ public sealed class DefendUnitPhase(
     public override IEnumerator Clear()
     {
         OnExit();
-        _hidePopup.Stop();
         if (_objectToSave is { IsExist: true } ally)
         {
             signalBus.Fire(new OnBeginDestroyInteractableObjectSignal(_interactionController));
@@ -204,10 +201,9 @@ public sealed class DefendUnitPhase(
     private void StopBattle()
     {
         signalBus.Fire(new StopInfinityWavesSignal());
-        _hidePopup.Start(CoroutineExtention.WaitAndStart(HidePopupDelay, HidePopup));
+        HidePopup();
     }
 
-    /// <summary>The rest of the HUD may come back before the mission is cleared, and would bring an active popup along.</summary>
     private void HidePopup()
     {
         _defendPopup?.DefendMissionActivated.Value = false;
