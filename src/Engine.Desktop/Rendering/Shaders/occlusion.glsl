@@ -15,7 +15,10 @@ bool hidesSubject(vec3 toEye, float margin)
     float aside = length(toEye + line * (ahead / range));
     float between = clamp((1.25 - aside) * 3.0, 0.0, 1.0);
     float near = clamp((2.4 - length(toEye)) * 2.0, 0.0, 1.0);
-    float fade = Subject.w * clamp((range - margin - ahead) * 3.0, 0.0, 1.0) * max(between, near);
+    float fade = clamp((range - margin - ahead) * 3.0, 0.0, 1.0) * max(between, near);
+
+    // With a wall behind and a roof above, the lens may come so near to the subject that nothing else would be seen.
+    fade = Subject.w * max(fade, clamp((1.0 - length(toEye)) * 2.5, 0.0, 1.0));
     return fade * 0.75 > 0.03125 + ditherLevel(gl_FragCoord.xy) + 0.25 * ditherLevel(gl_FragCoord.xy * 0.5);
 }
 
