@@ -8,6 +8,9 @@ public sealed class HudObstacles
 {
     private const float MinOpacity = 0.1f;
 
+    /// <summary>Keys and captions stick out of their buttons.</summary>
+    private const float Margin = 24f;
+
     private readonly List<Element> _elements = [];
 
     public void Add(Element element) => _elements.Add(element);
@@ -22,7 +25,7 @@ public sealed class HudObstacles
             if (element is { Canvas: not null, Opacity: > MinOpacity })
             {
                 Vector2 min = ToCanvas(element.Rect.Min), max = ToCanvas(element.Rect.Max);
-                rectangles.Add(Rect.Between(min, max));
+                rectangles.Add(Rect.Between(min, max).Inflated(Margin));
 
                 Vector2 ToCanvas(Vector2 point) => canvas.FromScreen(element.ToScreen(point)) - canvas.Rect.Center;
             }
