@@ -1,14 +1,19 @@
 using Skyline.Guidance.Actions;
 using Skyline.Metagame.Core.Configuration.Features;
+using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Offers;
 using Skyline.Ui.Offers.Previews;
 using Skyline.Ui.Unlocks;
 
 namespace Skyline.Missions.Flow.Chain;
 
-/// <summary>The screens after a campaign mission that has a complete screen.</summary>
+/// <summary>
+/// The screens after a campaign mission that has a complete screen. What is no part of its result waits for a quiet moment, so that play
+/// soon goes on.
+/// </summary>
 public sealed class CampaignMissionActionsChain(
-    ITriggerableActionsQueueController queue, IStarterPackOfferService starterPack, IGameFeaturesConfiguration features)
+    ITriggerableActionsQueueController queue, IQuietMoments quietMoments, IStarterPackOfferService starterPack,
+    ICharacterService characters, IGameFeaturesConfiguration features)
     : ICampaignMissionActionsChain
 {
     private const TriggerableActionTriggerType Trigger = TriggerableActionTriggerType.CampaignMissionComplete;
@@ -17,8 +22,16 @@ public sealed class CampaignMissionActionsChain(
     {
         queue.ClearActions(Trigger);
         queue.RegisterAction<ShowMissionCompleteScreen>(Trigger);
-        queue.RegisterAction<ShowPromoCharacterOfferPopup>(Trigger);
-        queue.RegisterAction<ShowHeroUnlockScreen>(Trigger);
+        quietMoments.Postpone<ShowPromoCharacterOfferPopup>();
+        if (characters.CanUnlockNext())
+        {
+            queue.RegisterAction<ShowHeroUnlockScreen>(Trigger);
+        }
+        else
+        {
+            quietMoments.Postpone<ShowHeroUnlockProgress>();
+        }
+
         queue.RegisterAction<TryShowMetaGameAfterCampaignMission>(Trigger);
         if (features.IsBlockingTutorialEnabled)
         {
@@ -27,7 +40,7 @@ public sealed class CampaignMissionActionsChain(
 
         if (CanShowStarterPack())
         {
-            queue.RegisterAction<ShowHyperCasualStarterPackPopup>(Trigger);
+            quietMoments.Postpone<ShowHyperCasualStarterPackPopup>();
         }
         else
         {

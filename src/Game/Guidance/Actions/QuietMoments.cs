@@ -1,0 +1,60 @@
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Tasks;
+using Skyline.Engine.Core.Time;
+using Skyline.Presentation.Input;
+using Skyline.Units.Player;
+using Skyline.World.FreePlay;
+
+namespace Skyline.Guidance.Actions;
+
+/// <inheritdoc cref="IQuietMoments"/>
+public sealed class QuietMoments(
+    Container container, TaskPump tasks, Clock clock, IInputFocus inputFocus, IFreePlayStatusProvider freePlay, IPlayerProvider players)
+    : IQuietMoments, ITick
+{
+    /// <summary>Seconds of play between two windows.</summary>
+    private const double Pause = 15;
+
+    private readonly List<ITriggerableAction> _waiting = [];
+    private double _busyAt;
+    private bool _isShowing;
+
+    public void Postpone<T>() where T : class, ITriggerableAction
+    {
+        _waiting.RemoveAll(static action => action is T);
+        _waiting.Add((ITriggerableAction)container.Instantiate(typeof(T)));
+    }
+
+    public void Tick()
+    {
+        if (_isShowing || !inputFocus.IsPlaying || !freePlay.IsFreePlay)
+        {
+            _busyAt = clock.UnscaledTime;
+        }
+        else if (_waiting.Count > 0 && clock.UnscaledTime - _busyAt >= Pause && players.Player is { State.IsOnGround: true })
+        {
+            _isShowing = true;
+            tasks.Run(ShowNext(), "A window in a quiet moment");
+        }
+    }
+
+    /// <summary>Skips what has nothing to show any more.</summary>
+    private async Task ShowNext()
+    {
+        try
+        {
+            for (var isOver = false; !isOver && _waiting.Count > 0;)
+            {
+                var next = _waiting[0];
+                _waiting.RemoveAt(0);
+                var shown = next.Trigger();
+                isOver = !shown.IsCompleted;
+                await shown;
+            }
+        }
+        finally
+        {
+            (_isShowing, _busyAt) = (false, clock.UnscaledTime);
+        }
+    }
+}
