@@ -22,7 +22,7 @@ public sealed class CampaignMissionActionsChain(
     {
         queue.ClearActions(Trigger);
         queue.RegisterAction<ShowMissionCompleteScreen>(Trigger);
-        quietMoments.Postpone<ShowPromoCharacterOfferPopup>();
+        queue.RegisterAction<ShowPromoCharacterOfferPopup>(Trigger);
         if (characters.CanUnlockNext())
         {
             queue.RegisterAction<ShowHeroUnlockScreen>(Trigger);

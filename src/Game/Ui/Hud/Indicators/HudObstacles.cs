@@ -9,7 +9,7 @@ public sealed class HudObstacles
     private const float MinOpacity = 0.1f;
 
     /// <summary>Keys and captions stick out of their buttons.</summary>
-    private const float Margin = 24f;
+    private const float Margin = 36f;
 
     private readonly List<Element> _elements = [];
 

@@ -9,8 +9,6 @@ namespace Skyline.Ui.Offers.Previews;
 public sealed class ShowPromoCharacterOfferPopup(IWindowProvider windowProvider, ICampaignLevelProvider campaignLevelProvider)
     : ShowPopupAction<PromoCharacterOfferViewModel>(windowProvider)
 {
-    private readonly int _level = campaignLevelProvider.CurrentLevel;
-
     protected override void OnBeforeShow(PromoCharacterOfferViewModel viewModel) =>
-        (viewModel.CampaignLevel, viewModel.OfferShowReason) = (_level, OfferShowReason.MissionComplete);
+        (viewModel.CampaignLevel, viewModel.OfferShowReason) = (campaignLevelProvider.CurrentLevel, OfferShowReason.MissionComplete);
 }
