@@ -109,22 +109,22 @@ public sealed class MissionPlaceScenarios
     }
 
     [Fact]
-    public void The_paper_dragon_carries_a_runner_from_the_gate_to_the_market()
+    public void The_paper_dragon_carries_a_runner_over_the_canal_to_the_market()
     {
         var run = new MissionRun();
-        Vector2[] bends = [new(-62f, -54f), new(-42f, -51f), new(-25f, -40f), new(-13f, -25f), new(-6f, -13f), new(-3f, -4f)];
         Stage.Play(run.Begin("OtherBank")
-            .Do("get on at the gate", () => run.Game.Teleport(run.Place + new Vector3(-155f, 14f, -53.6f), Maths.Right))
+            .Do("step up to its tail", () => run.Game.Teleport(run.Place + new Vector3(-228f, 0f, 5.7f), Maths.Right))
             .Wait(0.5)
             .Do("run", static () => GameDriver.Press(Key.W))
             .Until("he jumps off its nose", () =>
             {
                 var at = run.Game.Position - run.Place;
-                Assert.True(at.Y > 8f, $"He fell off at {at:0}");
-                var bend = bends.FirstOrDefault(bend => bend.X > at.X + 3f);
-                run.Game.LookAt(run.Place + new Vector3(bend.X, at.Y, bend.Y));
-                return at.Z > -6f;
-            }, within: 25));
+                Assert.True(at.X < -222f || at.Y > 0.5f, $"He fell off at {at:0}");
+                var middle = at.X switch { < -165f => -18.6f - at.X * 0.107f, < -105f => -1.3f, _ => 0.8f };
+                run.Game.LookAt(run.Place + new Vector3(at.X + 8f, at.Y, middle));
+                return at.X > -10f;
+            }, within: 32)
+            .Until("he lands in the ring", () => run.State == MissionState.CompleteWithSuccess, within: 3));
     }
 
     [Fact]

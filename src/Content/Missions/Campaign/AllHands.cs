@@ -31,7 +31,7 @@ internal sealed class AllHands : MissionDefinition
     {
         // Beside the camera, so that the group is seen past him.
         layout.StartPlayerAt(new(-3.4f, 0f, -6f), heading: 0f);
-        layout.Prop(layout.Props.Camera, new(4.6f, 0f, -2.4f), heading: 330f);
+        layout.Prop(layout.Props.Camera, new(3.4f, 0f, -4.2f), heading: 320f);
         layout.Prop(layout.Props.TollBooth, new(-5f, 0f, 12f), heading: 180f);
         layout.Prop(layout.Props.Van, new(10f, 0f, 15.6f), heading: 80f);
         layout.Crate(new(-8f, 0f, -3f), heading: 25f);
@@ -45,10 +45,10 @@ internal sealed class AllHands : MissionDefinition
             [
                 FirstWave(
                     Posing(CommonAnimations.Squat, layout.Squad(
-                        Line, new(1f, 0f, 1.6f), heading: 180f,
+                        Line, new(-0.2f, 0f, -1f), heading: 180f,
                         (1, PunkDefinition.Id), (1, ThugDefinition.Red), (1, GunnerDefinition.Pistol))),
                     Posing(CommonAnimations.FoldArms, layout.Squad(
-                        Line, new(1f, 0f, 3.8f), heading: 180f,
+                        Line, new(-0.2f, 0f, 1.2f), heading: 180f,
                         (1, SwatDefinition.Id), (1, CrusherDefinition.Id), (1, JockDefinition.City), (1, ThrowerDefinition.Id)))),
                 WaveAfter(0.6f, layout.ComingFrom(new(12f, 0f, 5f), layout.Squad(
                     Line, new(6f, 0f, 3f), 270f, (1, BolterDefinition.Id), (1, GrapplerDefinition.Id), (1, BazookaDefinition.Id)))),

@@ -18,7 +18,7 @@ internal sealed class LastRound : MissionDefinition
     {
         layout.Crate(new(-4.5f, 0f, 4f), heading: 15f);
         layout.Crate(new(4.5f, 0f, 4f), heading: 70f);
-        var round = DeliveryAssets.Timed(Place, seconds: 160f, [.. Enumerable.Range(0, 5).Select(Places.Arch)]);
+        var round = DeliveryAssets.Timed(Place, seconds: 150f, [.. Enumerable.Range(0, 5).Select(Places.Arch)]);
         return round with
         {
             SpawnPointIndicators = [Cargo.Wool.PickUp],

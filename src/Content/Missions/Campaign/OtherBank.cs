@@ -9,7 +9,7 @@ using Skyline.Ui.Hud;
 
 namespace Skyline.Content.Missions.Campaign;
 
-/// <summary>The first trip over the canal: among masts and low roofs, or along a paper dragon, to the middle of the market.</summary>
+/// <summary>The first trip over the canal: up the tail of a paper dragon, over the low roofs, and off its nose into the market.</summary>
 internal sealed class OtherBank : MissionDefinition
 {
     public override SpawnPointId Place => Places.LanternMarket.Arena();

@@ -48,8 +48,8 @@ public sealed class MissionProps
     /// <summary>A flash every few seconds.</summary>
     private static readonly ParticleSettings Flash = new()
     {
-        Shape = EffectShape.Glow, Rate = 0.3f, Duration = 1f, IsLooping = true, Lifetime = (0.22f, 0.22f), Speed = (0f, 0f), Size = (7f, 7f),
-        Glow = 0.8f, Colors = new Gradient((0f, Color.White), (1f, Color.White.WithAlpha(0f))),
+        Shape = EffectShape.Glow, Rate = 0.3f, Duration = 1f, IsLooping = true, Lifetime = (0.22f, 0.22f), Speed = (0f, 0f),
+        Size = (7f, 7f), Glow = 0.8f, Colors = new Gradient((0f, Color.White), (1f, Color.White.WithAlpha(0f))),
     };
 
     private readonly StreetProps _street = new();
@@ -115,7 +115,7 @@ public sealed class MissionProps
     /// <summary>Belongs where the ride on it starts.</summary>
     public ITemplate Laundry { get; }
 
-    /// <summary>Lies above the street that leads to Lantern Market.</summary>
+    /// <summary>Belongs in the middle of Lantern Market, where its head is.</summary>
     public ITemplate PaperDragon { get; }
 
     public ITemplate FogStill { get; }

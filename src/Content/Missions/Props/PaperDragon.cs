@@ -8,18 +8,18 @@ using Skyline.Units;
 
 namespace Skyline.Content.Missions.Props;
 
-/// <summary>A paper dragon that lies above a street, from the gate at the bridge to the market, and can be run along.</summary>
+/// <summary>A paper dragon that lies across the canal and the roofs, from the western quay to the market, and can be run along.</summary>
 internal static class PaperDragon
 {
-    private const int Pieces = 54;
-    private const float Width = 2.3f;
+    private const int Pieces = 60;
+    private const float Width = 2.9f;
 
     /// <summary>The line of its back, from the middle of Lantern Market's arena.</summary>
     private static readonly Vector3[] Back =
     [
-        new(-157f, 12.4f, -53.6f), new(-148f, 13.4f, -53.6f), new(-128f, 16f, -53.2f), new(-106f, 13.4f, -54f), new(-84f, 16.2f, -53.2f),
-        new(-62f, 13.6f, -54f), new(-42f, 15.6f, -51f), new(-25f, 13.4f, -40f), new(-13f, 14.4f, -25f), new(-6f, 11.8f, -13f),
-        new(-3f, 10.4f, -7f),
+        new(-224.9f, 0.15f, 5.4f), new(-205.4f, 7f, 3.4f), new(-185.4f, 15f, 0.9f), new(-165.4f, 22.5f, -1f), new(-147.4f, 26.5f, -1.4f),
+        new(-127.4f, 24.4f, -1.4f), new(-107.4f, 26.6f, -1.2f), new(-87.4f, 25f, 0.7f), new(-67.4f, 22.2f, 1.2f), new(-50f, 18.8f, 1f),
+        new(-33.5f, 15.4f, 0.4f), new(-17.5f, 12f, 0f),
     ];
 
     private static readonly Color Red = Color.Hex(0xE0402F);
@@ -37,7 +37,7 @@ internal static class PaperDragon
             for (var i = 0; i < Pieces; i++)
             {
                 var (from, to) = (PointAt(i), PointAt(i + 1));
-                AddBox(dragon, from, to, new Vector3(Width * GirthAt(i + 0.5f), 1f, Vector3.Distance(from, to) + 0.2f));
+                AddBox(dragon, from, to, new Vector3(Width, 1f, Vector3.Distance(from, to) + 0.2f));
             }
 
             var nose = PointAt(Pieces);
@@ -91,18 +91,18 @@ internal static class PaperDragon
         {
             var at = piece + along;
             var right = Vector3.Normalize(Vector3.Cross(Maths.Up, Ahead(at)));
-            return PointAt(at) + (right * spot.X + Maths.Up * spot.Y) * (Width * GirthAt(at));
+            return PointAt(at) + (right * spot.X + Maths.Up * spot.Y) * Width;
         }
     }
 
-    /// <summary>A fan of feathers that can be seen from the other bank.</summary>
+    /// <summary>Feathers on both sides of the way up.</summary>
     private static void AddTail(MeshBuilder builder)
     {
         var root = PointAt(0f);
-        for (var feather = -3; feather <= 3; feather++)
+        foreach (var feather in new[] { -4, -3, -2, 2, 3, 4 })
         {
-            var (sin, cos) = MathF.SinCos(feather * 0.34f);
-            var (tip, side) = (new Vector3(-1.5f, cos * 8f, sin * 8f), new Vector3(0f, -sin, cos) * 0.9f);
+            var (sin, cos) = MathF.SinCos(feather * 0.3f);
+            var (tip, side) = (new Vector3(-1.5f, cos * 10f, sin * 10f), new Vector3(0f, -sin, cos) * 1.1f);
             builder.Color = feather % 2 == 0 ? Red : Gold;
             builder.DoubleSidedPolygon(root, root + tip * 0.6f - side, root + tip, root + tip * 0.6f + side);
         }
@@ -143,9 +143,6 @@ internal static class PaperDragon
 
         builder.Transform = Matrix4x4.Identity;
     }
-
-    /// <summary>Its thickness along the way: the tail is thin.</summary>
-    private static float GirthAt(float piece) => MathF.Min(1f, 0.35f + piece * 0.09f);
 
     private static Vector3 Ahead(float piece) => Vector3.Normalize(PointAt(piece + 0.05f) - PointAt(piece - 0.05f));
 
