@@ -12,7 +12,8 @@ namespace Skyline.Content.Missions.Props;
 internal static class PaperDragon
 {
     private const int Pieces = 60;
-    private const float Width = 2.9f;
+    private const float Width = 3.8f;
+    private const float HeadScale = 1.3f;
 
     /// <summary>The line of its back, from the middle of Lantern Market's arena.</summary>
     private static readonly Vector3[] Back =
@@ -41,7 +42,7 @@ internal static class PaperDragon
             }
 
             var nose = PointAt(Pieces);
-            AddBox(dragon, nose, nose + Ahead(Pieces) * 4.6f, new Vector3(2.2f, 1f, 4.6f));
+            AddBox(dragon, nose, nose + Ahead(Pieces) * (4.6f * HeadScale), new Vector3(2.2f, 1f, 4.6f) * HeadScale);
             return dragon.Add(new MeshRenderer(mesh, paint) { OutlineWidth = 0.03f }).Object;
         });
     }
@@ -110,8 +111,8 @@ internal static class PaperDragon
 
     private static void AddHead(MeshBuilder builder)
     {
-        builder.Transform =
-            Matrix4x4.CreateFromQuaternion(Maths.LookRotation(Ahead(Pieces))) * Matrix4x4.CreateTranslation(PointAt(Pieces));
+        builder.Transform = Matrix4x4.CreateScale(HeadScale) * Matrix4x4.CreateFromQuaternion(Maths.LookRotation(Ahead(Pieces)))
+            * Matrix4x4.CreateTranslation(PointAt(Pieces));
         builder.Color = Red;
         builder.Box(new(0f, -0.9f, 1.2f), new(3f, 1.8f, 2.6f)).Box(new(0f, -0.6f, 3.5f), new(2.2f, 1.2f, 2.2f));
         builder.Color = Orange;
