@@ -69,7 +69,11 @@ public sealed class CharacterModel
     public IEnumerable<string> GearNames => _gear.Keys;
 
     /// <summary>Generates mesh and texture now, to avoid a stall on first render.</summary>
-    public void Generate() => _ = (Levels.Finest, Texture.Pixels);
+    public void Generate()
+    {
+        _ = Levels.Finest;
+        Texture.Generate();
+    }
 
     /// <summary>Generates them in the background, unless nothing is drawn anyway.</summary>
     public void Prefetch()

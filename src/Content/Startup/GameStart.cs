@@ -140,7 +140,8 @@ public sealed class GameStart : IGameHost
         // Other units may appear a moment later; the hero must be ready when the loading screen closes.
         foreach (var skin in Services!.Resolve<IPlayerProvider>().Player!.Animator.SelectedSkins)
         {
-            _ = (skin.Lods.Finest, skin.Material.Values.GetTexture(MaterialValues.MainTexture)?.Pixels);
+            _ = skin.Lods.Finest;
+            skin.Material.Values.GetTexture(MaterialValues.MainTexture)?.Generate();
         }
 
         Services.Resolve<SkillsScreenViewMediator>().Preload();

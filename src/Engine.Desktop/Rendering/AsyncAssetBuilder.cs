@@ -56,12 +56,14 @@ internal sealed class AsyncAssetBuilder(bool isWaitedFor)
     {
         try
         {
-            _ = thing switch
+            if (thing is Texture texture)
             {
-                MeshLods levels => levels.Finest,
-                Texture texture => texture.Pixels,
-                _ => thing,
-            };
+                texture.Generate();
+            }
+            else
+            {
+                _ = ((MeshLods)thing).Finest;
+            }
         }
         catch (Exception error)
         {

@@ -45,8 +45,10 @@ public sealed class Texture
     /// <summary>Needed when the texture is drawn minified.</summary>
     public bool HasMipmaps { get; init; } = true;
 
-    /// <summary>False drops the pixels once the GPU has them, which halves the memory of a large texture that never changes.</summary>
-    public bool IsReadable { get; init; } = true;
+    /// <summary>
+    /// Keeps the pixels once the GPU has them, which doubles the memory: for a texture that changes or that several windows draw in turn.
+    /// </summary>
+    public bool IsReadable { get; init; }
 
     public Color this[int x, int y]
     {
@@ -64,6 +66,9 @@ public sealed class Texture
             Pixels[at + 3] = ToByte(value.A);
         }
     }
+
+    /// <summary>Generates the pixels now, to avoid a stall on first render.</summary>
+    public void Generate() => _ = _pixels?.Value;
 
     /// <summary>Fills a range of columns in one row.</summary>
     public void FillRow(int row, int from, int to, Color color)

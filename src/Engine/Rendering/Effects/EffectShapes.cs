@@ -23,7 +23,7 @@ public static class EffectShapes
 
     private static Texture Paint()
     {
-        var atlas = new Texture("Effect shapes", Cell * Columns, Cell * Rows);
+        var atlas = new Texture("Effect shapes", Cell * Columns, Cell * Rows) { IsReadable = true };
         foreach (var shape in Enum.GetValues<EffectShape>())
         {
             var (left, top) = ((int)shape % Columns * Cell, (int)shape / Columns * Cell);

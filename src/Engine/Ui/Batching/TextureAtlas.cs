@@ -269,7 +269,7 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
 
     private void AddPage()
     {
-        var page = MakeRoom(PixelsPerPage) ?? new Texture("Atlas", PageSize, PageSize) { HasMipmaps = false };
+        var page = MakeRoom(PixelsPerPage) ?? new Texture("Atlas", PageSize, PageSize) { HasMipmaps = false, IsReadable = true };
         var pixels = MemoryMarshal.Cast<byte, Rgba>(page.Pixels.AsSpan());
         for (var y = 0; y < 3; y++)
         {

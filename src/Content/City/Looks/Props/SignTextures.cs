@@ -45,7 +45,7 @@ internal static class SignTextures
     {
         const int width = 1024;
         const int height = 320;
-        var painter = new TexturePainter(new Texture("Advertisements", width, AdvertisementCount * height) { IsReadable = false });
+        var painter = new TexturePainter(new Texture("Advertisements", width, AdvertisementCount * height));
         Backdrop(0, Color.Hex(0xF2B23C), Color.Hex(0xE2603A));
         painter.Ellipse(820f, 150f, 92f, 92f, Color.Hex(0xFFF1C4)).Ellipse(820f, 150f, 66f, 66f, Color.Hex(0xF2B23C));
         Word("FIZZLE", 0, Color.Hex(0xFFF6E0));

@@ -18,8 +18,7 @@ internal static class WallTextures
         var pixels = facade is Facade.Decks or Facade.Frame or Facade.Lattice or Facade.Glass or Facade.GreenGlass or Facade.AmberGlass
             ? 128
             : 256;
-        var painter = new TexturePainter(
-            new Texture(facade.ToString(), CellsAcross * pixels, CellsAcross * pixels) { IsReadable = false });
+        var painter = new TexturePainter(new Texture(facade.ToString(), CellsAcross * pixels, CellsAcross * pixels));
         var random = new Random((int)facade * 97 + 5);
         for (var row = 0; row < CellsAcross; row++)
         {
