@@ -31,6 +31,22 @@ public class SignalBusTests
     }
 
     [Fact]
+    public void Disposing_a_subscription_ends_that_one_only()
+    {
+        var first = _bus.Subscribe<Hit>(HearPlain);
+        _bus.Subscribe<Hit>(_ => first.Dispose());
+        _bus.Subscribe<Hit>(HearPlain);
+        var last = _bus.Subscribe<Hit>(HearRecord);
+
+        _bus.Fire(new Hit(1));
+        _heard.Add("-");
+        last.Dispose();
+        _bus.Fire(new Hit(2));
+
+        Assert.Equal(["plain", "plain", "record1", "-", "plain"], _heard);
+    }
+
+    [Fact]
     public void Handlers_removed_during_dispatch_are_skipped_and_added_ones_get_the_next_signal()
     {
         _bus.Subscribe<Hit>(hit =>

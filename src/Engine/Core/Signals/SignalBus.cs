@@ -20,12 +20,13 @@ public sealed class SignalBus(SignalBus? parent = null)
         }
     }
 
-    public void Subscribe<T>(Action<T> handler) => ChannelOf<T>().Add(new Handler<T>(handler, handler, null));
+    /// <summary>Disposing the result ends the subscription.</summary>
+    public IDisposable Subscribe<T>(Action<T> handler) => ChannelOf<T>().Add(handler, handler, null);
 
     /// <summary>Subscribes a handler that ignores the payload.</summary>
-    public void Subscribe<T>(Action handler) => ChannelOf<T>().Add(new Handler<T>(handler, null, handler));
+    public IDisposable Subscribe<T>(Action handler) => ChannelOf<T>().Add(handler, null, handler);
 
-    /// <summary>Ends a subscription; does nothing where there is none.</summary>
+    /// <summary>Ends the oldest subscription of a handler; does nothing where there is none.</summary>
     public void Unsubscribe<T>(Action<T> handler) => ChannelOf<T>().Remove(handler);
 
     /// <inheritdoc cref="Unsubscribe{T}(Action{T})"/>
@@ -47,7 +48,7 @@ public sealed class SignalBus(SignalBus? parent = null)
         throw new InvalidOperationException($"The signal {typeof(T).Name} is not declared.");
     }
 
-    private sealed class Handler<T>(Delegate key, Action<T>? withSignal, Action? withoutSignal)
+    private sealed class Handler<T>(Channel<T> channel, Delegate key, Action<T>? withSignal, Action? withoutSignal) : IDisposable
     {
         public Delegate Key { get; } = key;
 
@@ -58,6 +59,8 @@ public sealed class SignalBus(SignalBus? parent = null)
             withSignal?.Invoke(signal);
             withoutSignal?.Invoke();
         }
+
+        public void Dispose() => channel.Remove(this);
     }
 
     /// <summary>The handlers of one signal type. Copy-on-write, so changes don't disturb a dispatch.</summary>
@@ -65,16 +68,25 @@ public sealed class SignalBus(SignalBus? parent = null)
     {
         private Handler<T>[] _handlers = [];
 
-        public void Add(Handler<T> handler) => _handlers = [.. _handlers, handler];
+        public Handler<T> Add(Delegate key, Action<T>? withSignal, Action? withoutSignal)
+        {
+            var handler = new Handler<T>(this, key, withSignal, withoutSignal);
+            _handlers = [.. _handlers, handler];
+            return handler;
+        }
 
         public void Remove(Delegate key)
         {
-            var index = Array.FindIndex(_handlers, h => h.Key.Equals(key));
-            if (index >= 0)
+            if (Array.Find(_handlers, h => h.Key.Equals(key)) is { } handler)
             {
-                _handlers[index].IsRemoved = true;
-                _handlers = [.. _handlers[..index], .. _handlers[(index + 1)..]];
+                Remove(handler);
             }
+        }
+
+        public void Remove(Handler<T> handler)
+        {
+            handler.IsRemoved = true;
+            _handlers = Array.FindAll(_handlers, h => h != handler);
         }
 
         public void Fire(T signal)
