@@ -1,7 +1,8 @@
 using System.Collections;
 using System.Numerics;
 using Skyline.Ai;
-using Skyline.Content.Enemies.Bosses.Morgen;
+using Skyline.Combat.Projectiles;
+using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Coroutines;
@@ -29,8 +30,18 @@ internal sealed class GamepadBot(GameDriver player, Random random)
 
     private const float BossRange = 16f;
 
+    /// <summary>So long before the blow a player dodges whom it doesn't take by surprise.</summary>
+    private const double DodgeLead = 0.2;
+
+    private const double ReactionTime = 0.25;
+
     private static readonly PadButton[] Buttons = [Jump, Zip, Dodge, Strike, PadButton.RightTrigger];
-    private static readonly PadButton[] Extras = [PadButton.North, PadButton.LeftShoulder, PadButton.RightShoulder];
+    private static readonly PadButton[] Extras = [PadButton.North, PadButton.LeftShoulder, PadButton.RightShoulder, PadButton.RightTrigger];
+
+    private readonly Dictionary<IUnit, (double Seen, double Dodge)> _signs = [];
+
+    /// <summary>How near the next shot comes before he jumps, in metres.</summary>
+    private float _alertness = 4f;
 
     /// <summary>Mixes specials, gadgets and ultimates into its fights.</summary>
     public bool UsesAllSkills { get; init; }
@@ -42,11 +53,11 @@ internal sealed class GamepadBot(GameDriver player, Random random)
 
     private static double Now => Runtime.Current.Clock.UnscaledTime;
 
+    private bool CanSwing => player.HeroName is "Velkar" or "Ylvra";
+
     private Vector2 Position => player.Position.ToHorizontalVector2();
 
     private bool MustJumpUpWall => player.HeroName is "Tolvark" or "Gromdar" && player.Hero.Detector.HasWallForward(out _);
-
-    private bool IsThreatened => player.Service<IActiveEnemyProvider>().AliveEnemies.Any(static enemy => enemy.State.Threat > 0.25f);
 
     /// <summary>Follows the streets to the crossing next to a place, on strands where the hero has any.</summary>
     public IEnumerator Travel(Vector2 goal)
@@ -54,7 +65,7 @@ internal sealed class GamepadBot(GameDriver player, Random random)
         var route = Routes.Between(Position, goal);
         for (var i = 0; i < route.Count; i++)
         {
-            var swings = player.HeroName is "Velkar" or "Ylvra" && i > 0 && i < route.Count - 1;
+            var swings = CanSwing && i > 0 && i < route.Count - 1;
             yield return GoTo(route[i], within: swings ? 22f : 8f, swings);
         }
     }
@@ -78,7 +89,7 @@ internal sealed class GamepadBot(GameDriver player, Random random)
 
             Steer(goal - Position);
             Input.Set(Jump, swings || MustJumpUpWall);
-            yield return null;
+            yield return FindAttacker() is { } attacker ? DodgeAside(attacker) : null;
         }
 
         if (!swings && player.Hero.State.FloatInAir)
@@ -144,7 +155,7 @@ internal sealed class GamepadBot(GameDriver player, Random random)
         LetGo();
     }
 
-    /// <summary>Strikes until nobody near stands any more, and dodges some of what is coming.</summary>
+    /// <summary>Strikes until nobody near stands any more, and dodges what he sees coming.</summary>
     public IEnumerator Fight()
     {
         LetGo();
@@ -166,8 +177,11 @@ internal sealed class GamepadBot(GameDriver player, Random random)
 
             Steer(way);
             Input.RightStick = Vector2.Zero;
-            yield return Tap(IsThreatened || random.Next(12) == 0 ? Dodge : ChooseAttack());
-            yield return Wait.Seconds(0.1f + 0.2f * random.NextSingle());
+            yield return Tap(ChooseAttack());
+            for (var next = Now + 0.1 + 0.2 * random.NextSingle(); Now < next;)
+            {
+                yield return FindAttacker() is { } attacker ? DodgeAside(attacker) : null;
+            }
         }
 
         LetGo();
@@ -275,11 +289,19 @@ internal sealed class GamepadBot(GameDriver player, Random random)
     {
         var pool = Runtime.Current.Scenes.FindAll<PoisonField>()
             .Select(field => Position - field.Object.Position.ToHorizontalVector2())
-            .Where(static away => away.Length() < Flasks.Radius).Cast<Vector2?>().FirstOrDefault();
+            .Where(static away => away.Length() < Spills.Radius).Cast<Vector2?>().FirstOrDefault();
         var (toward, threat) = (way.Normalized(), boss.State.Threat);
         var around = new Vector2(toward.Y, -toward.X);
         LetGo();
-        if (pool is { } away)
+        if (FindShot() is < 8f and var gap)
+        {
+            if (gap < _alertness)
+            {
+                _alertness = random.Next(6) == 0 ? 1f : 4f;
+                yield return Tap(Jump);
+            }
+        }
+        else if (pool is { } away)
         {
             Steer(away + around * 0.1f);
         }
@@ -291,13 +313,67 @@ internal sealed class GamepadBot(GameDriver player, Random random)
         else if (threat > 0f || player.Hero.State.Attributes.Has(UnitAttributesUtility.JustSpawned))
         {
             Steer(KeepToGround(way.Length() < 5f ? around - toward : around, boss));
-            yield return threat > 0.8f ? Tap(Dodge) : null;
+            yield return FindAttacker() is null ? null : Tap(Dodge);
         }
 
         yield return Wait.Seconds(0.08f);
     }
 
-    private PadButton ChooseAttack() => UsesAllSkills && random.Next(5) == 0 ? Extras[random.Next(Extras.Length)] : Strike;
+    /// <summary>Whose blow he dodges now. He judges its time by how fast the danger sign grows, and now and then he is late.</summary>
+    private IUnit? FindAttacker()
+    {
+        foreach (var enemy in player.Service<IActiveEnemyProvider>().AliveEnemies)
+        {
+            var threat = enemy.State.Threat;
+            if (threat < UnitUtils.MinimalThreat)
+            {
+                _signs.Remove(enemy);
+            }
+            else if (!_signs.TryGetValue(enemy, out var sign))
+            {
+                _signs[enemy] = (Now, double.PositiveInfinity);
+            }
+            else if (double.IsPositiveInfinity(sign.Dodge) && threat > (1f + UnitUtils.MinimalThreat) / 2f)
+            {
+                var surprise = random.Next(6) == 0 ? ReactionTime : 0;
+                _signs[enemy] = sign with { Dodge = Math.Max(sign.Seen + ReactionTime, Now + (Now - sign.Seen) - DodgeLead + surprise) };
+            }
+            else if (Now >= sign.Dodge)
+            {
+                // Again, should the sign stay.
+                _signs[enemy] = sign with { Dodge = Now + 0.45 };
+                return enemy;
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>How far away the nearest shot is that flies toward him.</summary>
+    private float FindShot()
+    {
+        var nearest = float.PositiveInfinity;
+        foreach (var shot in Runtime.Current.Scenes.FindAll<Projectile>())
+        {
+            var way = (player.Position - shot.Object.Position).Flat();
+            if (Vector3.Dot(way.Normalized(), shot.Object.Forward) > 0.85f)
+            {
+                nearest = MathF.Min(nearest, way.Length());
+            }
+        }
+
+        return nearest;
+    }
+
+    private IEnumerator DodgeAside(IUnit attacker)
+    {
+        var way = attacker.Body.Position.ToHorizontalVector2() - Position;
+        Steer(KeepToGround(new Vector2(way.Y, -way.X), attacker));
+        return Tap(Dodge);
+    }
+
+    private PadButton ChooseAttack() =>
+        UsesAllSkills && random.Next(4) == 0 ? Extras[random.Next(Extras.Length - (CanSwing ? 1 : 0))] : Strike;
 
     private IEnumerator StepAside()
     {

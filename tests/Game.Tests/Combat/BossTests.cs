@@ -57,7 +57,7 @@ public sealed class BossTests : IDisposable
                 var began = Now;
                 var isRed = false;
                 damage = 0f;
-                Assert.True(_arena.PlayUntil(() => (isRed |= boss.State.Threat > 0.8f) & boss.IsOpen(), 8f), first.Key);
+                Assert.True(_arena.PlayUntil(() => (isRed |= boss.State.Threat > 0.8f) & boss.IsOpen(), 12f), first.Key);
                 _arena.Play(1.8f);
 
                 Assert.True(isRed, $"{first.Key} has no red sign.");

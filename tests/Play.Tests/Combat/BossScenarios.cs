@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Skyline.Content.City;
-using Skyline.Content.Enemies.Bosses.Morgen;
+using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Coroutines;
@@ -58,7 +58,7 @@ public sealed class BossScenarios(ITestOutputHelper output)
         .Screenshot("Poisoned")
         .Do("walk away", static () => GameDriver.Press(Key.S))
         .Until("he has left the pool", () => Runtime.Current.Scenes.FindAll<PoisonField>()
-            .All(pool => Vector3.Distance(pool.Object.Position, _game.Position) > Flasks.Radius + 0.5f), within: 3)
+            .All(pool => Vector3.Distance(pool.Object.Position, _game.Position) > Spills.Radius + 0.5f), within: 3)
         .Until("he has his own colours again", () => Stain == 0f, within: 1)
         .Do("stop", static () => GameDriver.Release(Key.S)));
 

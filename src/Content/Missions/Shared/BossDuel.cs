@@ -3,6 +3,7 @@ using Skyline.Content.Cutscenes.Shared;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Flow.Types.Cinematic;
 using Skyline.Missions.Phases.Spawning;
+using Skyline.Missions.Phases.Waves;
 
 namespace Skyline.Content.Missions.Shared;
 
@@ -10,13 +11,13 @@ namespace Skyline.Content.Missions.Shared;
 internal static class BossDuel
 {
     public static TimelineCinematicFightMissionConfig Between(
-        MissionLayout layout, CutsceneDefinition opening, UnitId boss, CutsceneDefinition closing) => new()
+        MissionLayout layout, CutsceneDefinition opening, UnitId boss, CutsceneDefinition closing, params WaveConfig[] help) => new()
         {
             IsBoss = true,
             CutsceneHero = Role.Lead,
             ShowHideScreen = true,
             CutscenePhase = opening.Phase,
-            Waves = [MissionLayout.FirstWave(layout.Squad(SpawnVariantType.Single, Vector3.Zero, heading: 180f, (1, boss)))],
+            Waves = [MissionLayout.FirstWave(layout.Squad(SpawnVariantType.Single, Vector3.Zero, heading: 180f, (1, boss))), .. help],
             ShowFadeScreenBeforeCompleteCutscene = true,
             CutsceneAfterFightPhase = closing.Phase,
         };

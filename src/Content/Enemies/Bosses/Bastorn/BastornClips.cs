@@ -1,3 +1,4 @@
+using Skyline.Content.Audio;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Effects;
@@ -15,6 +16,7 @@ internal static class BastornClips
     public static readonly TriggerId Punch = new("BastornPunch");
     public static readonly TriggerId Vent = new("BastornVent");
     public static readonly TriggerId Volley = new("BastornVolley");
+    public static readonly TriggerId Stoke = new("BastornStoke");
     public static readonly TriggerId Charge = new("BastornCharge");
 
     private static readonly Arm Cocked = new(0.4f, -0.45f, 0.3f) { Elbow = new(0.6f, -0.4f, -1f), Grip = 1f };
@@ -108,6 +110,10 @@ internal static class BastornClips
             };
         }
     }
+
+    public static KeyframeClip Shovel => BossClips.Attack(
+        "BastornStoke", Idling, Drawn, Punching, hit: 0.75f, recovery: 0.3f,
+        [.. Glow(), Sounds.Swish.At(0.65f), new(0.75f, AnimatorEventsConfig.THROW)]);
 
     public static KeyframeClip BuildUp => BossClips.Move("BastornBuildUp", Idling, Ramming, 0.95f, Glow());
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Characters.Models;
@@ -7,6 +8,7 @@ using Skyline.Content.Effects;
 using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Engine.Animation;
+using Skyline.Engine.Rendering;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Presentation.Animation;
 using Skyline.Skills.Combat;
@@ -16,7 +18,9 @@ using Skyline.Units.Presets;
 
 namespace Skyline.Content.Enemies.Bosses.Bastorn;
 
-/// <summary>The stoker who would boil the canal dry: fists and steam, then burning coals, then a charge that ends in steam.</summary>
+/// <summary>
+/// The stoker who would boil the canal dry: a charge or fists that end in steam, then coals that set fire to the ground, then two charges.
+/// </summary>
 public sealed class BastornDefinition : BossDefinition
 {
     public static readonly UnitId Id = new("BossBastorn");
@@ -34,6 +38,7 @@ public sealed class BastornDefinition : BossDefinition
             .On(BastornClips.Punch, common.Clips[BastornClips.RightPiston], common.Clips[BastornClips.LeftPiston])
             .On(BastornClips.Vent, common.Clips[BastornClips.Blowoff])
             .On(BastornClips.Volley, common.Clips[BastornClips.Fire])
+            .On(BastornClips.Stoke, common.Clips[BastornClips.Shovel])
             .On(BastornClips.Charge, common.Clips[BastornClips.BuildUp], common.Clips[BastornClips.Run], common.Clips[BastornClips.Brake]);
 
     public override UnitPreset CreateUnit(Avatar avatar, Armory armory)
@@ -42,21 +47,31 @@ public sealed class BastornDefinition : BossDefinition
             "Pistons", HitPriority.Unstoppable,
             ComboHits.Light(BastornClips.Punch[0], 14f, hit: 0), ComboHits.Light(BastornClips.Punch[1], 14f, hit: 1));
         var vent = CreateVent("Vent");
+        var charge = BossMoves.Charge(BastornClips.Charge, 24f, distance: 15f, width: 1.7f);
+        var clinker = Spills.CreateTemplate(
+            "Clinker", avatar.Model, CreateClinker(), BossEffects.Fire, BossSounds.SteamBlast, EffectTags.Explosion);
+        var stoke = BossMoves.Toss("Stoke", clinker, BastornClips.Stoke, 7f, BossSounds.SteamBlast, BossEffects.Fire * 1.5f);
         return Boss(
             avatar,
             Physique.Heavy with { RunSpeed = 4.2f, Radius = 0.55f },
             EnemyTactics.Brute(),
             [
-                new(AttackSeries.Of(fists, EnemyAttacks.MeleeRange).Then(vent)),
-                new(AttackSeries.Of(CreateVolley(), AttackSeries.Within(14f))),
-                new(AttackSeries.Of(BossMoves.Charge(BastornClips.Charge, 20f, distance: 7f), AttackSeries.Within(5.5f)).Then(vent)),
+                new(
+                    AttackSeries.Of(charge, AttackSeries.Within(7f)).Then(vent),
+                    AttackSeries.Of(fists, EnemyAttacks.MeleeRange).Then(vent)),
+                new(AttackSeries.Of(CreateVolley(), AttackSeries.Within(14f)).Then(stoke)),
+                new(AttackSeries.Of(charge, AttackSeries.Within(7f)).Then(charge).Then(vent)),
             ],
-            CreateVent("Blowoff"));
+            CreateVent("Blowoff"),
+            rest: 0.4f);
     }
+
+    private static Mesh CreateClinker() =>
+        new MeshBuilder { Color = BossEffects.Fire }.Sphere(Vector3.Zero, new Vector3(0.2f)).Build("Clinker");
 
     private static RocketRainSkillModel CreateVolley()
     {
-        var coal = EnemyAttacks.Bullet(BastornClips.Volley, 6f);
+        var coal = EnemyAttacks.Bullet(BastornClips.Volley, 9f);
         return new RocketRainSkillModel
         {
             Key = "Volley",

@@ -14,7 +14,7 @@ using Skyline.Units.Presets;
 
 namespace Skyline.Content.Enemies.Bosses.Dravmor;
 
-/// <summary>The duellist who is buying the bridges: a lunge, then parries, then a pounce from behind.</summary>
+/// <summary>The duellist who is buying the bridges: a lunge, then parries and a second lunge, then a pounce from behind.</summary>
 public sealed class DravmorDefinition : BossDefinition
 {
     public static readonly UnitId Id = new("BossDravmor");
@@ -41,18 +41,23 @@ public sealed class DravmorDefinition : BossDefinition
     {
         var parry = new SkillsList().WithBlock(
             new BlockSkillModel { Key = "Parry", BlockAnimation = DravmorClips.Parry, BlockDuration = 0.3f });
-        var pounce = BossMoves.Leap(DravmorClips.Pounce, 26f, height: 4f, BossEffects.Feathers);
+        var pounce = BossMoves.Leap(DravmorClips.Pounce, 26f, height: 4f, BossEffects.Feathers, dive: 0.35f);
+        var duel = Duel.Create();
         return Boss(
             avatar,
             Physique.Light with { RunSpeed = 5.5f, Agility = 1.4f, Radius = 0.4f },
             EnemyTactics.Flanker(),
             [
-                new(AttackSeries.Of(Duel.Create(), AttackSeries.Within(7f))),
-                new() { Defence = parry },
-                new(AttackSeries.Of(BossMoves.Teleport(DravmorClips.Teleport), AttackSeries.Within(14f)).Then(pounce)) { Defence = parry },
+                new(AttackSeries.Of(duel, AttackSeries.Within(7f))),
+                new(AttackSeries.Of(duel, AttackSeries.Within(7f)).Then(duel)) { Defence = parry },
+                new(AttackSeries.Of(BossMoves.Teleport(DravmorClips.Teleport), AttackSeries.Within(14f)).Then(pounce).Then(duel))
+                {
+                    Defence = parry,
+                },
             ],
             Burst("Riposte", DravmorClips.Flourish, 22f, BossEffects.Feathers),
-            armory.Rapier(avatar.Model));
+            armory.Rapier(avatar.Model),
+            rest: 0.4f);
     }
 
     private static AnimatorAction Quick(CommonAnimations common, KeyframeClip clip) => new(common.Clips[clip]) { FadeIn = 0.04f };

@@ -1,17 +1,15 @@
-using Skyline.Combat.Damage;
-using Skyline.Combat.Reactions;
+using System.Numerics;
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Characters.Models;
-using Skyline.Content.Combat;
 using Skyline.Content.Combat.Weapons;
-using Skyline.Content.Effects;
 using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Engine.Animation;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
-using Skyline.Presentation.Effects;
 using Skyline.Skills.Combat.Throws;
 using Skyline.Units.Presets;
 
@@ -38,7 +36,9 @@ public sealed class MorgenDefinition : BossDefinition
 
     public override UnitPreset CreateUnit(Avatar avatar, Armory armory)
     {
-        var (flask, range) = (Flasks.CreateTemplate(avatar.Model), AttackSeries.Within(13f));
+        var flask = Spills.CreateTemplate(
+            "Flask", avatar.Model, CreateFlask(), BossEffects.Poison, BossSounds.GlassBreak, BossEffects.Fog);
+        var range = AttackSeries.Within(13f);
         return Boss(
             avatar,
             Physique.Light with { RunSpeed = 5f },
@@ -53,27 +53,13 @@ public sealed class MorgenDefinition : BossDefinition
             Burst("Spill", MorgenClips.Spill, 22f, BossEffects.Fog));
     }
 
-    private static ThrowPoisonSkillModel CreateToss(string key, Template<PoisonContainer> flask, int variant) => new()
+    private static Mesh CreateFlask()
     {
-        Key = key,
-        BreakPriority = HitPriority.Unstoppable,
-        SearchConfig = EnemyAttacks.AnyTarget(reach: 25f),
-        ThrowObject = flask,
-        MeshSpawnBone = HumanBone.RightHand,
-        ThrowTrigger = MorgenClips.Toss[variant],
-        OptimalThrowDistance = 6f,
-        FlyDuration = 0.9f,
-        MaxHeight = 3.5f,
-        HeightCurve = EnemyAttacks.Arc(),
-        DisableCollisionsDetect = true,
-        PoisonSettings = new PoisonSettings { Duration = 5.6f, AttacksCount = 7, Damage = CreateFumes() },
-    };
+        var glass = new MeshBuilder { Color = BossEffects.Poison }.Sphere(Vector3.Zero, new Vector3(0.17f));
+        glass.Color = Color.White;
+        return glass.Cylinder(new Vector3(0f, 0.14f, 0f), 0.18f, 0.045f, 0.06f).Build("Flask");
+    }
 
-    /// <summary>They colour their victim instead of holding it, so that it can walk out of the pool.</summary>
-    private static DamageObject CreateFumes() => new()
-    {
-        Data = new DamageData { Damage = 6f },
-        Effects = new DamageEffects { Effect = new EffectSelector(EffectTags.Hit), Sound = BossSounds.Bubbles, ShakeCamera = 0.2f },
-        Reactions = new ReactionsDataPack { Reactions = [new PoisonHitReactionData { Duration = 0.5f, Color = BossEffects.Poison * 2f }] },
-    };
+    private static ThrowPoisonSkillModel CreateToss(string key, Template<PoisonContainer> flask, int variant) =>
+        BossMoves.Toss(key, flask, MorgenClips.Toss[variant], 6f, BossSounds.Bubbles, BossEffects.Poison * 2f);
 }

@@ -30,8 +30,6 @@ public abstract class BossDefinition : EnemyDefinition
     /// <summary>The skill key of the pause after a series.</summary>
     public const string OpeningKey = "Opening";
 
-    private const float Cooldown = 1.1f;
-
     private static readonly UnitAttribute[] Attributes =
         [UnitAttributesUtility.Boss, UnitAttributesUtility.IgnoreKnockDown, UnitAttributesUtility.IgnoreDropWeapon];
 
@@ -58,13 +56,14 @@ public abstract class BossDefinition : EnemyDefinition
     /// <param name="stages">From full health down.</param>
     /// <param name="retaliation">His answer to a hero who keeps striking outside an opening.</param>
     /// <param name="weapon">What he holds.</param>
+    /// <param name="rest">Seconds between an opening and the next series, at least.</param>
     protected static UnitPreset Boss(
         Avatar avatar, Physique physique, EnemyMovementTacticSettings tactics, BossStage[] stages, SplashSkillModel retaliation,
-        WeaponPreset? weapon = null)
+        WeaponPreset? weapon = null, float rest = 1.1f)
     {
         var opening = CreateOpening();
         var behaviour = EnemyBehaviours.Boss(
-            tactics, Cooldown, [.. stages.SelectMany((stage, i) => stage.Series.Select(series => From(i, series).Then(opening)))]);
+            tactics, rest, [.. stages.SelectMany((stage, i) => stage.Series.Select(series => From(i, series).Then(opening)))]);
         behaviour.Stages.AddRange(stages.Select((stage, i) => new UnitStage
         {
             HealthBorders = new Vector2(stages.Length - i, stages.Length - i - 1) / stages.Length,

@@ -40,9 +40,9 @@ public static class BossEffects
     private const float WaveRadius = 0.5f;
 
     public static readonly Color Poison = Color.Hex(0xD04CF0);
+    public static readonly Color Fire = Color.Hex(0xFF5A1E);
 
     private static readonly Color Gold = Color.Hex(0xFFD23A);
-    private static readonly Color Fire = Color.Hex(0xFF5A1E);
     private static readonly Color Magenta = Color.Hex(0xFF4AA0);
     private static readonly Color Sky = Color.Hex(0x9FD8FF);
     private static readonly Color Crimson = Color.Hex(0xC01E44);

@@ -1,15 +1,20 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
+using Skyline.Content.Audio;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
 using Skyline.Content.Combat.Weapons;
+using Skyline.Content.Effects;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
 using Skyline.Presentation.Animation;
+using Skyline.Presentation.Effects;
 using Skyline.Skills.Combat.Ground;
 using Skyline.Skills.Combat.Rushes;
+using Skyline.Skills.Combat.Throws;
 using Skyline.Skills.Framework.Search;
 using Skyline.Skills.Traversal.Teleporting;
 using Skyline.Units.Attributes;
@@ -20,13 +25,14 @@ namespace Skyline.Content.Enemies.Bosses.Shared;
 internal static class BossMoves
 {
     private const float LeapRadius = 3f;
+    private const float WaveSpeed = 12f;
 
     /// <summary>The trigger's variants are the tell, the run and the stop.</summary>
-    public static RageRunSkillModel Charge(TriggerId clips, float damage, float distance) => new()
+    public static RageRunSkillModel Charge(TriggerId clips, float damage, float distance, float width = 1.1f) => new()
     {
         Key = "Charge",
         BreakPriority = HitPriority.Unstoppable,
-        LongAttack = Trample(clips[1], damage),
+        LongAttack = Trample(clips[1], damage, width),
         RunningDistance = distance,
         RunningDuration = BossClips.RunLength - 0.05f,
         BeginAnimation = clips[0],
@@ -50,7 +56,8 @@ internal static class BossMoves
     };
 
     /// <summary>A fan of waves, low enough to jump over. Up close all of them hit.</summary>
-    public static GroundKickSkillModel Waves(TriggerId clip, string projectile, int count, float degreesApart, float damage) => new()
+    public static GroundKickSkillModel Waves(
+        TriggerId clip, string projectile, int count, float degreesApart, float damage, float reach) => new()
     {
         Key = "Waves",
         BreakPriority = HitPriority.Unstoppable,
@@ -60,13 +67,13 @@ internal static class BossMoves
         ShakeCameraFactor = 1.2f,
         SpawnBone = HumanBone.RightFoot,
         ProjectileName = projectile,
-        Lifetime = 1.3f,
-        ProjectileSpeed = 12f,
+        Lifetime = reach / WaveSpeed,
+        ProjectileSpeed = WaveSpeed,
         AttackDeflectionAngles = [.. Enumerable.Range(0, count).Select(i => Maths.Up * ((i - (count - 1) / 2f) * degreesApart))],
     };
 
     /// <summary>The trigger's variants are the crouch, the flight and the landing.</summary>
-    public static MagicJumpSkillModel Leap(TriggerId clips, float damage, float height, string effect) => new()
+    public static MagicJumpSkillModel Leap(TriggerId clips, float damage, float height, string effect, float dive = 0.55f) => new()
     {
         Key = "Leap",
         BreakPriority = HitPriority.Unstoppable,
@@ -76,8 +83,8 @@ internal static class BossMoves
         MaxHeight = height,
         FlyAnimationDurationMultiplier = 1f,
         JumpAnimationFactor = 0.25f,
-        InAirAnimationFactor = 0.2f,
-        LandAnimationFactor = 0.55f,
+        InAirAnimationFactor = 0.75f - dive,
+        LandAnimationFactor = dive,
         ShowAimDelay = 0.05f,
         AimScale = new Vector3(LeapRadius, 1f, LeapRadius),
         AimColor = GroundMarker.Danger,
@@ -85,10 +92,36 @@ internal static class BossMoves
         LandEffect = effect,
     };
 
-    /// <summary>Flattens its victim on the spot. One who was thrown ahead would be hit again, or land on the boss's head.</summary>
-    private static DamageObject Trample(AnimatorTriggerInfo animation, float damage)
+    /// <summary>Throws something that leaves a harmful pool where it breaks.</summary>
+    public static ThrowPoisonSkillModel Toss(
+        string key, Template<PoisonContainer> thrown, AnimatorTriggerInfo clip, float damage, SoundDefinition sound, Color stain) => new()
+        {
+            Key = key,
+            BreakPriority = HitPriority.Unstoppable,
+            SearchConfig = EnemyAttacks.AnyTarget(reach: 25f),
+            ThrowObject = thrown,
+            MeshSpawnBone = HumanBone.RightHand,
+            ThrowTrigger = clip,
+            OptimalThrowDistance = 6f,
+            FlyDuration = 0.9f,
+            MaxHeight = 3.5f,
+            HeightCurve = EnemyAttacks.Arc(),
+            DisableCollisionsDetect = true,
+            PoisonSettings = new PoisonSettings { Duration = 5.6f, AttacksCount = 7, Damage = Fumes(damage, sound, stain) },
+        };
+
+    /// <summary>They colour their victim instead of holding it, so that it can walk out of the pool.</summary>
+    private static DamageObject Fumes(float damage, SoundDefinition sound, Color stain) => new()
     {
-        var hit = EnemyAttacks.Blast(animation, damage, radius: 1.1f);
+        Data = new DamageData { Damage = damage },
+        Effects = new DamageEffects { Effect = new EffectSelector(EffectTags.Hit), Sound = sound, ShakeCamera = 0.2f },
+        Reactions = new ReactionsDataPack { Reactions = [new PoisonHitReactionData { Duration = 0.5f, Color = stain }] },
+    };
+
+    /// <summary>Flattens its victim on the spot. One who was thrown ahead would be hit again, or land on the boss's head.</summary>
+    private static DamageObject Trample(AnimatorTriggerInfo animation, float damage, float radius)
+    {
+        var hit = EnemyAttacks.Blast(animation, damage, radius);
         hit.Data.Attributes.Remove(DamageAttributesUtility.KnockDown);
         hit.Reactions.Reactions[0] = new GroundHitReactionData();
         return hit;

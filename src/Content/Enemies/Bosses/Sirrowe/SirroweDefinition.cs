@@ -12,7 +12,7 @@ using Skyline.Units.Presets;
 
 namespace Skyline.Content.Enemies.Bosses.Sirrowe;
 
-/// <summary>The noise-maker who grounds all that flies: waves of sound, then a leap, then a storm.</summary>
+/// <summary>The noise-maker who grounds all that flies: rings of sound that cross her whole roof, then a leap, then a storm.</summary>
 public sealed class SirroweDefinition : BossDefinition
 {
     public static readonly UnitId Id = new("BossSirrowe");
@@ -31,16 +31,22 @@ public sealed class SirroweDefinition : BossDefinition
         .On(SirroweClips.Storm, common.Clips[SirroweClips.Thunder])
         .On(SirroweClips.Clap, common.Clips[SirroweClips.Fanfare]);
 
-    public override UnitPreset CreateUnit(Avatar avatar, Armory armory) => Boss(
-        avatar,
-        Physique.Light with { RunSpeed = 5f, Radius = 0.4f },
-        EnemyTactics.Bomber(),
-        [
-            new(AttackSeries.Of(BossMoves.Waves(SirroweClips.Blast, BossEffects.SoundWave, 5, 13f, damage: 9f), AttackSeries.Within(8f))),
-            new(AttackSeries.Of(BossMoves.Leap(SirroweClips.Leap, 26f, height: 6f, BossEffects.Boom), AttackSeries.Within(13f))),
-            new(AttackSeries.Of(CreateStorm(), AttackSeries.Within(3f))),
-        ],
-        Burst("Fanfare", SirroweClips.Clap, 22f, BossEffects.Boom));
+    public override UnitPreset CreateUnit(Avatar avatar, Armory armory)
+    {
+        var waves = BossMoves.Waves(SirroweClips.Blast, BossEffects.SoundWave, 17, 360f / 17f, damage: 9f, reach: 28f);
+        var leap = BossMoves.Leap(SirroweClips.Leap, 26f, height: 6f, BossEffects.Boom, dive: 0.35f);
+        return Boss(
+            avatar,
+            Physique.Light with { RunSpeed = 5f, Radius = 0.4f },
+            EnemyTactics.Bomber(),
+            [
+                new(AttackSeries.Of(waves, AttackSeries.Within(8f))),
+                new(AttackSeries.Of(leap, AttackSeries.Within(13f)).Then(waves)),
+                new(AttackSeries.Of(CreateStorm(), AttackSeries.Within(3f)).Then(leap)),
+            ],
+            Burst("Fanfare", SirroweClips.Clap, 22f, BossEffects.Boom),
+            rest: 0.4f);
+    }
 
     private static LightningStormSkillModel CreateStorm() => new()
     {
