@@ -213,5 +213,14 @@ public sealed class UiSystem
                 Log.Error($"The layout of {_canvases[i]}", error);
             }
         }
+
+        try
+        {
+            _atlas.Paint();
+        }
+        catch (AggregateException error)
+        {
+            Log.Error("Pictures of the UI", error);
+        }
     }
 }

@@ -160,6 +160,19 @@ public class PaintingTests
         Assert.InRange(stage.Runtime.Ui.AtlasSizeInBytes, 1, (long)MathF.Max(25.2e6f, width * height * 12f));
     }
 
+    [Fact]
+    public void A_large_picture_has_no_seams()
+    {
+        const int Size = 1200;
+        using var stage = new UiFixture(1920f, Size);
+        var sheet = new VectorSprite("Sheet", 100f, 100f).Fill("M10 50.31 H90 V99.7 H10 Z", Color.White with { A = 0.5f });
+        stage.Put("Picture", 0f, 0f, Size, Size, null, new Image { Sprite = sheet });
+        stage.Frame();
+        var picture = Assert.Single(stage.Canvas.DrawList.Batches.ToArray(), static batch => batch.Texture.Width == Size).Texture;
+        float[] expected = [.. Enumerable.Repeat(0f, 603), 0.14f, .. Enumerable.Repeat(0.5f, 592), 0.2f, 0f, 0f, 0f];
+        Assert.Equal(expected, Enumerable.Range(0, Size).Select(row => picture[Size / 2, row].A), static (a, b) => MathF.Abs(a - b) < 0.01f);
+    }
+
     private static VectorSprite Disc(string name) =>
         new VectorSprite(name, 100f, 100f).Fill("M50 2 A48 48 0 1 0 50 98 A48 48 0 1 0 50 2 Z");
 }

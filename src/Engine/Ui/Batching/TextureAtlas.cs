@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
+using Skyline.Engine.Core;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Ui.Shapes;
 using Skyline.Engine.Ui.Typography;
@@ -32,6 +33,9 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
 
     /// <summary>Sprites that are larger than a page.</summary>
     private readonly List<Texture> _largeSprites = [];
+
+    /// <summary>Pictures that have their place already, but no pixels yet.</summary>
+    private readonly List<Action> _unpainted = [];
 
     /// <summary>Halftone dots request the same region repeatedly.</summary>
     private (SpriteKey Key, AtlasRegion Image) _lastSprite;
@@ -84,6 +88,27 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
     internal void Fit(Vector2 screen) =>
         _capacity = Math.Max(FewestPages * PixelsPerPage, (long)(screen.X * screen.Y * KeptScreens));
 
+    /// <summary>
+    /// Rasterizes what has been asked for since the last call, on all cores: a window that opens on a large screen asks for hundreds of
+    /// pictures at once.
+    /// </summary>
+    internal void Paint()
+    {
+        if (_unpainted.Count == 0)
+        {
+            return;
+        }
+
+        try
+        {
+            ParallelLoop.Run(_unpainted.Count, picture => _unpainted[picture]());
+        }
+        finally
+        {
+            _unpainted.Clear();
+        }
+    }
+
     /// <summary>The region of a glyph; size and outline width are in pixels.</summary>
     internal AtlasRegion Glyph(Font font, int glyph, float size, float shift, float outline)
     {
@@ -121,16 +146,21 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
     {
         if (width + Gap * 2 <= PageSize && height + Gap * 2 <= PageSize)
         {
-            using var pixels = new ScratchBuffer<Rgba>(width * height);
-            sprite.Render(width, height, pixels.Span);
-            return Insert(pixels.Span, width, height, default);
+            var (image, place) = Place(width, height, corner: default);
+            _unpainted.Add(() =>
+            {
+                using var pixels = new ScratchBuffer<byte>(width * height * 4);
+                sprite.Render(width, height, pixels.Array);
+                Insert(MemoryMarshal.Cast<byte, Rgba>(pixels.Span), width, height, image.Page!, place);
+            });
+            return image;
         }
 
         // Screen-sized sprites get their own texture.
         MakeRoom(width * height);
         var texture = new Texture(sprite.Name, width, height) { HasMipmaps = false };
         _largeSprites.Add(texture);
-        sprite.Render(width, height, MemoryMarshal.Cast<byte, Rgba>(texture.Pixels.AsSpan()));
+        _unpainted.Add(() => sprite.Render(width, height, texture.Pixels));
         var pixel = new Vector2(1f / width, 1f / height);
         return new AtlasRegion(texture, Rect.Between(-pixel, Vector2.One + pixel), default, new Vector2(width + 2, height + 2));
     }
@@ -158,36 +188,49 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
         var width = Math.Min((int)MathF.Ceiling(bounds.Right - corner.X), PageSize - 8);
         var height = Math.Min((int)MathF.Ceiling(bounds.Top - corner.Y), PageSize - 8);
         shape.Transform(Matrix3x2.CreateTranslation(-corner));
-        using var coverage = new ScratchBuffer<float>(width * height);
-        Rasterizer.Fill(shape, width, height, coverage.Span);
-        if (key.Outline > 0f)
+        var (image, place) = Place(width, height, corner);
+        _unpainted.Add(() =>
         {
-            Rasterizer.Dilate(shape, key.Outline, width, height, coverage.Span);
-        }
-
-        using var pixels = new ScratchBuffer<Rgba>(width * height);
-        for (var i = 0; i < pixels.Span.Length; i++)
-        {
-            pixels.Span[i] = new Rgba(255, 255, 255, (byte)(coverage.Span[i] * 255f + 0.5f));
-        }
-
-        return Insert(pixels.Span, width, height, corner);
+            using var pixels = new ScratchBuffer<Rgba>(width * height);
+            Fill(shape, key.Outline, width, height, pixels.Span);
+            Insert(pixels.Span, width, height, image.Page!, place);
+        });
+        return image;
     }
 
-    private AtlasRegion Insert(ReadOnlySpan<Rgba> pixels, int width, int height, Vector2 corner)
+    private static void Fill(Contours glyph, float outline, int width, int height, Span<Rgba> into)
+    {
+        using var coverage = new ScratchBuffer<float>(width * height);
+        Rasterizer.Fill(glyph, width, height, coverage.Span);
+        if (outline > 0f)
+        {
+            Rasterizer.Dilate(glyph, outline, width, height, coverage.Span);
+        }
+
+        for (var i = 0; i < into.Length; i++)
+        {
+            into[i] = new Rgba(255, 255, 255, (byte)(coverage.Span[i] * 255f + 0.5f));
+        }
+    }
+
+    /// <summary>Reserves the place of a picture on the current page.</summary>
+    private (AtlasRegion Image, int FirstPixel) Place(int width, int height, Vector2 corner)
     {
         var (x, y) = Reserve(width + Gap * 2, height + Gap * 2);
         var page = Page;
-        var target = MemoryMarshal.Cast<byte, Rgba>(page.Pixels.AsSpan());
-        for (var row = -Gap; row < height + Gap; row++)
-        {
-            InsertRow(pixels, width, height, row, target.Slice((y + Gap + row) * PageSize + x, width + Gap * 2));
-        }
-
         page.MarkDirty(y, height + Gap * 2);
         var size = new Vector2(width + Gap * 2, height + Gap * 2);
         var uv = new Rect((float)x / PageSize, (float)y / PageSize, size.X / PageSize, size.Y / PageSize);
-        return new AtlasRegion(page, uv, corner - new Vector2(Gap), size);
+        return (new AtlasRegion(page, uv, corner - new Vector2(Gap), size), y * PageSize + x);
+    }
+
+    private static void Insert(ReadOnlySpan<Rgba> pixels, int width, int height, Texture page, int firstPixel)
+    {
+        var target = MemoryMarshal.Cast<byte, Rgba>(page.Pixels.AsSpan())[firstPixel..];
+        for (var row = -Gap; row < height + Gap; row++)
+        {
+            InsertRow(pixels, width, height, row, target.Slice((row + Gap) * PageSize, width + Gap * 2));
+        }
     }
 
     private static void InsertRow(ReadOnlySpan<Rgba> pixels, int width, int height, int row, Span<Rgba> line)
@@ -293,6 +336,8 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
             }
             else if (_pages.Find(texture => !isShown(texture)) is { } unused)
             {
+                // What is still to be painted there must not come later than what takes its place.
+                Paint();
                 _pages.Remove(unused);
                 Forget(unused);
                 page = unused;

@@ -6,9 +6,9 @@ namespace Skyline.Engine.Ui.Shapes;
 /// <summary>Rasterizes shapes with exact area coverage for anti-aliasing.</summary>
 public static class Rasterizer
 {
-    /// <summary>Fills a coverage buffer; the shape is in pixels with y down and must fit.</summary>
+    /// <summary>Fills a coverage buffer, whose corner lies at the origin; the shape is in pixels with y down.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public static void Fill(Contours shape, int width, int height, Span<float> into)
+    public static void Fill(Contours shape, int width, int height, Span<float> into, Vector2 origin = default)
     {
         // Each edge adds the change that it makes to the covered area of its row; the running sum is the coverage.
         using var buffer = new ScratchBuffer<float>((width + 1) * height);
@@ -18,7 +18,7 @@ public static class Rasterizer
             var points = shape[contour];
             for (var i = 0; i < points.Length; i++)
             {
-                AddEdge(changes, width, height, points[i], points[(i + 1) % points.Length]);
+                AddEdge(changes, width, height, points[i] - origin, points[(i + 1) % points.Length] - origin);
             }
         }
 

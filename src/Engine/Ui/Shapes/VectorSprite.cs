@@ -1,5 +1,7 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Ui.Batching;
 
@@ -12,6 +14,9 @@ public sealed class VectorSprite(string name, float width, float height) : Sprit
 
     /// <summary>Coverage is a running sum, which misses 0 and 1 by up to this much.</summary>
     private const float RoundingError = 1e-4f;
+
+    /// <summary>A large picture is rasterized in bands of about so many pixels, which stay in a core's cache.</summary>
+    private const int BandSize = 1 << 16;
 
     private readonly List<Layer> _layers = [];
 
@@ -32,40 +37,54 @@ public sealed class VectorSprite(string name, float width, float height) : Sprit
         return this;
     }
 
-    /// <summary>Rasterizes at the given pixel size.</summary>
-    internal void Render(int pixelWidth, int pixelHeight, Span<Rgba> into)
+    /// <summary>Rasterizes at the given pixel size, a large picture on all cores.</summary>
+    internal void Render(int pixelWidth, int pixelHeight, byte[] into)
     {
         var scale = new Vector2(pixelWidth, pixelHeight) / Size;
-        foreach (var layer in _layers)
-        {
-            var shape = new Contours(0.15f / MathF.Max(scale.X, scale.Y));
-            SvgPath.Draw(layer.Path, shape);
-            if (layer.Stroke > 0f)
-            {
-                var closes = layer.Path.AsSpan().TrimEnd().EndsWith("z", StringComparison.OrdinalIgnoreCase);
-                shape = Stroker.Outline(shape, layer.Stroke / 2f, closes);
-            }
+        var shapes = _layers.ConvertAll(layer => Outline(layer, scale));
+        var bandHeight = Math.Max(1, BandSize / pixelWidth);
+        ParallelLoop.Run((pixelHeight + bandHeight - 1) / bandHeight, RenderBand);
 
-            shape.Transform(Matrix3x2.CreateScale(scale));
-            Lay(layer, shape, pixelWidth, pixelHeight, into);
+        void RenderBand(int band)
+        {
+            var top = band * bandHeight;
+            var end = Math.Min(top + bandHeight, pixelHeight);
+            for (var i = 0; i < shapes.Count; i++)
+            {
+                Lay(_layers[i], shapes[i], (top, end), pixelWidth, pixelHeight, MemoryMarshal.Cast<byte, Rgba>(into.AsSpan()));
+            }
         }
     }
 
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private static void Lay(Layer layer, Contours shape, int pixelWidth, int pixelHeight, Span<Rgba> into)
+    private static Contours Outline(Layer layer, Vector2 scale)
     {
-        var area = shape.Bounds.Intersect(new Rect(0f, 0f, pixelWidth, pixelHeight));
-        int left = (int)area.X, top = (int)area.Y;
-        int width = (int)MathF.Ceiling(area.Right) - left, height = (int)MathF.Ceiling(area.Top) - top;
+        var shape = new Contours(0.15f / MathF.Max(scale.X, scale.Y));
+        SvgPath.Draw(layer.Path, shape);
+        if (layer.Stroke > 0f)
+        {
+            var closes = layer.Path.AsSpan().TrimEnd().EndsWith("z", StringComparison.OrdinalIgnoreCase);
+            shape = Stroker.Outline(shape, layer.Stroke / 2f, closes);
+        }
+
+        shape.Transform(Matrix3x2.CreateScale(scale));
+        return shape;
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static void Lay(Layer layer, Contours shape, (int First, int End) rows, int pixelWidth, int pixelHeight, Span<Rgba> into)
+    {
+        var area = shape.Bounds;
+        int left = Math.Max(0, (int)area.X), top = Math.Max(rows.First, (int)area.Y);
+        int width = Math.Min(pixelWidth, (int)MathF.Ceiling(area.Right)) - left;
+        var height = Math.Min(rows.End, (int)MathF.Ceiling(area.Top)) - top;
         if (width <= 0 || height <= 0)
         {
             return;
         }
 
-        shape.Transform(Matrix3x2.CreateTranslation(-left, -top));
         using var buffer = new ScratchBuffer<float>(width * height);
         var coverage = buffer.Span;
-        Rasterizer.Fill(shape, width, height, coverage);
+        Rasterizer.Fill(shape, width, height, coverage, origin: new Vector2(left, top));
         for (var row = 0; row < height; row++)
         {
             var color = layer.ColorEnd is { } end ? Color.Lerp(layer.Color, end, (float)(top + row) / pixelHeight) : layer.Color;
