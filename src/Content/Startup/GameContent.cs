@@ -6,10 +6,13 @@ using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Content.Ui;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core;
+using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Storage;
 using Skyline.Localization;
+using Skyline.Ui.Framework.ViewBinding;
 using Skyline.Units;
+using Skyline.Units.Events;
 using Skyline.Utilities.Pools;
 
 namespace Skyline.Content.Startup;
@@ -48,14 +51,19 @@ internal sealed class GameContent
     public Cast Cast { get; }
 
     /// <summary>JIT-compiles the code of the first attack, swing and window, so that they don't stutter.</summary>
-    public static void PrejitGameplay()
+    public static void PrejitGameplay(SignalBus gameSignals)
     {
+        var unitSignals = new SignalBus();
+        UnitEventBus.DeclareSignals(unitSignals);
+        unitSignals.Precompile();
+        gameSignals.Precompile();
         Precompiler.Compile(
             typeof(IUnit).Assembly, "Skyline.Skills", "Skyline.Combat", "Skyline.Units", "Skyline.Movement", "Skyline.Presentation",
             "Skyline.Utilities.Pools", "Skyline.Utilities.Coroutines");
         Precompiler.Compile(typeof(Runtime).Assembly, "Skyline.Engine.Animation", "Skyline.Engine.Rendering.Effects");
         PhysicsWorld.Precompile();
         Precompiler.Compile(typeof(IUnit).Assembly, "Skyline.Ui");
+        DataUtility.Precompile(typeof(IUnit).Assembly);
         Precompiler.Compile(typeof(GameContent).Assembly, "Skyline.Content.Ui");
     }
 

@@ -8,7 +8,7 @@ namespace Skyline.Engine.Core.Signals;
 /// </summary>
 public sealed class SignalBus(SignalBus? parent = null)
 {
-    private readonly Dictionary<Type, object> _channels = [];
+    private readonly Dictionary<Type, Channel> _channels = [];
     private readonly SignalBus? _parent = parent;
 
     /// <summary>Declares a signal type, optionally logging a warning when it is fired without subscribers.</summary>
@@ -35,6 +35,18 @@ public sealed class SignalBus(SignalBus? parent = null)
     /// <summary>Calls all handlers, also after one failed; then the first error is thrown unchanged.</summary>
     public void Fire<T>(T signal) => ChannelOf<T>().Fire(signal);
 
+    /// <summary>
+    /// JIT-compiles how each declared signal travels: publishing the game leaves that out, and the first signal of a kind would be felt. May
+    /// run on any thread once all are declared.
+    /// </summary>
+    public void Precompile()
+    {
+        foreach (var channel in _channels.Values)
+        {
+            channel.Precompile();
+        }
+    }
+
     private Channel<T> ChannelOf<T>()
     {
         for (var bus = this; bus is not null; bus = bus._parent)
@@ -46,6 +58,11 @@ public sealed class SignalBus(SignalBus? parent = null)
         }
 
         throw new InvalidOperationException($"The signal {typeof(T).Name} is not declared.");
+    }
+
+    private abstract class Channel
+    {
+        public abstract void Precompile();
     }
 
     private sealed class Handler<T>(Channel<T> channel, Delegate key, Action<T>? withSignal, Action? withoutSignal) : IDisposable
@@ -64,9 +81,18 @@ public sealed class SignalBus(SignalBus? parent = null)
     }
 
     /// <summary>The handlers of one signal type. Copy-on-write, so changes don't disturb a dispatch.</summary>
-    private sealed class Channel<T>(bool mustBeHeard)
+    private sealed class Channel<T>(bool mustBeHeard) : Channel
     {
         private Handler<T>[] _handlers = [];
+
+        public override void Precompile()
+        {
+            var bus = new SignalBus();
+            bus.Declare<T>();
+            using var withSignal = bus.Subscribe<T>(static _ => { });
+            using var withoutSignal = bus.Subscribe<T>(static () => { });
+            bus.Fire<T>(default!);
+        }
 
         public Handler<T> Add(Delegate key, Action<T>? withSignal, Action? withoutSignal)
         {

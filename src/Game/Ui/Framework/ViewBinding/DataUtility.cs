@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Reflection;
 using Skyline.Engine.Core.Reactive;
+using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Framework.ViewBinding;
 
@@ -26,6 +27,24 @@ public static class DataUtility
     public static bool IsReactiveProperty(Type type) => ReflectionUtility.IsSubclassOfRawGeneric(typeof(IReactiveProperty<>), type);
 
     public static bool IsReactiveCollection(Type type) => ReflectionUtility.IsSubclassOfRawGeneric(typeof(IReactiveCollection<>), type);
+
+    /// <summary>
+    /// JIT-compiles what connects the values of an assembly's view models. It is found by reflection only, so that publishing the game does
+    /// not compile it, and each window would stutter when it first opens. May run on any thread.
+    /// </summary>
+    public static void Precompile(Assembly assembly)
+    {
+        var values = assembly.GetTypes()
+            .Where(static type => typeof(IViewModel).IsAssignableFrom(type))
+            .SelectMany(static type => type.GetProperties())
+            .Where(static property => IsReactiveProperty(property.PropertyType))
+            .Select(static property => property.PropertyType.GetGenericArguments()[0])
+            .Where(static value => value.IsValueType);
+        foreach (var value in values.Distinct())
+        {
+            MakerFor(value).Precompile();
+        }
+    }
 
     private static IBindingConnection? TryBindReactive(object model, object view, MemberInfo member, Type type, Func<object, object?> read)
     {
@@ -57,6 +76,9 @@ public static class DataUtility
         public abstract IBindingConnection Collection(object? value, object view, string member, string targetName);
 
         public abstract IBindingConnection Plain(object model, string member, object view, PropertyInfo shown);
+
+        /// <summary>Connects a value that nobody needs, and so compiles all that this takes.</summary>
+        public abstract void Precompile();
     }
 
     private sealed class Maker<T> : Maker
@@ -72,5 +94,20 @@ public static class DataUtility
 
         public override IBindingConnection Plain(object model, string member, object view, PropertyInfo shown) =>
             new PropertyDataConnection<T>(new PropertyBindTarget<T>(model, member), new PropertyBindTarget<T>(view, shown.Name, shown));
+
+        public override void Precompile()
+        {
+            var (value, view) = (new ReactiveProperty<T>(), new Sample());
+            var connection = Reactive(view, nameof(value), value, view, typeof(Sample).GetProperty(nameof(Sample.Shown))!);
+            connection.Bind();
+            value.Value = value.Value;
+            value.SetAndNotify(value.Value);
+            connection.UnBind();
+        }
+
+        private sealed class Sample
+        {
+            public T Shown { get; set; } = default!;
+        }
     }
 }
