@@ -11,5 +11,5 @@ public sealed class HasNonDefaultSkinCondition : TutorialCondition
     [Inject]
     public void Construct(ICharacterProvider characters) => _characters = characters;
 
-    protected override bool Check() => _characters.GetAll().Any(static hero => hero.SkinSet.Skins.Count > 1);
+    protected override bool Check() => _characters.GetObtained().Any(static hero => hero.SkinSet.Skins.Count > 1);
 }
