@@ -8,6 +8,7 @@ using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Physics;
+using Skyline.Engine.Scenes;
 using Skyline.Engine.Storage;
 using Skyline.Localization;
 using Skyline.Ui.Framework.ViewBinding;
@@ -51,7 +52,7 @@ internal sealed class GameContent
     public Cast Cast { get; }
 
     /// <summary>JIT-compiles the code of the first attack, swing and window, so that they don't stutter.</summary>
-    public static void PrejitGameplay(SignalBus gameSignals)
+    public void PrejitGameplay(SignalBus gameSignals)
     {
         var unitSignals = new SignalBus();
         UnitEventBus.DeclareSignals(unitSignals);
@@ -63,8 +64,12 @@ internal sealed class GameContent
         Precompiler.Compile(typeof(Runtime).Assembly, "Skyline.Engine.Animation", "Skyline.Engine.Rendering.Effects");
         PhysicsWorld.Precompile();
         Precompiler.Compile(typeof(IUnit).Assembly, "Skyline.Ui");
-        DataUtility.Precompile(typeof(IUnit).Assembly);
+        BindUtility.Precompile(typeof(IUnit).Assembly);
         Precompiler.Compile(typeof(GameContent).Assembly, "Skyline.Content.Ui");
+        foreach (var window in (ITemplate[])[.. Windows.Components.Components, .. Windows.Screens.Screens, .. Windows.Popups.Popups])
+        {
+            SceneManager.WarmUp(window);
+        }
     }
 
     public IEnumerable<PoolableElementContainer> CreateCharacterPools() => Cast.Characters.SelectMany(static each => each.CreatePools());

@@ -148,8 +148,8 @@ public sealed class GameStart : IGameHost
 
         // Deferred because its garbage collections would keep pausing the loading, whereas they don't delay the first frame.
         _runtime.Tasks.Run(MeshWarmup = Task.Run(_content.Value.GenerateAllMeshes), "Growing bodies");
-        var signals = Services.Resolve<SignalBus>();
-        _runtime.Tasks.Run(Task.Run(() => GameContent.PrejitGameplay(signals)), "Compiling the first moves and attacks");
+        var (content, signals) = (_content.Value, Services.Resolve<SignalBus>());
+        _runtime.Tasks.Run(Task.Run(() => content.PrejitGameplay(signals)), "Compiling the first moves and attacks");
     }
 
     private async Task RestartAfterFrame()

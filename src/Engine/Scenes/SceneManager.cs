@@ -106,6 +106,19 @@ public sealed class SceneManager
         return template.GetMainComponent(tree);
     }
 
+    /// <summary>
+    /// Builds an instance that joins no scene, on any thread: the first of its kind takes several times as long as the next.
+    /// </summary>
+    public static void WarmUp(ITemplate template)
+    {
+        var components = new List<Component>();
+        template.Build().CollectInChildren(components, includeInactive: true);
+        foreach (var type in components.Select(static component => component.GetType()))
+        {
+            _ = (CallbackTable.Of(type), Injectable.Of(type));
+        }
+    }
+
     /// <summary>Moves a root object and its descendants to another scene.</summary>
     public void Move(SceneObject root, Scene scene)
     {

@@ -1,3 +1,4 @@
+using System.Reflection;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Framework.ViewBinding;
@@ -15,5 +16,24 @@ public static class BindUtility
         }
 
         return context;
+    }
+
+    /// <summary>
+    /// Prepares the binding of an assembly's windows, on any thread. What binds them is found by reflection, so that publishing the game
+    /// doesn't compile it, and each window would stutter when it first opens.
+    /// </summary>
+    public static void Precompile(Assembly assembly)
+    {
+        foreach (var type in assembly.GetTypes().Where(static type => type is { IsAbstract: false, ContainsGenericParameters: false }))
+        {
+            if (typeof(IView).IsAssignableFrom(type))
+            {
+                ReflectionUtility.FindMembers(type);
+            }
+            else if (typeof(IViewModel).IsAssignableFrom(type))
+            {
+                ConnectionsUtility.Precompile(type);
+            }
+        }
     }
 }

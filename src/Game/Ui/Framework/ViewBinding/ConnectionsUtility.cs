@@ -38,6 +38,20 @@ public static class ConnectionsUtility
         }
     }
 
+    /// <summary>Looks up a view model's members, and JIT-compiles what connects them.</summary>
+    internal static void Precompile(Type model)
+    {
+        foreach (var mark in Marks)
+        {
+            foreach (var property in ReflectionUtility.GetMarkedProperties(model, mark))
+            {
+                DataUtility.Precompile(property.PropertyType);
+            }
+
+            ReflectionUtility.GetMarkedFields(model, mark);
+        }
+    }
+
     public static IBindingConnection? GetPropertyBindingConnection(object view, object model, PropertyInfo property) =>
         CommandsUtility.IsCommand(property.PropertyType)
             ? CommandsUtility.CreateBindingConnection(view, property, (ICommand?)property.GetValue(model))

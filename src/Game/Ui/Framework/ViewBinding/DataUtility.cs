@@ -1,7 +1,6 @@
 using System.Collections.Concurrent;
 using System.Reflection;
 using Skyline.Engine.Core.Reactive;
-using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Framework.ViewBinding;
 
@@ -28,21 +27,12 @@ public static class DataUtility
 
     public static bool IsReactiveCollection(Type type) => ReflectionUtility.IsSubclassOfRawGeneric(typeof(IReactiveCollection<>), type);
 
-    /// <summary>
-    /// JIT-compiles what connects the values of an assembly's view models. It is found by reflection only, so that publishing the game does
-    /// not compile it, and each window would stutter when it first opens. May run on any thread.
-    /// </summary>
-    public static void Precompile(Assembly assembly)
+    /// <summary>JIT-compiles what connects a member of this type.</summary>
+    internal static void Precompile(Type memberType)
     {
-        var values = assembly.GetTypes()
-            .Where(static type => typeof(IViewModel).IsAssignableFrom(type))
-            .SelectMany(static type => type.GetProperties())
-            .Where(static property => IsReactiveProperty(property.PropertyType))
-            .Select(static property => property.PropertyType.GetGenericArguments()[0])
-            .Where(static value => value.IsValueType);
-        foreach (var value in values.Distinct())
+        if (IsReactiveProperty(memberType))
         {
-            MakerFor(value).Precompile();
+            MakerFor(memberType.GetGenericArguments()[0]).Precompile();
         }
     }
 

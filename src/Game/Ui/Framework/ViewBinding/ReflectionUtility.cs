@@ -15,12 +15,11 @@ public static class ReflectionUtility
     private static readonly ConcurrentDictionary<Type, ILookup<string, MethodInfo>> Methods = new();
 
     /// <summary>The properties of an object's class that have the attribute, ignoring inherited attributes.</summary>
-    public static IReadOnlyList<PropertyInfo> GetAttributeProperties(object obj, Type attributeType) => MarkedProperties.GetOrAdd(
-        (obj.GetType(), attributeType), static key => [.. PropertiesOf(key.Class).Where(p => p.IsDefined(key.Mark, inherit: false))]);
+    public static IReadOnlyList<PropertyInfo> GetAttributeProperties(object obj, Type attributeType) =>
+        GetMarkedProperties(obj.GetType(), attributeType);
 
     /// <inheritdoc cref="GetAttributeProperties"/>
-    public static IReadOnlyList<FieldInfo> GetAttributeFields(object obj, Type attributeType) => MarkedFields.GetOrAdd(
-        (obj.GetType(), attributeType), static key => [.. FieldsOf(key.Class).Where(f => f.IsDefined(key.Mark, inherit: false))]);
+    public static IReadOnlyList<FieldInfo> GetAttributeFields(object obj, Type attributeType) => GetMarkedFields(obj.GetType(), attributeType);
 
     public static IEnumerable<PropertyInfo> GetProperties(object obj) => PropertiesOf(obj.GetType());
 
@@ -67,6 +66,15 @@ public static class ReflectionUtility
 
         static IEnumerable<Type> Parameters(MethodInfo method) => method.GetParameters().Select(static p => p.ParameterType);
     }
+
+    /// <summary>Looks up a class's members ahead, as the first search takes long.</summary>
+    internal static void FindMembers(Type type) => _ = (FindProperty(type, ""), FindMethod(type, ""));
+
+    internal static PropertyInfo[] GetMarkedProperties(Type type, Type mark) => MarkedProperties.GetOrAdd(
+        (type, mark), static key => [.. PropertiesOf(key.Class).Where(p => p.IsDefined(key.Mark, inherit: false))]);
+
+    internal static FieldInfo[] GetMarkedFields(Type type, Type mark) => MarkedFields.GetOrAdd(
+        (type, mark), static key => [.. FieldsOf(key.Class).Where(f => f.IsDefined(key.Mark, inherit: false))]);
 
     /// <summary>A delegate with the method's own signature.</summary>
     public static Delegate CreateDelegate(MethodInfo method, object target)
