@@ -58,7 +58,7 @@ internal static class NightShift
             "NightPost", IndicatorType.Delivery, [Places.FerrySquare],
             Post(100f, Places.Bridge(2), Places.Alley(Chinatown, 84), Places.Alley(Chinatown, 96), Places.Alley(Chinatown, 109)),
             Post(110f, Places.Roof(94), Places.Roof(107), Places.Roof(120), Places.Roof(119)),
-            Post(100f, Places.Alley(Business, 71), Places.Alley(Business, 57), Places.Alley(Business, 43), Places.Alley(Business, 55)))
+            Post(115f, Places.Alley(Business, 71), Places.Alley(Business, 57), Places.Alley(Business, 43), Places.Alley(Business, 55)))
         {
             Screen = CompleteScreenType.Cases,
             Voice = Dispatcher,
