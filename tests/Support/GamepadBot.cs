@@ -41,7 +41,7 @@ internal sealed class GamepadBot(GameDriver player, Random random)
     private readonly Dictionary<IUnit, (double Seen, double Dodge)> _signs = [];
 
     /// <summary>How near the next shot comes before he jumps, in metres.</summary>
-    private float _alertness = 4f;
+    private float _alertness = 6f;
 
     /// <summary>Mixes specials, gadgets and ultimates into its fights.</summary>
     public bool UsesAllSkills { get; init; }
@@ -293,11 +293,11 @@ internal sealed class GamepadBot(GameDriver player, Random random)
         var (toward, threat) = (way.Normalized(), boss.State.Threat);
         var around = new Vector2(toward.Y, -toward.X);
         LetGo();
-        if (FindShot() is < 8f and var gap)
+        if (FindShot() is < 9f and var gap)
         {
             if (gap < _alertness)
             {
-                _alertness = random.Next(6) == 0 ? 1f : 4f;
+                _alertness = random.Next(6) == 0 ? 2f : 6f;
                 yield return Tap(Jump);
             }
         }

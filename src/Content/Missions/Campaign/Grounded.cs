@@ -2,15 +2,20 @@ using Skyline.Content.City;
 using Skyline.Content.City.Lighting;
 using Skyline.Content.Cutscenes.Story;
 using Skyline.Content.Enemies.Bosses.Sirrowe;
+using Skyline.Content.Enemies.Gunner;
 using Skyline.Content.Missions.Shared;
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Utilities.Lighting;
+using static Skyline.Missions.Phases.Spawning.SpawnVariantType;
 
 namespace Skyline.Content.Missions.Campaign;
 
-/// <summary>Sirrowe forbids all flying from her roof, where whatever flew is clamped, under a sky that clears when she is beaten.</summary>
+/// <summary>
+/// Sirrowe forbids all flying from her roof, where whatever flew is clamped, under a sky that clears when she is beaten. At half her health
+/// she calls for two riflemen.
+/// </summary>
 internal sealed class Grounded : MissionDefinition
 {
     public override SpawnPointId Place => Places.Roof(93).Arena();
@@ -30,6 +35,8 @@ internal sealed class Grounded : MissionDefinition
         layout.Prop(layout.Props.Loudspeaker, new(-9f, 0f, 11f), heading: 150f);
         layout.Prop(layout.Props.Loudspeaker, new(9f, 0f, 11f), heading: 210f);
         layout.Prop(layout.Props.Telescope, new(11f, 0f, -10f), heading: 120f);
-        return BossDuel.Between(layout, new SirroweOpening(), SirroweDefinition.Id, new SirroweLands());
+        var spotters = layout.ComingFrom(new(0f, 0f, -13f), layout.Squad(Line, new(0f, 0f, -8f), 0f, (2, GunnerDefinition.Rifle)));
+        return BossDuel.Between(
+            layout, new SirroweOpening(), SirroweDefinition.Id, new SirroweLands(), MissionLayout.WaveAfter(0.5f, spotters));
     }
 }

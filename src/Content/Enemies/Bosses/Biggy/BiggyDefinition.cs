@@ -38,8 +38,7 @@ public sealed class BiggyDefinition : BossDefinition
         [
             new(AttackSeries.Of(BossMoves.Charge(BiggyClips.Charge, 30f, distance: 9f), AttackSeries.Within(6f))),
             new(AttackSeries.Of(BossMoves.Leap(BiggyClips.Leap, 32f, height: 4.5f, EffectTags.HardLanding), AttackSeries.Within(12f))),
-            new(AttackSeries.Of(
-                BossMoves.Waves(BiggyClips.Kick, BossEffects.RubbleWave, 3, 22f, damage: 14f, reach: 15.6f), AttackSeries.Within(8f))),
+            new(AttackSeries.Of(BossMoves.Waves(BiggyClips.Kick, BossEffects.RubbleWave, 3, 22f, damage: 14f), AttackSeries.Within(8f))),
         ],
         Burst("Shout", BiggyClips.Shout, 26f, EffectTags.Shockwave));
 }

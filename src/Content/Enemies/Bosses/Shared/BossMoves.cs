@@ -25,7 +25,6 @@ namespace Skyline.Content.Enemies.Bosses.Shared;
 internal static class BossMoves
 {
     private const float LeapRadius = 3f;
-    private const float WaveSpeed = 12f;
 
     /// <summary>The trigger's variants are the tell, the run and the stop.</summary>
     public static RageRunSkillModel Charge(TriggerId clips, float damage, float distance, float width = 1.1f) => new()
@@ -57,7 +56,7 @@ internal static class BossMoves
 
     /// <summary>A fan of waves, low enough to jump over. Up close all of them hit.</summary>
     public static GroundKickSkillModel Waves(
-        TriggerId clip, string projectile, int count, float degreesApart, float damage, float reach) => new()
+        TriggerId clip, string projectile, int count, float degreesApart, float damage, float speed = 12f) => new()
     {
         Key = "Waves",
         BreakPriority = HitPriority.Unstoppable,
@@ -67,8 +66,8 @@ internal static class BossMoves
         ShakeCameraFactor = 1.2f,
         SpawnBone = HumanBone.RightFoot,
         ProjectileName = projectile,
-        Lifetime = reach / WaveSpeed,
-        ProjectileSpeed = WaveSpeed,
+        Lifetime = 1.3f,
+        ProjectileSpeed = speed,
         AttackDeflectionAngles = [.. Enumerable.Range(0, count).Select(i => Maths.Up * ((i - (count - 1) / 2f) * degreesApart))],
     };
 

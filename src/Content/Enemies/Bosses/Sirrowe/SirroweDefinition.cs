@@ -33,8 +33,9 @@ public sealed class SirroweDefinition : BossDefinition
 
     public override UnitPreset CreateUnit(Avatar avatar, Armory armory)
     {
-        var waves = BossMoves.Waves(SirroweClips.Blast, BossEffects.SoundWave, 17, 360f / 17f, damage: 9f, reach: 28f);
-        var leap = BossMoves.Leap(SirroweClips.Leap, 26f, height: 6f, BossEffects.Boom, dive: 0.35f);
+        // Who stands next to her is hit by half of them.
+        var waves = BossMoves.Waves(SirroweClips.Blast, BossEffects.SoundWave, 13, 360f / 13f, damage: 7f, speed: 18f);
+        var leap = BossMoves.Leap(SirroweClips.Leap, 30f, height: 6f, BossEffects.Boom, dive: 0.35f);
         return Boss(
             avatar,
             Physique.Light with { RunSpeed = 5f, Radius = 0.4f },
