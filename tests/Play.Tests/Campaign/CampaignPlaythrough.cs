@@ -54,6 +54,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
             .SelectMany(static chain => chain.Missions).Select(static mission => mission.Id),
     ];
     private readonly Dictionary<int, long> _memory = [];
+    private readonly List<float> _healthLost = [];
     private CampaignAutopilot _autopilot = null!;
     private Ledger _ledger = null!;
     private PaceTable _table = null!;
@@ -136,6 +137,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
             _missionsLost += result == MissionState.CompleteWithSuccess ? 0 : 1;
             _hasLostDelivery |= result != MissionState.CompleteWithSuccess
                 && _game.Service<ICampaignMissionInfoProvider>().CurrentMissionInfo!.Type == MissionType.Delivery;
+            _healthLost.Add(_table.HealthLost);
             _table.Add(NameOf(signal.CompletedLevel), result);
         });
         signals.Subscribe<CampaignMissionCompleteEndSignal>(() =>
@@ -174,6 +176,8 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     {
         output.WriteLine($"The player was given {_ledger.Count} things.");
         output.WriteLine($"Memory by level, in MB: {string.Join(' ', _memory.Values.Select(static bytes => bytes >> 20))}");
+        float[] thirds = [.. _healthLost.Take(_story.Length).Chunk((_story.Length + 2) / 3).Select(static third => third.Average())];
+        output.WriteLine($"Health lost in a mission of each third: {string.Join(", ", thirds.Select(static lost => $"{lost:P0}"))}");
         Assert.Equal(6, _game.Service<IHeroesSquadService>().Members.Count);
         Assert.InRange(_missionsLost, 0, MostMissionsLost);
         Assert.NotEmpty(Saved.SideMissionProgress.SequenceCompleteAmountSet);

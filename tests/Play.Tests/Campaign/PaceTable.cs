@@ -38,6 +38,9 @@ internal sealed class PaceTable
     /// <summary>Seconds since the last mission ended.</summary>
     public double RowSeconds => Now - _rowStart;
 
+    /// <summary>The share of their health that the heroes have lost since the last mission ended.</summary>
+    public float HealthLost => _lost;
+
     private static double Now => Runtime.Current.Clock.UnscaledTime;
 
     private GameState Saved => _game.Service<IGameStateStorage>().Get();
