@@ -37,6 +37,12 @@ internal sealed class CampaignFrames
             return 2;
         }
 
+        if (lastLevel <= firstLevel)
+        {
+            Console.Error.WriteLine("The first level only warms the game up, so the last one has to be a later one.");
+            return 2;
+        }
+
         using var game = new Runtime(new ManualTimeSource(), seed: Scenario.Seed);
         game.Ui.ScreenSize = game.Cameras.Output.Size = new Vector2(x, y);
         new CampaignFrames(game, firstLevel).Print(lastLevel, explains: rest is [_]);
