@@ -1,6 +1,6 @@
 using Skyline.Engine.Core;
 
-/// <summary>Returns the memory used to build a scene, before uploading its textures needs as much again, and then that of the textures.</summary>
+/// <summary>Returns the memory used to build a scene before uploading its textures needs as much again, then that of the textures.</summary>
 internal static class MemoryReturn
 {
     public static void AfterEachLoad(Runtime runtime)
