@@ -51,7 +51,7 @@ internal sealed class GameContent
 
     public Cast Cast { get; }
 
-    /// <summary>JIT-compiles the code of the first attack, swing and window, so that they don't stutter.</summary>
+    /// <summary>JIT-compiles the game's code, first that of attacks, swings and windows, so that nothing stutters the first time.</summary>
     public void PrejitGameplay(SignalBus gameSignals)
     {
         var unitSignals = new SignalBus();
@@ -70,6 +70,11 @@ internal sealed class GameContent
         {
             SceneManager.WarmUp(window);
         }
+
+        Precompiler.Compile(
+            typeof(IUnit).Assembly, "Skyline.Missions", "Skyline.Guidance", "Skyline.Ai", "Skyline.World", "Skyline.Metagame",
+            "Skyline.Services");
+        Precompiler.Compile(typeof(GameContent).Assembly, "Skyline.Content.Missions", "Skyline.Content.Enemies", "Skyline.Content.Heroes");
     }
 
     public IEnumerable<PoolableElementContainer> CreateCharacterPools() => Cast.Characters.SelectMany(static each => each.CreatePools());
