@@ -27,6 +27,7 @@ public sealed class EnemyController : UnitComponent
 {
     private readonly MovementTacticStateMachine _movementStateMachine = new();
     private readonly DisposableGroup _disposables = new();
+    private readonly DisposableGroup _subscriptions = new();
     private MovementTacticFactory _movementTacticsFactory = null!;
     private MovementTacticConfigsPreset _defaultMovementTacticConfigsPreset = null!;
     private SignalBus _signalBus = null!;
@@ -176,7 +177,7 @@ public sealed class EnemyController : UnitComponent
         }
 
         Unit.DeathHandler.OnDead += EnemyDead;
-        _signalBus.Subscribe<CampaignStateChangedSignal>(GameStarted);
+        _signalBus.Subscribe<CampaignStateChangedSignal>(GameStarted).AddTo(_subscriptions);
         RegisterBot();
         _enemyProvider.ActivateEnemy(this);
         Unit.Events.Subscribe<TakeDamageSignal>(HandleHit);
@@ -197,7 +198,7 @@ public sealed class EnemyController : UnitComponent
 
         Unit.DeathHandler.OnDead -= EnemyDead;
         Bot.ForceReturnToken();
-        _signalBus.Unsubscribe<CampaignStateChangedSignal>(GameStarted);
+        _subscriptions.Dispose();
         _registeredBrain?.RemoveBot(Bot);
         _disposables.Dispose();
         _movementStateMachine.SetState(null);

@@ -1,6 +1,7 @@
 using Skyline.Content.Missions.Campaign;
 using Skyline.Content.Missions.Shared;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Missions.Flow;
@@ -16,17 +17,17 @@ internal sealed class StoryLight(
     : IInitialize, IDisposable
 {
     private readonly MissionDefinition[] _missions = [.. CampaignRoster.Create().SelectMany(static chain => chain.Missions)];
+    private readonly DisposableGroup _subscriptions = new();
 
     public void Initialize()
     {
-        signals.Subscribe<SceneLoadedSignal>(Light);
-        signals.Subscribe<CampaignMissionPreparedSignal>(Light);
+        signals.Subscribe<SceneLoadedSignal>(Light).AddTo(_subscriptions);
+        signals.Subscribe<CampaignMissionPreparedSignal>(Light).AddTo(_subscriptions);
     }
 
     public void Dispose()
     {
-        signals.Unsubscribe<SceneLoadedSignal>(Light);
-        signals.Unsubscribe<CampaignMissionPreparedSignal>(Light);
+        _subscriptions.Dispose();
     }
 
     /// <summary>While a scene loads there is no mission yet, and the repeated ones can't be told by their level.</summary>

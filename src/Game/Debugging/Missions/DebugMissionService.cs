@@ -1,4 +1,5 @@
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Core.Tasks;
 using Skyline.Missions.Flow;
@@ -15,25 +16,22 @@ public sealed class DebugMissionService(SignalBus signalBus, TaskPump tasks, IPl
     private const float AbortDelay = 0.2f;
     private const float RemovalDelay = 2f;
 
+    private readonly DisposableGroup _subscriptions = new();
     private bool _isAbortRequested;
     private bool _isRunning;
 
     public void Initialize()
     {
-        signalBus.Subscribe<CreateDebugMissionCheatSignal>(CreateDebugMission);
-        signalBus.Subscribe<DestroyDebugMissionCheatSignal>(DestroyDebugMission);
-        signalBus.Subscribe<MissionRestartSignal>(DestroyDebugMission);
-        signalBus.Subscribe<CampaignMissionReloadSceneSignal>(DestroyDebugMission);
-        signalBus.Subscribe<RevivePlayerFailSignal>(DestroyDebugMission);
+        signalBus.Subscribe<CreateDebugMissionCheatSignal>(CreateDebugMission).AddTo(_subscriptions);
+        signalBus.Subscribe<DestroyDebugMissionCheatSignal>(DestroyDebugMission).AddTo(_subscriptions);
+        signalBus.Subscribe<MissionRestartSignal>(DestroyDebugMission).AddTo(_subscriptions);
+        signalBus.Subscribe<CampaignMissionReloadSceneSignal>(DestroyDebugMission).AddTo(_subscriptions);
+        signalBus.Subscribe<RevivePlayerFailSignal>(DestroyDebugMission).AddTo(_subscriptions);
     }
 
     public void Dispose()
     {
-        signalBus.Unsubscribe<CreateDebugMissionCheatSignal>(CreateDebugMission);
-        signalBus.Unsubscribe<DestroyDebugMissionCheatSignal>(DestroyDebugMission);
-        signalBus.Unsubscribe<MissionRestartSignal>(DestroyDebugMission);
-        signalBus.Unsubscribe<CampaignMissionReloadSceneSignal>(DestroyDebugMission);
-        signalBus.Unsubscribe<RevivePlayerFailSignal>(DestroyDebugMission);
+        _subscriptions.Dispose();
     }
 
     private void CreateDebugMission(CreateDebugMissionCheatSignal signal) =>

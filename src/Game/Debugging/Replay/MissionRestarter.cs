@@ -16,12 +16,13 @@ public sealed class MissionRestarter(
         await tasks.Until(() => inputFocus.IsPlaying && inputActivator.IsActivePlayerInput);
 
         var isStarted = false;
-        Action<CampaignStateChangedSignal> listener = signal => isStarted = signal.State == BattleLoopState.Started;
-        signalBus.Subscribe(listener);
-        lockstep.FixFrameTime();
-        signalBus.Fire(new MissionRestartSignal());
-        await tasks.Until(() => isStarted);
-        signalBus.Unsubscribe(listener);
+        using (signalBus.Subscribe<CampaignStateChangedSignal>(signal => isStarted = signal.State == BattleLoopState.Started))
+        {
+            lockstep.FixFrameTime();
+            signalBus.Fire(new MissionRestartSignal());
+            await tasks.Until(() => isStarted);
+        }
+
         lockstep.Start();
     }
 }

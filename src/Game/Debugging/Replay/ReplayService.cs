@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Debugging.Snapshots;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Cameras;
@@ -24,6 +25,7 @@ public sealed class ReplayService(
 
     private readonly List<RawInputAction> _dueButtons = [];
     private readonly List<string> _held = [];
+    private readonly DisposableGroup _subscriptions = new();
     private Queue<RawInputAction>? _actions;
     private double _startTime;
     private Vector2 _stick;
@@ -33,9 +35,9 @@ public sealed class ReplayService(
 
     public bool IsPlaying => _actions is not null;
 
-    public void Initialize() => signalBus.Subscribe<CampaignStateChangedSignal>(Stop);
+    public void Initialize() => signalBus.Subscribe<CampaignStateChangedSignal>(Stop).AddTo(_subscriptions);
 
-    public void Dispose() => signalBus.Unsubscribe<CampaignStateChangedSignal>(Stop);
+    public void Dispose() => _subscriptions.Dispose();
 
     public void Play(IGameSnapshot snapshot) => runtime.Tasks.Run(Begin(snapshot), "Replaying a snapshot");
 

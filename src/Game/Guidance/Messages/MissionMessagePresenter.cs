@@ -1,5 +1,6 @@
 using System.Collections;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Coroutines;
 using Skyline.Missions.Flow;
@@ -24,6 +25,7 @@ public sealed class MissionMessagePresenter(
     private const float StartDelay = 2.5f;
 
     private readonly CoroutineContainer _showMessageRoutine = new();
+    private readonly DisposableGroup _subscriptions = new();
 
     public event Action? OnMessageShow;
 
@@ -31,14 +33,13 @@ public sealed class MissionMessagePresenter(
 
     public void Initialize()
     {
-        signalBus.Subscribe<ShowMissionMessageSignal>(OnShowMissionMessage);
-        signalBus.Subscribe<ShowMissionNarrativeSignal>(ShowMissionNarrative);
+        signalBus.Subscribe<ShowMissionMessageSignal>(OnShowMissionMessage).AddTo(_subscriptions);
+        signalBus.Subscribe<ShowMissionNarrativeSignal>(ShowMissionNarrative).AddTo(_subscriptions);
     }
 
     public void Dispose()
     {
-        signalBus.Unsubscribe<ShowMissionMessageSignal>(OnShowMissionMessage);
-        signalBus.Unsubscribe<ShowMissionNarrativeSignal>(ShowMissionNarrative);
+        _subscriptions.Dispose();
         _showMessageRoutine.Stop();
     }
 

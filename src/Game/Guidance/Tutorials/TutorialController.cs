@@ -126,11 +126,7 @@ public sealed class TutorialController(
         }
     }
 
-    private void UpdateOn<TSignal>()
-    {
-        signalBus.Subscribe<TSignal>(Update);
-        _unsubscribe.Add(() => signalBus.Unsubscribe<TSignal>(Update));
-    }
+    private void UpdateOn<TSignal>() => _unsubscribe.Add(signalBus.Subscribe<TSignal>(Update).Dispose);
 
     private void UpdateOn<T>(Action<Action<T>> subscribe, Action<Action<T>> unsubscribe)
     {

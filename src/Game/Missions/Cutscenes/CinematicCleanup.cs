@@ -1,4 +1,5 @@
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Types;
@@ -17,16 +18,17 @@ public sealed class CinematicCleanup(
     IWindowProvider windowProvider,
     ICurrentMissionInfoProvider missions) : IInitialize, IDisposable
 {
+    private readonly DisposableGroup _subscriptions = new();
+
     public void Initialize()
     {
-        signalBus.Subscribe<CampaignMissionCompleteEndSignal>(OnMissionCompleted);
-        signalBus.Subscribe<CampaignMissionClearedSignal>(Restore);
+        signalBus.Subscribe<CampaignMissionCompleteEndSignal>(OnMissionCompleted).AddTo(_subscriptions);
+        signalBus.Subscribe<CampaignMissionClearedSignal>(Restore).AddTo(_subscriptions);
     }
 
     public void Dispose()
     {
-        signalBus.Unsubscribe<CampaignMissionCompleteEndSignal>(OnMissionCompleted);
-        signalBus.Unsubscribe<CampaignMissionClearedSignal>(Restore);
+        _subscriptions.Dispose();
     }
 
     /// <summary>A forced completion may leave a fade or a cutscene over the results.</summary>

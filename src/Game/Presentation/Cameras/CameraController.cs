@@ -1,6 +1,7 @@
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
@@ -28,6 +29,7 @@ public sealed class CameraController(
 
     private const float SecondsToShowTarget = 0.3f;
 
+    private readonly DisposableGroup _subscriptions = new();
     private bool _isInitialized;
     private bool _isRestartingLevel;
     private bool _isSpeedEffectDisabled;
@@ -35,11 +37,11 @@ public sealed class CameraController(
 
     public void Initialize()
     {
-        signalBus.Subscribe<CampaignStateChangedSignal>(CampaignMissionStart);
-        signalBus.Subscribe<LoginCompleteSignal>(TurnCameraToMission);
-        signalBus.Subscribe<PrepareCameraSignal>(PrepareCamera);
-        signalBus.Subscribe<MissionRestartSignal>(RestartMission);
-        signalBus.Subscribe<CampaignMissionCompleteStartSignal>(OnCampaignMissionCompleting);
+        signalBus.Subscribe<CampaignStateChangedSignal>(CampaignMissionStart).AddTo(_subscriptions);
+        signalBus.Subscribe<LoginCompleteSignal>(TurnCameraToMission).AddTo(_subscriptions);
+        signalBus.Subscribe<PrepareCameraSignal>(PrepareCamera).AddTo(_subscriptions);
+        signalBus.Subscribe<MissionRestartSignal>(RestartMission).AddTo(_subscriptions);
+        signalBus.Subscribe<CampaignMissionCompleteStartSignal>(OnCampaignMissionCompleting).AddTo(_subscriptions);
         playerProvider.Subscribe<SkillStartSignal>(SkillStarted);
         playerProvider.OnSpawnPlayer += OnSpawnPlayer;
         cameraManager.OnCameraActivate += SetCamera;
@@ -48,11 +50,7 @@ public sealed class CameraController(
 
     public void Dispose()
     {
-        signalBus.Unsubscribe<CampaignStateChangedSignal>(CampaignMissionStart);
-        signalBus.Unsubscribe<LoginCompleteSignal>(TurnCameraToMission);
-        signalBus.Unsubscribe<PrepareCameraSignal>(PrepareCamera);
-        signalBus.Unsubscribe<MissionRestartSignal>(RestartMission);
-        signalBus.Unsubscribe<CampaignMissionCompleteStartSignal>(OnCampaignMissionCompleting);
+        _subscriptions.Dispose();
         playerProvider.Unsubscribe<SkillStartSignal>(SkillStarted);
         playerProvider.OnSpawnPlayer -= OnSpawnPlayer;
         cameraManager.OnCameraActivate -= SetCamera;

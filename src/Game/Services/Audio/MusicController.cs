@@ -1,5 +1,6 @@
 using Skyline.Configuration;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Missions.Flow;
 
@@ -12,22 +13,21 @@ public sealed class MusicController(
 {
     private const float FirstFadeDuration = 0.2f;
 
+    private readonly DisposableGroup _subscriptions = new();
+
     private MainThemesSettings Settings => configProviderService.Get<MainThemesSettings>()!;
 
     public void Initialize()
     {
-        signalBus.Subscribe<LoginCompleteSignal>(OnLogin);
-        signalBus.Subscribe<CampaignStateChangedSignal>(OnCampaignStateChanged);
-        signalBus.Subscribe<CampaignMissionCompleteStartSignal>(FadeToLobby);
-        signalBus.Subscribe<CampaignMissionReloadSceneSignal>(soundsManager.StopAll);
+        signalBus.Subscribe<LoginCompleteSignal>(OnLogin).AddTo(_subscriptions);
+        signalBus.Subscribe<CampaignStateChangedSignal>(OnCampaignStateChanged).AddTo(_subscriptions);
+        signalBus.Subscribe<CampaignMissionCompleteStartSignal>(FadeToLobby).AddTo(_subscriptions);
+        signalBus.Subscribe<CampaignMissionReloadSceneSignal>(soundsManager.StopAll).AddTo(_subscriptions);
     }
 
     public void Dispose()
     {
-        signalBus.Unsubscribe<LoginCompleteSignal>(OnLogin);
-        signalBus.Unsubscribe<CampaignStateChangedSignal>(OnCampaignStateChanged);
-        signalBus.Unsubscribe<CampaignMissionCompleteStartSignal>(FadeToLobby);
-        signalBus.Unsubscribe<CampaignMissionReloadSceneSignal>(soundsManager.StopAll);
+        _subscriptions.Dispose();
     }
 
     private void OnLogin()

@@ -1,5 +1,6 @@
 using Skyline.Configuration.Settings;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;
@@ -15,6 +16,8 @@ public sealed class SceneService(
     IGameStateStorage gameStateStorage)
     : ISceneService, IInitialize, IDisposable
 {
+    private readonly DisposableGroup _subscriptions = new();
+
     public SceneId CurrentSceneId { get; private set; } = new();
 
     /// <summary>All side missions are played in one scene.</summary>
@@ -27,9 +30,9 @@ public sealed class SceneService(
     public SceneId GetCampaignMissionSceneId(int campaignLevel) =>
         levelsGeneratorConfig.GetLevels(levelsDatabaseInfoProvider.DatabaseId).GetSceneId(campaignLevel);
 
-    public void Initialize() => signalBus.Subscribe<SceneLoadedSignal>(OnSceneLoaded);
+    public void Initialize() => signalBus.Subscribe<SceneLoadedSignal>(OnSceneLoaded).AddTo(_subscriptions);
 
-    public void Dispose() => signalBus.Unsubscribe<SceneLoadedSignal>(OnSceneLoaded);
+    public void Dispose() => _subscriptions.Dispose();
 
     private void OnSceneLoaded(SceneLoadedSignal signal) => CurrentSceneId = new SceneId(signal.SceneName);
 }

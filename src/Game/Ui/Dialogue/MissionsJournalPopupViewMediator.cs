@@ -1,6 +1,7 @@
 using Skyline.Configuration;
 using Skyline.Configuration.Settings;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Missions.Flow;
 using Skyline.Ui.Framework.Windows;
@@ -13,16 +14,17 @@ public sealed class MissionsJournalPopupViewMediator(
     SignalBus signalBus, IWindowProvider windowProvider, IConfigProviderService configProviderService,
     ICurrentMissionInfoProvider currentMissionInfoProvider) : IInitialize, IDisposable
 {
+    private readonly DisposableGroup _subscriptions = new();
     private MissionsJournalPopupViewModel _viewModel = null!;
 
     public void Initialize()
     {
         _viewModel = windowProvider.GetPopup<MissionsJournalPopupViewModel>(asSingle: true);
         _viewModel.TryShow.AddListener(_viewModel.Show.Execute);
-        signalBus.Subscribe<ShowMissionInJournalSignal>(ShowRecord);
+        signalBus.Subscribe<ShowMissionInJournalSignal>(ShowRecord).AddTo(_subscriptions);
     }
 
-    public void Dispose() => signalBus.Unsubscribe<ShowMissionInJournalSignal>(ShowRecord);
+    public void Dispose() => _subscriptions.Dispose();
 
     private void ShowRecord(ShowMissionInJournalSignal signal)
     {

@@ -1,4 +1,5 @@
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Features.Districts;
 using Skyline.Services.Reporting;
@@ -8,16 +9,17 @@ namespace Skyline.Ui.Progression;
 /// <summary>Reports the levels reached and the rewards collected in districts.</summary>
 public sealed class DistrictProgressionAnalyticsHandler(SignalBus signalBus) : IInitialize, IDisposable
 {
+    private readonly DisposableGroup _subscriptions = new();
+
     public void Initialize()
     {
-        signalBus.Subscribe<DistrictProgressionLevelChangedSignal>(DistrictProgressionLevelChanged);
-        signalBus.Subscribe<DistrictProgressionRewardCollectedSignal>(DistrictProgressionRewardClaimed);
+        signalBus.Subscribe<DistrictProgressionLevelChangedSignal>(DistrictProgressionLevelChanged).AddTo(_subscriptions);
+        signalBus.Subscribe<DistrictProgressionRewardCollectedSignal>(DistrictProgressionRewardClaimed).AddTo(_subscriptions);
     }
 
     public void Dispose()
     {
-        signalBus.Unsubscribe<DistrictProgressionLevelChangedSignal>(DistrictProgressionLevelChanged);
-        signalBus.Unsubscribe<DistrictProgressionRewardCollectedSignal>(DistrictProgressionRewardClaimed);
+        _subscriptions.Dispose();
     }
 
     private static void DistrictProgressionLevelChanged(DistrictProgressionLevelChangedSignal signal) =>

@@ -1,5 +1,6 @@
 using Skyline.Configuration.Assets;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Core.Time;
 using Skyline.Guidance;
@@ -36,20 +37,20 @@ public sealed class CharacterSkinUnlockNotificationService(
 
     private readonly Queue<CharacterSkinId> _skinQueue = new();
     private readonly HashSet<CharacterSkinId> _skinException = [];
+    private readonly DisposableGroup _subscriptions = new();
     private double _busyAt;
 
     public bool IsHaveScheduleSkin => _skinQueue.Count > 0;
 
     public void Initialize()
     {
-        signalBus.Subscribe<CharacterSkinUnlockedSignal>(AddSignalToQueue);
-        signalBus.Subscribe<FreePlayTutorialEnabledSignal>(Tick);
+        signalBus.Subscribe<CharacterSkinUnlockedSignal>(AddSignalToQueue).AddTo(_subscriptions);
+        signalBus.Subscribe<FreePlayTutorialEnabledSignal>(Tick).AddTo(_subscriptions);
     }
 
     public void Dispose()
     {
-        signalBus.Unsubscribe<CharacterSkinUnlockedSignal>(AddSignalToQueue);
-        signalBus.Unsubscribe<FreePlayTutorialEnabledSignal>(Tick);
+        _subscriptions.Dispose();
     }
 
     /// <summary>Goals are met in the middle of fights and results, which a notice must not break into.</summary>

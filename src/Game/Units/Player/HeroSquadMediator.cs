@@ -12,6 +12,7 @@ public sealed class HeroSquadMediator(
     IHeroesSquadService heroesSquadService, IUnitFactory unitFactory, IPlayerProvider playerProvider, SignalBus gameSignalBus)
     : INeedInitialize, IDisposable
 {
+    private readonly DisposableGroup _subscriptions = new();
     private IDisposable? _healthListener;
     private IUnit? _currentUnit;
 
@@ -20,14 +21,14 @@ public sealed class HeroSquadMediator(
         unitFactory.OnSpawnPlayer += TrySetCurrentPlayer;
         TrySetCurrentPlayer(unitFactory.Player);
         playerProvider.Subscribe<UnitDeathSignal>(CopyHealth);
-        gameSignalBus.Subscribe<CharacterObtainedSignal>(CharacterUpgraded);
+        gameSignalBus.Subscribe<CharacterObtainedSignal>(CharacterUpgraded).AddTo(_subscriptions);
     }
 
     public void Dispose()
     {
         unitFactory.OnSpawnPlayer -= TrySetCurrentPlayer;
         playerProvider.Unsubscribe<UnitDeathSignal>(CopyHealth);
-        gameSignalBus.Unsubscribe<CharacterObtainedSignal>(CharacterUpgraded);
+        _subscriptions.Dispose();
         Drop();
     }
 

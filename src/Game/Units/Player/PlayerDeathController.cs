@@ -1,4 +1,5 @@
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Missions.Flow;
 using Skyline.Units.Events;
@@ -16,6 +17,7 @@ public sealed class PlayerDeathController(
     private const float ShowScreenDelay = 3.5f;
 
     private readonly CoroutineContainer _offer = new();
+    private readonly DisposableGroup _subscriptions = new();
 
     /// <summary>The respawn options for the squad's state.</summary>
     public static RespawnButtonOption GetRespawnOptionType(IHeroesSquadService squad) =>
@@ -29,14 +31,14 @@ public sealed class PlayerDeathController(
     {
         playerProvider.Subscribe<UnitDeathSignal>(OnPlayerDead);
         playerProvider.OnSpawnPlayer += FollowPlayer;
-        signalBus.Subscribe<MissionRestartSignal>(WithdrawOffer);
+        signalBus.Subscribe<MissionRestartSignal>(WithdrawOffer).AddTo(_subscriptions);
     }
 
     public void Dispose()
     {
         playerProvider.Unsubscribe<UnitDeathSignal>(OnPlayerDead);
         playerProvider.OnSpawnPlayer -= FollowPlayer;
-        signalBus.Unsubscribe<MissionRestartSignal>(WithdrawOffer);
+        _subscriptions.Dispose();
         _offer.Stop();
     }
 

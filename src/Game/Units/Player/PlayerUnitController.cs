@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Skins;
@@ -15,27 +16,23 @@ public sealed class PlayerUnitController(
     SignalBus signalBus, IPlayerProvider playerProvider, IPlayerFactory playerFactory, IHeroesSquadService heroesSquadService)
     : IInitialize, IDisposable
 {
+    private readonly DisposableGroup _subscriptions = new();
+
     public void Initialize()
     {
-        signalBus.Subscribe<CampaignMissionPreparedSignal>(RestoreSquad);
-        signalBus.Subscribe<CampaignMissionCompleteStartSignal>(OnCampaignMissionCompleting);
-        signalBus.Subscribe<SideMissionPreparedSignal>(RestoreSquad);
-        signalBus.Subscribe<SideMissionCompletedSignal>(RevivePlayer);
-        signalBus.Subscribe<SideMissionFailedSignal>(RevivePlayer);
-        signalBus.Subscribe<EncounterStatusChangedSignal>(OnEncounterStatusChanged);
-        signalBus.Subscribe<CharacterSkinSelectedSignal>(RebuildCharacter);
+        signalBus.Subscribe<CampaignMissionPreparedSignal>(RestoreSquad).AddTo(_subscriptions);
+        signalBus.Subscribe<CampaignMissionCompleteStartSignal>(OnCampaignMissionCompleting).AddTo(_subscriptions);
+        signalBus.Subscribe<SideMissionPreparedSignal>(RestoreSquad).AddTo(_subscriptions);
+        signalBus.Subscribe<SideMissionCompletedSignal>(RevivePlayer).AddTo(_subscriptions);
+        signalBus.Subscribe<SideMissionFailedSignal>(RevivePlayer).AddTo(_subscriptions);
+        signalBus.Subscribe<EncounterStatusChangedSignal>(OnEncounterStatusChanged).AddTo(_subscriptions);
+        signalBus.Subscribe<CharacterSkinSelectedSignal>(RebuildCharacter).AddTo(_subscriptions);
         heroesSquadService.CharacterSelected += NewCharacterSelected;
     }
 
     public void Dispose()
     {
-        signalBus.Unsubscribe<CampaignMissionPreparedSignal>(RestoreSquad);
-        signalBus.Unsubscribe<CampaignMissionCompleteStartSignal>(OnCampaignMissionCompleting);
-        signalBus.Unsubscribe<SideMissionPreparedSignal>(RestoreSquad);
-        signalBus.Unsubscribe<SideMissionCompletedSignal>(RevivePlayer);
-        signalBus.Unsubscribe<SideMissionFailedSignal>(RevivePlayer);
-        signalBus.Unsubscribe<EncounterStatusChangedSignal>(OnEncounterStatusChanged);
-        signalBus.Unsubscribe<CharacterSkinSelectedSignal>(RebuildCharacter);
+        _subscriptions.Dispose();
         heroesSquadService.CharacterSelected -= NewCharacterSelected;
     }
 

@@ -1,4 +1,5 @@
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Missions.Flow;
 
@@ -7,7 +8,10 @@ namespace Skyline.Units.Services;
 /// <summary>Ends a combo with the mission.</summary>
 public sealed class ComboMeterController(SignalBus signalBus, IComboMeterInfoProvider comboMeterInfoProvider) : IInitialize, IDisposable
 {
-    public void Initialize() => signalBus.Subscribe<CampaignMissionCompleteStartSignal>(comboMeterInfoProvider.OnLevelComplete);
+    private readonly DisposableGroup _subscriptions = new();
 
-    public void Dispose() => signalBus.Unsubscribe<CampaignMissionCompleteStartSignal>(comboMeterInfoProvider.OnLevelComplete);
+    public void Initialize() =>
+        signalBus.Subscribe<CampaignMissionCompleteStartSignal>(comboMeterInfoProvider.OnLevelComplete).AddTo(_subscriptions);
+
+    public void Dispose() => _subscriptions.Dispose();
 }

@@ -2,6 +2,7 @@ using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Missions.Flow;
@@ -12,6 +13,7 @@ namespace Skyline.Units.Services;
 public sealed class EnemiesCombatHighlighter(SignalBus signalBus, IGameSettingsConfiguration gameSettingsConfiguration)
     : IEnemiesCombatHighlighter, ITick
 {
+    private readonly DisposableGroup _subscriptions = new();
     private float _currentTimeout;
     private bool _isTimeoutInProgress;
     private IUnit? _lastDamageHandler;
@@ -20,13 +22,13 @@ public sealed class EnemiesCombatHighlighter(SignalBus signalBus, IGameSettingsC
     {
         _currentTimeout = gameSettingsConfiguration.LastPunchTime;
         // A mission may start while another runs; unsubscribing first avoids a double subscription.
-        signalBus.Unsubscribe<SubtractUnitHealthSignal>(RestartTimeout);
-        signalBus.Subscribe<SubtractUnitHealthSignal>(RestartTimeout);
+        _subscriptions.Dispose();
+        signalBus.Subscribe<SubtractUnitHealthSignal>(RestartTimeout).AddTo(_subscriptions);
     }
 
     public void Disable()
     {
-        signalBus.Unsubscribe<SubtractUnitHealthSignal>(RestartTimeout);
+        _subscriptions.Dispose();
         _isTimeoutInProgress = false;
     }
 

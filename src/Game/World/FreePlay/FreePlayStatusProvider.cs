@@ -1,4 +1,5 @@
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Missions.Flow;
@@ -20,6 +21,8 @@ public sealed class FreePlayStatusProvider(
     IGameStateStorage gameStateStorage,
     IFreePlayStatusConfiguration configuration) : IFreePlayStatusProvider, IInitialize, ITick, IDisposable
 {
+    private readonly DisposableGroup _subscriptions = new();
+
     public event Action<bool>? OnStatusChanged;
 
     public bool IsFreePlay
@@ -36,9 +39,9 @@ public sealed class FreePlayStatusProvider(
         }
     }
 
-    public void Initialize() => signalBus.Subscribe<MissionRestartSignal>(OnMissionRestart);
+    public void Initialize() => signalBus.Subscribe<MissionRestartSignal>(OnMissionRestart).AddTo(_subscriptions);
 
-    public void Dispose() => signalBus.Unsubscribe<MissionRestartSignal>(OnMissionRestart);
+    public void Dispose() => _subscriptions.Dispose();
 
     public void Tick() => IsFreePlay = HasFreePlayStatus();
 

@@ -1,5 +1,6 @@
 using Skyline.Configuration;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Guidance.Tutorials;
 using Skyline.Guidance.Tutorials.Skills;
@@ -36,24 +37,21 @@ public sealed class EnvironmentController(
     IDynamicObjectsService dynamicObjectsService,
     IDistrictManager districtManager) : IInitialize, IDisposable
 {
+    private readonly DisposableGroup _subscriptions = new();
+
     public void Initialize()
     {
-        signalBus.Subscribe<SceneLoadedSignal>(trafficLightService.SynchronizeLights);
-        signalBus.Subscribe<MissionRestartSignal>(ResetTraffic);
-        signalBus.Subscribe<CampaignStateChangedSignal>(OnCampaignStateChanged);
-        signalBus.Subscribe<CampaignMissionReloadSceneSignal>(cleanupService.PrepareForNewScene);
-        signalBus.Subscribe<CampaignMissionCompleteStartSignal>(DisablePlayerInput);
-        signalBus.Subscribe<CampaignMissionPreparedSignal>(AskForReview);
+        signalBus.Subscribe<SceneLoadedSignal>(trafficLightService.SynchronizeLights).AddTo(_subscriptions);
+        signalBus.Subscribe<MissionRestartSignal>(ResetTraffic).AddTo(_subscriptions);
+        signalBus.Subscribe<CampaignStateChangedSignal>(OnCampaignStateChanged).AddTo(_subscriptions);
+        signalBus.Subscribe<CampaignMissionReloadSceneSignal>(cleanupService.PrepareForNewScene).AddTo(_subscriptions);
+        signalBus.Subscribe<CampaignMissionCompleteStartSignal>(DisablePlayerInput).AddTo(_subscriptions);
+        signalBus.Subscribe<CampaignMissionPreparedSignal>(AskForReview).AddTo(_subscriptions);
     }
 
     public void Dispose()
     {
-        signalBus.Unsubscribe<SceneLoadedSignal>(trafficLightService.SynchronizeLights);
-        signalBus.Unsubscribe<MissionRestartSignal>(ResetTraffic);
-        signalBus.Unsubscribe<CampaignStateChangedSignal>(OnCampaignStateChanged);
-        signalBus.Unsubscribe<CampaignMissionReloadSceneSignal>(cleanupService.PrepareForNewScene);
-        signalBus.Unsubscribe<CampaignMissionCompleteStartSignal>(DisablePlayerInput);
-        signalBus.Unsubscribe<CampaignMissionPreparedSignal>(AskForReview);
+        _subscriptions.Dispose();
     }
 
     private void OnCampaignStateChanged(CampaignStateChangedSignal signal)

@@ -1,3 +1,4 @@
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Missions.Flow;
 using Skyline.Services.Scenes;
@@ -10,17 +11,18 @@ namespace Skyline.World.Streaming;
 public sealed class SceneGridController(SignalBus signalBus, ISceneGridService gridService, IPlayerProvider playerProvider)
     : INeedInitialize, IDisposable
 {
+    private readonly DisposableGroup _subscriptions = new();
+
     public void Initialize()
     {
         gridService.SetObserver(new PlayerSceneGridObserver(playerProvider));
-        signalBus.Subscribe<SceneLoadedSignal>(Activate);
-        signalBus.Subscribe<CampaignMissionReloadSceneSignal>(Deactivate);
+        signalBus.Subscribe<SceneLoadedSignal>(Activate).AddTo(_subscriptions);
+        signalBus.Subscribe<CampaignMissionReloadSceneSignal>(Deactivate).AddTo(_subscriptions);
     }
 
     public void Dispose()
     {
-        signalBus.Unsubscribe<SceneLoadedSignal>(Activate);
-        signalBus.Unsubscribe<CampaignMissionReloadSceneSignal>(Deactivate);
+        _subscriptions.Dispose();
     }
 
     private void Activate() => gridService.SetActive(true);

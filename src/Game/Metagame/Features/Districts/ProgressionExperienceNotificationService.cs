@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Ui.Hud;
@@ -12,10 +13,11 @@ public sealed class ProgressionExperienceNotificationService(
     : IProgressionExperienceNotificationService, IProgressionExperienceNotificationQueue, INeedInitialize, IDisposable
 {
     private readonly Queue<ProgressionProgressSnapshot> _snapshots = new();
+    private readonly DisposableGroup _subscriptions = new();
 
-    public void Initialize() => signalBus.Subscribe<DistrictProgressionExperienceChangedSignal>(OnExperienceChanged);
+    public void Initialize() => signalBus.Subscribe<DistrictProgressionExperienceChangedSignal>(OnExperienceChanged).AddTo(_subscriptions);
 
-    public void Dispose() => signalBus.Unsubscribe<DistrictProgressionExperienceChangedSignal>(OnExperienceChanged);
+    public void Dispose() => _subscriptions.Dispose();
 
     public void ShowNotifications() => signalBus.Fire(new ShowProgressionExperienceSignal());
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Core.Tasks;
 using Skyline.Guidance.Actions;
@@ -39,15 +40,16 @@ public sealed class CampaignMissionService(
     TutorialController tutorialController,
     ITriggerableActionsQueueController triggerableActions) : ICampaignMissionService, ICampaignMissionLoopProvider, IInitialize, IDisposable
 {
+    private readonly DisposableGroup _subscriptions = new();
     private bool _isPlaying;
 
     public IMissionLoop? CurrentMissionLoop { get; private set; }
 
     private IUnit Player => playerProvider.Player!;
 
-    public void Initialize() => signalBus.Subscribe<CompleteCampaignLevelCheatSignal>(CompleteByCheats);
+    public void Initialize() => signalBus.Subscribe<CompleteCampaignLevelCheatSignal>(CompleteByCheats).AddTo(_subscriptions);
 
-    public void Dispose() => signalBus.Unsubscribe<CompleteCampaignLevelCheatSignal>(CompleteByCheats);
+    public void Dispose() => _subscriptions.Dispose();
 
     public async Task StartMission()
     {

@@ -1,5 +1,6 @@
 using Skyline.Debugging;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Metagame.Core.Identifiers;
@@ -45,35 +46,28 @@ public sealed class MissionChainProgressController(
 {
     private static readonly ProgressionCounterId EncounterProgressionCounterId = new("EncounterProgressionCounter");
 
+    private readonly DisposableGroup _subscriptions = new();
     private bool _isRestartPending;
     private bool _isCompletionPending;
 
     public void Initialize()
     {
-        signalBus.Subscribe<CampaignStateChangedSignal>(CampaignMissionSetState);
-        signalBus.Subscribe<SceneLoadedSignal>(SceneLoaded);
-        signalBus.Subscribe<LoginCompleteSignal>(LoginComplete);
-        signalBus.Subscribe<CampaignMissionCompleteEndSignal>(OnCampaignMissionCompleted);
-        signalBus.Subscribe<RevivePlayerFailSignal>(RestartMission);
-        signalBus.Subscribe<MissionRestartSignal>(RestartMission);
-        signalBus.Subscribe<SetMissionCheatSignal>(SetMissionByCheat);
-        signalBus.Subscribe<SideMissionSequenceFinishedSignal>(SideMissionFinished);
-        signalBus.Subscribe<DistrictProgressionCounterExperienceEarnedSignal>(OnDistrictProgressionCounterExperienceEarned);
-        signalBus.Subscribe<EncounterCompletedSignal>(CheckSideMissionChainFinished);
+        signalBus.Subscribe<CampaignStateChangedSignal>(CampaignMissionSetState).AddTo(_subscriptions);
+        signalBus.Subscribe<SceneLoadedSignal>(SceneLoaded).AddTo(_subscriptions);
+        signalBus.Subscribe<LoginCompleteSignal>(LoginComplete).AddTo(_subscriptions);
+        signalBus.Subscribe<CampaignMissionCompleteEndSignal>(OnCampaignMissionCompleted).AddTo(_subscriptions);
+        signalBus.Subscribe<RevivePlayerFailSignal>(RestartMission).AddTo(_subscriptions);
+        signalBus.Subscribe<MissionRestartSignal>(RestartMission).AddTo(_subscriptions);
+        signalBus.Subscribe<SetMissionCheatSignal>(SetMissionByCheat).AddTo(_subscriptions);
+        signalBus.Subscribe<SideMissionSequenceFinishedSignal>(SideMissionFinished).AddTo(_subscriptions);
+        signalBus.Subscribe<DistrictProgressionCounterExperienceEarnedSignal>(OnDistrictProgressionCounterExperienceEarned)
+            .AddTo(_subscriptions);
+        signalBus.Subscribe<EncounterCompletedSignal>(CheckSideMissionChainFinished).AddTo(_subscriptions);
     }
 
     public void Dispose()
     {
-        signalBus.Unsubscribe<CampaignStateChangedSignal>(CampaignMissionSetState);
-        signalBus.Unsubscribe<SceneLoadedSignal>(SceneLoaded);
-        signalBus.Unsubscribe<LoginCompleteSignal>(LoginComplete);
-        signalBus.Unsubscribe<CampaignMissionCompleteEndSignal>(OnCampaignMissionCompleted);
-        signalBus.Unsubscribe<RevivePlayerFailSignal>(RestartMission);
-        signalBus.Unsubscribe<MissionRestartSignal>(RestartMission);
-        signalBus.Unsubscribe<SetMissionCheatSignal>(SetMissionByCheat);
-        signalBus.Unsubscribe<SideMissionSequenceFinishedSignal>(SideMissionFinished);
-        signalBus.Unsubscribe<DistrictProgressionCounterExperienceEarnedSignal>(OnDistrictProgressionCounterExperienceEarned);
-        signalBus.Unsubscribe<EncounterCompletedSignal>(CheckSideMissionChainFinished);
+        _subscriptions.Dispose();
     }
 
     private void CampaignMissionSetState(CampaignStateChangedSignal signal)

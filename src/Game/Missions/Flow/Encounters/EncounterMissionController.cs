@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Debugging;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Core.Tasks;
 using Skyline.Metagame.Core.Configuration.Missions;
@@ -32,30 +33,24 @@ public sealed class EncounterMissionController(
     IUINavigator navigator,
     IProgressionExperienceNotificationService experienceNotifications) : IInitialize, ITick, IDisposable
 {
+    private readonly DisposableGroup _subscriptions = new();
+
     public void Initialize()
     {
-        signalBus.Subscribe<CampaignMissionCompleteStartSignal>(OnCampaignMissionCompleting);
-        signalBus.Subscribe<SetMissionCheatSignal>(OnSetMissionCheat);
-        signalBus.Subscribe<CampaignStateChangedSignal>(OnCampaignStateChanged);
-        signalBus.Subscribe<SideMissionCompletedSignal>(OnSideMissionEnded);
-        signalBus.Subscribe<SideMissionFailedSignal>(OnSideMissionEnded);
-        signalBus.Subscribe<MissionRestartSignal>(OnMissionRestart);
-        signalBus.Subscribe<RevivePlayerFailSignal>(OnPlayerDead);
-        signalBus.Subscribe<EncounterStatusChangedSignal>(OnEncounterStatusChanged);
-        signalBus.Subscribe<ForceSpawnEncounterSignal>(OnForceSpawn);
+        signalBus.Subscribe<CampaignMissionCompleteStartSignal>(OnCampaignMissionCompleting).AddTo(_subscriptions);
+        signalBus.Subscribe<SetMissionCheatSignal>(OnSetMissionCheat).AddTo(_subscriptions);
+        signalBus.Subscribe<CampaignStateChangedSignal>(OnCampaignStateChanged).AddTo(_subscriptions);
+        signalBus.Subscribe<SideMissionCompletedSignal>(OnSideMissionEnded).AddTo(_subscriptions);
+        signalBus.Subscribe<SideMissionFailedSignal>(OnSideMissionEnded).AddTo(_subscriptions);
+        signalBus.Subscribe<MissionRestartSignal>(OnMissionRestart).AddTo(_subscriptions);
+        signalBus.Subscribe<RevivePlayerFailSignal>(OnPlayerDead).AddTo(_subscriptions);
+        signalBus.Subscribe<EncounterStatusChangedSignal>(OnEncounterStatusChanged).AddTo(_subscriptions);
+        signalBus.Subscribe<ForceSpawnEncounterSignal>(OnForceSpawn).AddTo(_subscriptions);
     }
 
     public void Dispose()
     {
-        signalBus.Unsubscribe<CampaignMissionCompleteStartSignal>(OnCampaignMissionCompleting);
-        signalBus.Unsubscribe<SetMissionCheatSignal>(OnSetMissionCheat);
-        signalBus.Unsubscribe<CampaignStateChangedSignal>(OnCampaignStateChanged);
-        signalBus.Unsubscribe<SideMissionCompletedSignal>(OnSideMissionEnded);
-        signalBus.Unsubscribe<SideMissionFailedSignal>(OnSideMissionEnded);
-        signalBus.Unsubscribe<MissionRestartSignal>(OnMissionRestart);
-        signalBus.Unsubscribe<RevivePlayerFailSignal>(OnPlayerDead);
-        signalBus.Unsubscribe<EncounterStatusChangedSignal>(OnEncounterStatusChanged);
-        signalBus.Unsubscribe<ForceSpawnEncounterSignal>(OnForceSpawn);
+        _subscriptions.Dispose();
     }
 
     public void Tick() => TrySkipOrFailCurrentEncounterMission();

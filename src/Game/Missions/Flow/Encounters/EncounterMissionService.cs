@@ -1,6 +1,7 @@
 using Skyline.Debugging;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Core.Tasks;
 using Skyline.Engine.Core.Time;
@@ -42,6 +43,7 @@ public sealed class EncounterMissionService(
     /// <summary>Seconds until the timer tries again after it found no point.</summary>
     private const float RetryDelay = 5f;
 
+    private readonly DisposableGroup _subscriptions = new();
     private Encounter? _currentEncounter;
     private bool _isSpawnProcessRunning;
     private bool _isPreparing;
@@ -65,15 +67,14 @@ public sealed class EncounterMissionService(
 
     public void Initialize()
     {
-        signalBus.Subscribe<EncounterStatusChangedSignal>(OnEncounterStatusChanged);
-        signalBus.Subscribe<CompleteEncounterCheatSignal>(ForceCompleteEncounter);
+        signalBus.Subscribe<EncounterStatusChangedSignal>(OnEncounterStatusChanged).AddTo(_subscriptions);
+        signalBus.Subscribe<CompleteEncounterCheatSignal>(ForceCompleteEncounter).AddTo(_subscriptions);
         freePlay.OnStatusChanged += OnFreePlayStatusChanged;
     }
 
     public void Dispose()
     {
-        signalBus.Unsubscribe<EncounterStatusChangedSignal>(OnEncounterStatusChanged);
-        signalBus.Unsubscribe<CompleteEncounterCheatSignal>(ForceCompleteEncounter);
+        _subscriptions.Dispose();
         freePlay.OnStatusChanged -= OnFreePlayStatusChanged;
         StopSpawnProcess();
     }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Ai;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Phases;
@@ -19,18 +20,18 @@ public sealed class EnemyGroupController(
     ISpawnPointsProvider spawnPoints,
     ICurrentMissionInfoProvider currentMission) : IInitialize, IDisposable
 {
+    private readonly DisposableGroup _subscriptions = new();
+
     public void Initialize()
     {
-        signalBus.Subscribe<ActivateEnemiesIndicatorSignal>(HighlightEnemies);
-        signalBus.Subscribe<ActivateEnemyGroupIndicatorsSignal>(HighlightGroup);
-        signalBus.Subscribe<DeactivateEnemyIndicatorsSignal>(ResetEnemyIndicators);
+        signalBus.Subscribe<ActivateEnemiesIndicatorSignal>(HighlightEnemies).AddTo(_subscriptions);
+        signalBus.Subscribe<ActivateEnemyGroupIndicatorsSignal>(HighlightGroup).AddTo(_subscriptions);
+        signalBus.Subscribe<DeactivateEnemyIndicatorsSignal>(ResetEnemyIndicators).AddTo(_subscriptions);
     }
 
     public void Dispose()
     {
-        signalBus.Unsubscribe<ActivateEnemiesIndicatorSignal>(HighlightEnemies);
-        signalBus.Unsubscribe<ActivateEnemyGroupIndicatorsSignal>(HighlightGroup);
-        signalBus.Unsubscribe<DeactivateEnemyIndicatorsSignal>(ResetEnemyIndicators);
+        _subscriptions.Dispose();
     }
 
     private void HighlightEnemies()

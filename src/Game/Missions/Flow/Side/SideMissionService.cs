@@ -1,5 +1,6 @@
 using Skyline.Debugging;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Core.Tasks;
 using Skyline.Metagame.Core.Info;
@@ -23,6 +24,7 @@ public sealed class SideMissionService(
     ISideMissionProgressProvider progressProvider)
     : ISideMissionService, ISideMissionInfoProvider, ISideMissionDataProvider, ISideMissionLoopProvider, IInitialize, IDisposable
 {
+    private readonly DisposableGroup _subscriptions = new();
     private Run? _run;
     private bool _isPlaying;
 
@@ -36,9 +38,9 @@ public sealed class SideMissionService(
 
     public int CurrentMissionIndex => _run is null ? 0 : progressProvider.Get().GetCompleteMissionAmount(_run.Chain.Id);
 
-    public void Initialize() => signalBus.Subscribe<SideMissionCompleteCheatSignal>(CompleteByCheats);
+    public void Initialize() => signalBus.Subscribe<SideMissionCompleteCheatSignal>(CompleteByCheats).AddTo(_subscriptions);
 
-    public void Dispose() => signalBus.Unsubscribe<SideMissionCompleteCheatSignal>(CompleteByCheats);
+    public void Dispose() => _subscriptions.Dispose();
 
     public async Task StartMission(SideMissionChainDatabaseEntry chain, SideMissionDatabaseEntry mission)
     {

@@ -1,6 +1,7 @@
 using System.Collections;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Core;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Core.Time;
 using Skyline.Guidance;
@@ -37,6 +38,7 @@ public sealed class WebIntroTutorialPhase(
     private readonly CoroutineContainer _tutorialRoutine = new();
     private readonly CoroutineContainer _holdTutorial = new();
     private readonly CoroutineContainer _releaseTutorial = new();
+    private readonly DisposableGroup _subscriptions = new();
     private IUnit? _player;
     private bool _isTimeScaleChanged;
     private bool _isFreezing;
@@ -74,7 +76,7 @@ public sealed class WebIntroTutorialPhase(
         player.Animator.RegisterAnimatorEvent(OnAnimationEvent);
         UnitUtils.UseOutOfStageLayer(player.Body);
         timeScaleService.OnTimeScaleChanged += OnTimeScaleChanged;
-        signalBus.Subscribe<CampaignStateChangedSignal>(OnCampaignStateChanged);
+        signalBus.Subscribe<CampaignStateChangedSignal>(OnCampaignStateChanged).AddTo(_subscriptions);
         _tutorialRoutine.Start(PlayTutorial(player));
         cameraManager.OnCameraActivate += OnCameraActivate;
     }
@@ -253,7 +255,7 @@ public sealed class WebIntroTutorialPhase(
         Button.OnSetState -= OnButtonStateChanged;
         cameraManager.OnCameraActivate -= OnCameraActivate;
         timeScaleService.OnTimeScaleChanged -= OnTimeScaleChanged;
-        signalBus.Unsubscribe<CampaignStateChangedSignal>(OnCampaignStateChanged);
+        _subscriptions.Dispose();
         for (; _timeScaleRequests > 0; _timeScaleRequests--)
         {
             timeScaleService.ResetTimeScale();

@@ -37,6 +37,8 @@ public sealed class DefendUnitPhase(
     private const float BattleDelay = 1f;
 
     private readonly CoroutineContainer _sequence = new();
+    private readonly DisposableGroup _subscriptions = new();
+    private readonly DisposableGroup _talkSubscriptions = new();
     private IUnit? _objectToSave;
     private IDisposable? _healthListener;
     private DefendObjectMissionPopupViewModel? _defendPopup;
@@ -78,7 +80,7 @@ public sealed class DefendUnitPhase(
     {
         _isMissionAccepted = _isTimerPaused = false;
         playerProvider.Subscribe<UnitDeathSignal>(PauseFight);
-        signalBus.Subscribe<CampaignMissionContinueSignal>(RestoreFight);
+        signalBus.Subscribe<CampaignMissionContinueSignal>(RestoreFight).AddTo(_subscriptions);
 
         var point = spawnPoints.Get(Config.DefentUnitInitialPosition);
         var ally = _objectToSave = unitFactory.SpawnPlayerCompanion(Config.UnitToDefend, point.Position, point.Rotation);
@@ -95,8 +97,8 @@ public sealed class DefendUnitPhase(
             return;
         }
 
-        signalBus.Subscribe<AcceptMissionInDialogueSignal>(AcceptMission);
-        signalBus.Subscribe<InteractionWithObjectSignal>(InteractionWithObject);
+        signalBus.Subscribe<AcceptMissionInDialogueSignal>(AcceptMission).AddTo(_talkSubscriptions);
+        signalBus.Subscribe<InteractionWithObjectSignal>(InteractionWithObject).AddTo(_talkSubscriptions);
     }
 
     protected override void OnExit()
@@ -105,8 +107,8 @@ public sealed class DefendUnitPhase(
         _healthListener?.Dispose();
         _healthListener = null;
         playerProvider.Unsubscribe<UnitDeathSignal>(PauseFight);
-        signalBus.Unsubscribe<CampaignMissionContinueSignal>(RestoreFight);
-        StopWaitingForTalk();
+        _subscriptions.Dispose();
+        _talkSubscriptions.Dispose();
     }
 
     private void InitializeInteractions(UnitInteractionConfiguration configuration, bool isInteractable)
@@ -119,12 +121,6 @@ public sealed class DefendUnitPhase(
         {
             signalBus.Fire(new OnSpawnedInteractableObjectSignal(_interactionController, IndicatorType.SideMissionProtection));
         }
-    }
-
-    private void StopWaitingForTalk()
-    {
-        signalBus.Unsubscribe<AcceptMissionInDialogueSignal>(AcceptMission);
-        signalBus.Unsubscribe<InteractionWithObjectSignal>(InteractionWithObject);
     }
 
     private void AcceptMission() => _isMissionAccepted = true;
@@ -141,7 +137,7 @@ public sealed class DefendUnitPhase(
     {
         _interactionController.DisableIdleActions();
         _interactionController.SetInteractionState(false);
-        StopWaitingForTalk();
+        _talkSubscriptions.Dispose();
         _sequence.Start(Defend(_objectToSave!));
     }
 

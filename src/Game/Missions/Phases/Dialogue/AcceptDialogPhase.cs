@@ -1,4 +1,5 @@
 using System.Collections;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Core.Tasks;
 using Skyline.Units.Creation;
@@ -13,6 +14,7 @@ public sealed class AcceptDialogPhase(
     : AbstractPhase<AcceptDialogPhaseConfig>(config)
 {
     private readonly CoroutineContainer _autoStart = new();
+    private readonly DisposableGroup _subscriptions = new();
     private UnitInteractionController? _controller;
     private bool _isMissionAccepted;
     private bool _isIndicatorSpawned;
@@ -55,8 +57,8 @@ public sealed class AcceptDialogPhase(
         _controller = unit.Body.Transform!.Require<UnitInteractionController>();
         _controller.SetConfiguration(Config.Interaction);
         _controller.Detector.SetRadius(Config.InteractionAreaRadius);
-        signalBus.Subscribe<AcceptMissionInDialogueSignal>(OnMissionAccepted);
-        signalBus.Subscribe<InteractionWithObjectSignal>(OnInteraction);
+        signalBus.Subscribe<AcceptMissionInDialogueSignal>(OnMissionAccepted).AddTo(_subscriptions);
+        signalBus.Subscribe<InteractionWithObjectSignal>(OnInteraction).AddTo(_subscriptions);
         if (Config.AutoStartDialogue)
         {
             _autoStart.Start(TalkAtOnce(_controller));
@@ -121,7 +123,6 @@ public sealed class AcceptDialogPhase(
     private void StopListening()
     {
         _autoStart.Stop();
-        signalBus.Unsubscribe<AcceptMissionInDialogueSignal>(OnMissionAccepted);
-        signalBus.Unsubscribe<InteractionWithObjectSignal>(OnInteraction);
+        _subscriptions.Dispose();
     }
 }

@@ -2,7 +2,7 @@ using System.Collections;
 using Skyline.Ai;
 using Skyline.Ai.Brains;
 using Skyline.Engine.Animation;
-using Skyline.Missions.Flow;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Utilities.Collections;
 
 namespace Skyline.Missions.Phases.Waves;
@@ -27,6 +27,7 @@ public sealed class InfiniteWavesPhase(InfiniteWavesPhaseConfig config, WaveServ
     : AbstractPhase<InfiniteWavesPhaseConfig>(config)
 {
     private readonly WaveFight _fight = new(services, config.BotsBrainConfig, config.EnemyGroupId, config.SpawnPointId);
+    private readonly DisposableGroup _subscriptions = new();
     private int _nextWave;
     private bool _isStartingWave;
 
@@ -59,8 +60,8 @@ public sealed class InfiniteWavesPhase(InfiniteWavesPhaseConfig config, WaveServ
         _fight.Brain.SetPlay(true);
         if (Config.StartBySignal)
         {
-            services.SignalBus.Subscribe<StartInfinityWavesSignal>(StartWaves);
-            services.SignalBus.Subscribe<StopInfinityWavesSignal>(StopWaves);
+            services.SignalBus.Subscribe<StartInfinityWavesSignal>(StartWaves).AddTo(_subscriptions);
+            services.SignalBus.Subscribe<StopInfinityWavesSignal>(StopWaves).AddTo(_subscriptions);
         }
 
         State = MissionState.Prepared;
@@ -76,8 +77,7 @@ public sealed class InfiniteWavesPhase(InfiniteWavesPhaseConfig config, WaveServ
 
     protected override void OnExit()
     {
-        services.SignalBus.Unsubscribe<StartInfinityWavesSignal>(StartWaves);
-        services.SignalBus.Unsubscribe<StopInfinityWavesSignal>(StopWaves);
+        _subscriptions.Dispose();
         _fight.RemoveEnemies();
     }
 

@@ -1,6 +1,7 @@
 using System.Collections;
 using Skyline.Ai;
 using Skyline.Ai.Brains;
+using Skyline.Engine.Core.Reactive;
 
 namespace Skyline.Missions.Phases.Waves;
 
@@ -29,6 +30,7 @@ public sealed record SingleWavePhaseConfig : IPhaseConfig
 public sealed class SingleWavePhase(SingleWavePhaseConfig config, WaveServices services) : AbstractPhase<SingleWavePhaseConfig>(config)
 {
     private readonly WaveFight _fight = new(services, config.BotsBrainConfig, config.EnemyGroupId, config.SpawnPointId);
+    private readonly DisposableGroup _subscriptions = new();
     private bool _isFighting;
 
     public override float ImpactToProgress => 1f;
@@ -69,8 +71,8 @@ public sealed class SingleWavePhase(SingleWavePhaseConfig config, WaveServices s
         }
         else
         {
-            services.SignalBus.Subscribe<StartSingleWaveSignal>(StartBrain);
-            services.SignalBus.Subscribe<StopSingleWaveSignal>(StopBrain);
+            services.SignalBus.Subscribe<StartSingleWaveSignal>(StartBrain).AddTo(_subscriptions);
+            services.SignalBus.Subscribe<StopSingleWaveSignal>(StopBrain).AddTo(_subscriptions);
         }
 
         _isFighting = true;
@@ -80,8 +82,7 @@ public sealed class SingleWavePhase(SingleWavePhaseConfig config, WaveServices s
     protected override void OnExit()
     {
         _isFighting = false;
-        services.SignalBus.Unsubscribe<StartSingleWaveSignal>(StartBrain);
-        services.SignalBus.Unsubscribe<StopSingleWaveSignal>(StopBrain);
+        _subscriptions.Dispose();
     }
 
     private void StartBrain() => _fight.Brain.SetPlay(true);

@@ -1,4 +1,5 @@
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Core.Configuration.Monitoring;
 using Skyline.Metagame.Core.Services;
@@ -21,22 +22,20 @@ public sealed class CampaignMissionAnalyticController(
     IInternalStatsProvider stats,
     IGoodPerformanceDetectedEventConfiguration goodPerformance) : IInitialize, IDisposable
 {
+    private readonly DisposableGroup _subscriptions = new();
     private int _attempt;
 
     public void Initialize()
     {
-        signalBus.Subscribe<StartMissionAnalyticsSignal>(OnStarted);
-        signalBus.Subscribe<AnalyticEventSignal>(OnEvent);
-        signalBus.Subscribe<RevivePlayerFailSignal>(OnPlayerDead);
-        signalBus.Subscribe<StopMissionAnalyticsSignal>(OnCompleted);
+        signalBus.Subscribe<StartMissionAnalyticsSignal>(OnStarted).AddTo(_subscriptions);
+        signalBus.Subscribe<AnalyticEventSignal>(OnEvent).AddTo(_subscriptions);
+        signalBus.Subscribe<RevivePlayerFailSignal>(OnPlayerDead).AddTo(_subscriptions);
+        signalBus.Subscribe<StopMissionAnalyticsSignal>(OnCompleted).AddTo(_subscriptions);
     }
 
     public void Dispose()
     {
-        signalBus.Unsubscribe<StartMissionAnalyticsSignal>(OnStarted);
-        signalBus.Unsubscribe<AnalyticEventSignal>(OnEvent);
-        signalBus.Unsubscribe<RevivePlayerFailSignal>(OnPlayerDead);
-        signalBus.Unsubscribe<StopMissionAnalyticsSignal>(OnCompleted);
+        _subscriptions.Dispose();
     }
 
     private void OnStarted()

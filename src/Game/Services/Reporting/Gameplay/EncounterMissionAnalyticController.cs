@@ -1,4 +1,5 @@
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Metagame.Features.Heroes;
@@ -18,9 +19,11 @@ public sealed class EncounterMissionAnalyticController(
     private const string Failed = "EncounterFailed";
     private const string Completed = "EncounterCompleted";
 
-    public void Initialize() => signalBus.Subscribe<EncounterAnalyticSignal>(OnStatus);
+    private readonly DisposableGroup _subscriptions = new();
 
-    public void Dispose() => signalBus.Unsubscribe<EncounterAnalyticSignal>(OnStatus);
+    public void Initialize() => signalBus.Subscribe<EncounterAnalyticSignal>(OnStatus).AddTo(_subscriptions);
+
+    public void Dispose() => _subscriptions.Dispose();
 
     private static (string Name, string? Reason) EventOf(EncounterAnalyticStatus status) => status switch
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Missions.Flow;
@@ -29,27 +30,23 @@ public sealed class InteractableSideMissionAnalyticController(
 {
     private const string Tracker = PerformanceTrackingMonitor.SideTracker;
 
+    private readonly DisposableGroup _subscriptions = new();
     private bool _isMissionReached;
     private bool _isMissionAccepted;
 
     public void Initialize()
     {
-        signalBus.Subscribe<SideMissionSelectedSignal>(OnSelected);
-        signalBus.Subscribe<SideMissionSendAnalyticsSignal>(OnEnded);
-        signalBus.Subscribe<PlayerDeadOnSideMissionSignal>(OnPlayerDead);
-        signalBus.Subscribe<MissionRestartSignal>(OnRestart);
-        signalBus.Subscribe<AcceptSideMissionSignal>(OnAccepted);
-        signalBus.Subscribe<InteractionWithObjectSignal>(OnInteraction);
+        signalBus.Subscribe<SideMissionSelectedSignal>(OnSelected).AddTo(_subscriptions);
+        signalBus.Subscribe<SideMissionSendAnalyticsSignal>(OnEnded).AddTo(_subscriptions);
+        signalBus.Subscribe<PlayerDeadOnSideMissionSignal>(OnPlayerDead).AddTo(_subscriptions);
+        signalBus.Subscribe<MissionRestartSignal>(OnRestart).AddTo(_subscriptions);
+        signalBus.Subscribe<AcceptSideMissionSignal>(OnAccepted).AddTo(_subscriptions);
+        signalBus.Subscribe<InteractionWithObjectSignal>(OnInteraction).AddTo(_subscriptions);
     }
 
     public void Dispose()
     {
-        signalBus.Unsubscribe<SideMissionSelectedSignal>(OnSelected);
-        signalBus.Unsubscribe<SideMissionSendAnalyticsSignal>(OnEnded);
-        signalBus.Unsubscribe<PlayerDeadOnSideMissionSignal>(OnPlayerDead);
-        signalBus.Unsubscribe<MissionRestartSignal>(OnRestart);
-        signalBus.Unsubscribe<AcceptSideMissionSignal>(OnAccepted);
-        signalBus.Unsubscribe<InteractionWithObjectSignal>(OnInteraction);
+        _subscriptions.Dispose();
     }
 
     public void Tick()

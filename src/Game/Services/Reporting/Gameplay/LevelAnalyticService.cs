@@ -1,4 +1,5 @@
 using Skyline.Engine.Core;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Guidance;
 using Skyline.Metagame.Core.Identifiers;
@@ -14,21 +15,21 @@ public sealed class LevelAnalyticService(
     : ILevelAnalyticService, INeedInitialize, IDisposable
 {
     private readonly Dictionary<string, float> _heroesActiveDuration = [];
+    private readonly DisposableGroup _subscriptions = new();
     private double _activityStart;
     private double _tutorialShown;
 
     public void Initialize()
     {
         squad.CharacterSelected += OnHeroSelected;
-        signalBus.Subscribe<WebSwingTutorialSignal>(OnTutorial);
-        signalBus.Subscribe<BlockingTutorialButtonSignal>(OnTutorialButton);
+        signalBus.Subscribe<WebSwingTutorialSignal>(OnTutorial).AddTo(_subscriptions);
+        signalBus.Subscribe<BlockingTutorialButtonSignal>(OnTutorialButton).AddTo(_subscriptions);
     }
 
     public void Dispose()
     {
         squad.CharacterSelected -= OnHeroSelected;
-        signalBus.Unsubscribe<WebSwingTutorialSignal>(OnTutorial);
-        signalBus.Unsubscribe<BlockingTutorialButtonSignal>(OnTutorialButton);
+        _subscriptions.Dispose();
     }
 
     public void SendLevelEvent(LevelPlayAction action, string reason, int attempt, PerformanceTrackingData? performanceTrackingData = null)

@@ -1,4 +1,5 @@
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Presentation.Input;
 using Skyline.Services.Device;
@@ -29,6 +30,7 @@ public sealed class BattleScreenViewMediator(
     IViewNavigationTrackingService tracking) : ViewNavigationTrackingMediator(tracking), INeedInitialize, ITick
 {
     private readonly PointerToggle _pointerToggle = new(inputFocus, bindings);
+    private readonly DisposableGroup _subscriptions = new();
     private BattleScreenViewModel _battleViewModel = null!;
     private bool _isEnabled;
 
@@ -56,7 +58,7 @@ public sealed class BattleScreenViewMediator(
         _isEnabled = true;
         _battleViewModel.Show.Execute(null);
         performanceService.SetIsBattleStarted(true);
-        signalBus.Subscribe<ShowHitsDamageSignal>(HandleShowHitsDamageSignal);
+        signalBus.Subscribe<ShowHitsDamageSignal>(HandleShowHitsDamageSignal).AddTo(_subscriptions);
         inputFocus.SetBattleScreenShown(true);
         playerStatus.Enable(_battleViewModel.PlayerHealthBarViewModel);
         progressionButton.Enable(_battleViewModel.ProgressionButtonViewModel);
@@ -72,7 +74,7 @@ public sealed class BattleScreenViewMediator(
 
         base.Disable();
         heroSquadViewMediator.Disable();
-        signalBus.Unsubscribe<ShowHitsDamageSignal>(HandleShowHitsDamageSignal);
+        _subscriptions.Dispose();
         progressionButton.Disable();
         playerStatus.Disable();
         performanceService.SetIsBattleStarted(false);

@@ -1,4 +1,5 @@
 using Skyline.Configuration.Assets;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Services;
@@ -20,6 +21,7 @@ public sealed class ProgressionButtonPresenter(
 {
     private const string BattleScreenPlacement = "BattleScreen";
 
+    private readonly DisposableGroup _subscriptions = new();
     private ProgressionButtonViewModel _progressionButton = null!;
 
     public DistrictProgression CurrentDistrictProgression { get; private set; } = null!;
@@ -27,18 +29,16 @@ public sealed class ProgressionButtonPresenter(
     public void Enable(ProgressionButtonViewModel button)
     {
         _progressionButton = button;
-        signalBus.Subscribe<HighlightProgressionButtonSignal>(HighlightProgressionButton);
-        signalBus.Subscribe<DistrictProgressionRewardCollectedSignal>(HighlightProgressionButton);
-        signalBus.Subscribe<PlayerDistrictChangedSignal>(HandlePlayerDistrictChanged);
+        signalBus.Subscribe<HighlightProgressionButtonSignal>(HighlightProgressionButton).AddTo(_subscriptions);
+        signalBus.Subscribe<DistrictProgressionRewardCollectedSignal>(HighlightProgressionButton).AddTo(_subscriptions);
+        signalBus.Subscribe<PlayerDistrictChangedSignal>(HandlePlayerDistrictChanged).AddTo(_subscriptions);
         button.IsEnabled.Value = progressionProvider.GetAllProgressions().Any(static progression => progression.LevelInfo.Level > 0);
         ShowDistrict(districtIdProvider.PlayerCurrentDistrictId);
     }
 
     public void Disable()
     {
-        signalBus.Unsubscribe<HighlightProgressionButtonSignal>(HighlightProgressionButton);
-        signalBus.Unsubscribe<DistrictProgressionRewardCollectedSignal>(HighlightProgressionButton);
-        signalBus.Unsubscribe<PlayerDistrictChangedSignal>(HandlePlayerDistrictChanged);
+        _subscriptions.Dispose();
     }
 
     /// <summary>Opens the player's district, or another if only that one has a reward to collect.</summary>

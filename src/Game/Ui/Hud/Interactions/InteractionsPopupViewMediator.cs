@@ -1,4 +1,5 @@
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Core.Tasks;
 using Skyline.Ui.Framework.Windows;
@@ -13,6 +14,7 @@ public sealed class InteractionsPopupViewMediator(IWindowProvider windowProvider
     private const string TalkLabel = "Talk";
     private const string UseLabel = "Use";
 
+    private readonly DisposableGroup _subscriptions = new();
     private InteractionsPopupViewModel _viewModel = null!;
     private IInteractableObject? _current;
     private bool _isInteracting;
@@ -22,17 +24,15 @@ public sealed class InteractionsPopupViewMediator(IWindowProvider windowProvider
         _viewModel = windowProvider.GetPopup<InteractionsPopupViewModel>(asSingle: true);
         _viewModel.TryShow.AddListener(_viewModel.Show.Execute);
         _viewModel.InteractionClick.AddListener(OnInteractionClicked);
-        signalBus.Subscribe<UnitEnterToInteractionZoneSignal>(OnUnitEnterToInteractionSignal);
-        signalBus.Subscribe<UnitLeaveInteractionZoneSignal>(OnUnitLeaveInteractionSignal);
-        signalBus.Subscribe<InteractableObjectStateChangedSignal>(UpdateButton);
+        signalBus.Subscribe<UnitEnterToInteractionZoneSignal>(OnUnitEnterToInteractionSignal).AddTo(_subscriptions);
+        signalBus.Subscribe<UnitLeaveInteractionZoneSignal>(OnUnitLeaveInteractionSignal).AddTo(_subscriptions);
+        signalBus.Subscribe<InteractableObjectStateChangedSignal>(UpdateButton).AddTo(_subscriptions);
         UpdateButton();
     }
 
     public void Dispose()
     {
-        signalBus.Unsubscribe<UnitEnterToInteractionZoneSignal>(OnUnitEnterToInteractionSignal);
-        signalBus.Unsubscribe<UnitLeaveInteractionZoneSignal>(OnUnitLeaveInteractionSignal);
-        signalBus.Unsubscribe<InteractableObjectStateChangedSignal>(UpdateButton);
+        _subscriptions.Dispose();
     }
 
     private static string GetInteractionLabel(IInteractableObject interactable) => interactable.InteractionMethod switch

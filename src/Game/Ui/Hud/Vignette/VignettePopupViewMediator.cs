@@ -1,4 +1,5 @@
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Ui.Framework.Windows;
 
@@ -8,16 +9,17 @@ namespace Skyline.Ui.Hud.Vignette;
 public sealed class VignettePopupViewMediator(IWindowModelsFactory windowModelsFactory, SignalBus signalBus)
     : IViewMediator, IInitialize, IDisposable
 {
+    private readonly DisposableGroup _subscriptions = new();
     private VignettePopupViewModel _viewModel = null!;
 
     public void Initialize()
     {
         _viewModel = windowModelsFactory.Build<VignettePopupViewModel>(asSingle: true);
         _viewModel.TryShow.AddListener(_ => Enable());
-        signalBus.Subscribe<ShowVignetteSignal>(ShowVignette);
+        signalBus.Subscribe<ShowVignetteSignal>(ShowVignette).AddTo(_subscriptions);
     }
 
-    public void Dispose() => signalBus.Unsubscribe<ShowVignetteSignal>(ShowVignette);
+    public void Dispose() => _subscriptions.Dispose();
 
     public void Enable() => _viewModel.Show.Execute(null);
 

@@ -1,4 +1,5 @@
 using Skyline.Configuration.Assets;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Core.Tasks;
 using Skyline.Metagame.Core.Identifiers;
@@ -33,6 +34,7 @@ public sealed class ProgressionExperienceNotificationViewMediator(
     ISceneService sceneService,
     IInputFocus inputFocus) : IViewMediator, INeedInitialize, IDisposable
 {
+    private readonly DisposableGroup _subscriptions = new();
     private DistrictProgressionExperienceNotificationViewModel _viewModel = null!;
 
     /// <summary>The gain that is playing, if any.</summary>
@@ -50,7 +52,7 @@ public sealed class ProgressionExperienceNotificationViewMediator(
         _viewModel.ShowLevelUpAnimationCompleted.AddListener(OnLevelUpShown);
         _viewModel.HideProgressionAnimationCompleted.AddListener(OnHidden);
         _viewModel.ChangeProgressionLevel.AddListener(static () => HapticPlayback.Play(HapticPreset.Success));
-        signalBus.Subscribe<ShowProgressionExperienceSignal>(OnShowExperience);
+        signalBus.Subscribe<ShowProgressionExperienceSignal>(OnShowExperience).AddTo(_subscriptions);
     }
 
     public void Enable()
@@ -65,7 +67,7 @@ public sealed class ProgressionExperienceNotificationViewMediator(
     {
     }
 
-    public void Dispose() => signalBus.Unsubscribe<ShowProgressionExperienceSignal>(OnShowExperience);
+    public void Dispose() => _subscriptions.Dispose();
 
     private static bool OpensBusiness(ProgressionProgressSnapshot snapshot) =>
         snapshot.After.Level == 1 && snapshot.DistrictId == DistrictId.Business;

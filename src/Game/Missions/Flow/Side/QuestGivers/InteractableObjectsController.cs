@@ -1,4 +1,5 @@
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.World.Interaction;
 using Skyline.World.Interaction.Indicators;
@@ -9,20 +10,19 @@ namespace Skyline.Missions.Flow.Side.QuestGivers;
 public sealed class InteractableObjectsController(SignalBus signalBus, IInteractableObjectIndicatorsService indicators)
     : IInitialize, IDisposable
 {
+    private readonly DisposableGroup _subscriptions = new();
+
     public void Initialize()
     {
-        signalBus.Subscribe<OnSpawnedInteractableObjectSignal>(OnSpawned);
-        signalBus.Subscribe<OnBeginDestroyInteractableObjectSignal>(OnBeginDestroy);
-        signalBus.Subscribe<InteractableObjectStateChangedSignal>(OnStateChanged);
-        signalBus.Subscribe<SideMissionStartedSignal>(OnSideMissionStarted);
+        signalBus.Subscribe<OnSpawnedInteractableObjectSignal>(OnSpawned).AddTo(_subscriptions);
+        signalBus.Subscribe<OnBeginDestroyInteractableObjectSignal>(OnBeginDestroy).AddTo(_subscriptions);
+        signalBus.Subscribe<InteractableObjectStateChangedSignal>(OnStateChanged).AddTo(_subscriptions);
+        signalBus.Subscribe<SideMissionStartedSignal>(OnSideMissionStarted).AddTo(_subscriptions);
     }
 
     public void Dispose()
     {
-        signalBus.Unsubscribe<OnSpawnedInteractableObjectSignal>(OnSpawned);
-        signalBus.Unsubscribe<OnBeginDestroyInteractableObjectSignal>(OnBeginDestroy);
-        signalBus.Unsubscribe<InteractableObjectStateChangedSignal>(OnStateChanged);
-        signalBus.Unsubscribe<SideMissionStartedSignal>(OnSideMissionStarted);
+        _subscriptions.Dispose();
     }
 
     private void OnSpawned(OnSpawnedInteractableObjectSignal signal) =>

@@ -1,4 +1,5 @@
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Core.Tasks;
 using Skyline.Missions.Flow.Chain;
@@ -25,26 +26,22 @@ public sealed class InteractableSideMissionController(
 {
     private const float DestroyMissionDelay = 1f;
 
+    private readonly DisposableGroup _subscriptions = new();
     private bool _sideMissionAccepted;
 
     public void Initialize()
     {
-        signalBus.Subscribe<CampaignMissionReloadSceneSignal>(sideMissions.DestroyInteractableMissionObjects);
-        signalBus.Subscribe<SideMissionCompletedSignal>(SideMissionCompleted);
-        signalBus.Subscribe<SideMissionFailedSignal>(SideMissionFailed);
-        signalBus.Subscribe<AcceptSideMissionSignal>(AcceptSideMission);
-        signalBus.Subscribe<InteractionWithObjectSignal>(TryCreateSideMission);
-        signalBus.Subscribe<RevivePlayerFailSignal>(PlayerDead);
+        signalBus.Subscribe<CampaignMissionReloadSceneSignal>(sideMissions.DestroyInteractableMissionObjects).AddTo(_subscriptions);
+        signalBus.Subscribe<SideMissionCompletedSignal>(SideMissionCompleted).AddTo(_subscriptions);
+        signalBus.Subscribe<SideMissionFailedSignal>(SideMissionFailed).AddTo(_subscriptions);
+        signalBus.Subscribe<AcceptSideMissionSignal>(AcceptSideMission).AddTo(_subscriptions);
+        signalBus.Subscribe<InteractionWithObjectSignal>(TryCreateSideMission).AddTo(_subscriptions);
+        signalBus.Subscribe<RevivePlayerFailSignal>(PlayerDead).AddTo(_subscriptions);
     }
 
     public void Dispose()
     {
-        signalBus.Unsubscribe<CampaignMissionReloadSceneSignal>(sideMissions.DestroyInteractableMissionObjects);
-        signalBus.Unsubscribe<SideMissionCompletedSignal>(SideMissionCompleted);
-        signalBus.Unsubscribe<SideMissionFailedSignal>(SideMissionFailed);
-        signalBus.Unsubscribe<AcceptSideMissionSignal>(AcceptSideMission);
-        signalBus.Unsubscribe<InteractionWithObjectSignal>(TryCreateSideMission);
-        signalBus.Unsubscribe<RevivePlayerFailSignal>(PlayerDead);
+        _subscriptions.Dispose();
     }
 
     private void AcceptSideMission() => _sideMissionAccepted = true;

@@ -2,6 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 using Skyline.Debugging;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Core.Tasks;
 using Skyline.Metagame.Core.Identifiers;
@@ -26,13 +27,14 @@ public sealed class InteractableSideMissionService(
     IPlayerProvider playerProvider,
     SideMissionArrival arrival) : IInteractableSideMissionService, IInitialize, IDisposable
 {
+    private readonly DisposableGroup _subscriptions = new();
     private (IInteractableObject QuestGiver, SideMissionDatabaseEntry Mission)? _offer;
 
     public float SideMissionLevelStarted { get; private set; }
 
-    public void Initialize() => signalBus.Subscribe<AcceptSideMissionCheatSignal>(StartMissionByCheats);
+    public void Initialize() => signalBus.Subscribe<AcceptSideMissionCheatSignal>(StartMissionByCheats).AddTo(_subscriptions);
 
-    public void Dispose() => signalBus.Unsubscribe<AcceptSideMissionCheatSignal>(StartMissionByCheats);
+    public void Dispose() => _subscriptions.Dispose();
 
     public bool SpawnInteractableMissionObject(SideMissionChainId sideMissionChainId, bool isFirstEnter)
     {

@@ -1,4 +1,5 @@
 using Skyline.Combat.Damage;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Units;
 
@@ -8,9 +9,11 @@ namespace Skyline.Skills.Framework.Passive.Focus;
 public sealed class ExtraFocusOnHitPassiveSkill(ExtraFocusOnHitPassiveSkillModel model, IUnit unit, SignalBus signalBus)
     : AbstractPassiveSkill<ExtraFocusOnHitPassiveSkillModel>(model, unit)
 {
-    protected override void EnableOnUnit() => signalBus.Subscribe<SubtractUnitHealthSignal>(OnHealthSubtracted);
+    private readonly DisposableGroup _subscriptions = new();
 
-    protected override void DisableOnUnit() => signalBus.Unsubscribe<SubtractUnitHealthSignal>(OnHealthSubtracted);
+    protected override void EnableOnUnit() => signalBus.Subscribe<SubtractUnitHealthSignal>(OnHealthSubtracted).AddTo(_subscriptions);
+
+    protected override void DisableOnUnit() => _subscriptions.Dispose();
 
     private void OnHealthSubtracted(SubtractUnitHealthSignal signal)
     {
