@@ -46,11 +46,18 @@ internal sealed class InputDevice : IInputDevice
     private bool _isCaptured;
     private Vector2 _leftStick;
     private Vector2 _rightStick;
+    private bool _hasRead;
 
     public void Read(InputSystem input)
     {
         _clicks.Peek();
         Raylib.PollInputEvents();
+        if (!_hasRead)
+        {
+            _hasRead = true;
+            input.LastDevice = Raylib.IsGamepadAvailable(0) ? InputDeviceKind.Gamepad : input.LastDevice;
+        }
+
         Capture(input.CapturesPointer);
         ReadKeys(input);
         ReadMouse(input);

@@ -43,8 +43,8 @@ public sealed class InputSystem
     /// <summary>Hides the pointer and locks it to the window, for mouse look.</summary>
     public bool CapturesPointer { get; set; }
 
-    /// <summary>The device that the player used last.</summary>
-    public InputDeviceKind LastDevice { get; private set; }
+    /// <summary>The device that the player used last, and before that the one that is probably used first.</summary>
+    public InputDeviceKind LastDevice { get; set; }
 
     /// <summary>The left stick: x right, y up, each -1 to 1.</summary>
     public Vector2 LeftStick { get; set; }

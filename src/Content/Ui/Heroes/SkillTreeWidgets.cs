@@ -13,6 +13,7 @@ using Skyline.Guidance.Tutorials;
 using Skyline.Presentation.Input;
 using Skyline.Ui.Framework.Common.Styles;
 using Skyline.Ui.Heroes.Skills;
+using Skyline.Ui.Tutorials;
 using static Skyline.Content.Ui.Heroes.HeroScreenParts;
 
 namespace Skyline.Content.Ui.Heroes;
@@ -142,12 +143,13 @@ internal static class SkillTreeWidgets
         var unlock = kit.Button(AddFooter(panel, "Offer"), "Unlock", ButtonStyleType.CTA, "skills.unlock");
         var flash = new UiClip("Level up", 0.35f).Scale(Curve.Smooth((0f, 1f), (0.1f, 1.03f), (0.35f, 1f))).Event(0f, RewardSounds.Reveal);
         panel.Object.Add<ClipSounds>();
+        unlock.Mark(unlockTag).Object.Require<TutorialCaption>().Surroundings = panel;
         return panel.Object.Add(new SkillDetailsView
         {
             Root = layer.Object,
             ViewCanvasGroup = panel.Object.Add<ElementGroup>(),
             Sheet = AddSheet(kit, panel),
-            UnlockButton = unlock.Mark(unlockTag),
+            UnlockButton = unlock,
             PriceLabel = RewardWidgets.IconAndNumber(kit, unlock.Element, "Price", 46f, out _),
             FreeFrase = kit.FindPhrase("skills.free"),
             UnlockedRoot = AddStatus(kit, panel, "skills.owned", kit.Icons.Check, Palette.Lime).Object,

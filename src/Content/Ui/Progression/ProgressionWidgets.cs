@@ -105,6 +105,7 @@ internal static class ProgressionWidgets
         var button = kit.Button(board, "Main", ButtonStyleType.CTA, key);
         button.Element.Pin(AnchorPoint.BottomRight, 72f, 64f, 400f, 80f);
         button.Object.Add<FocusWhenShown>();
+        KeyCap.AddAnswer(kit, button);
         // The window's close button, if it shows one, takes the key first.
         button.Object.Add(new ButtonShortcut { Action = InputActions.Back, IsFallback = true });
         return button;

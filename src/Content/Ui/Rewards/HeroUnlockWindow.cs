@@ -39,6 +39,7 @@ internal static class HeroUnlockWindow
         var hireSlot = ButtonSlot(board, "Hire", RewardSounds.Fanfare);
         var hire = kit.Button(hireSlot.Element, "Hire", ButtonStyleType.CTA, "unlock.hire", kit.Icons.Star);
         hire.Element.Pin(AnchorPoint.Center, 0f, 0f, 520f, 80f).Object.Add<DefaultFocus>();
+        KeyCap.AddAnswer(kit, hire);
         var boostSlot = ButtonSlot(board, "Boost", RewardSounds.Coin);
         var (boost, busy) = RewardWidgets.WatchButton(kit, boostSlot.Element);
         boost.Element.Pin(AnchorPoint.Center, 0f, 0f, 520f, 80f);

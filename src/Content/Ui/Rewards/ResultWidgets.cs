@@ -97,6 +97,7 @@ internal static class ResultWidgets
         button.Element.Pin(AnchorPoint.BottomRight, 64f, 56f, 420f, 80f);
         button.Object.Add(new ButtonShortcut { Action = InputActions.Back });
         button.Object.Add<DefaultFocus>();
+        KeyCap.AddAnswer(kit, button);
         return button;
     }
 

@@ -56,7 +56,7 @@ public static class SkillTutorials
             },
             new("Zip", SkillFamilies.WebZip, Runs<WebZipSkill>())
             {
-                While = [new PlayerHasAnyAttributeCondition(UnitAttributesUtility.InDelivery)], Patience = 60f,
+                While = [new PlayerHasAnyAttributeCondition(UnitAttributesUtility.InDelivery)], When = [IsReady<WebZipSkill>()], Patience = 60f,
             },
             new("Swing", SkillFamilies.WebSwing, new PlayerHasAnyAttributeCondition(UnitAttributesUtility.WebSwinging))
             {

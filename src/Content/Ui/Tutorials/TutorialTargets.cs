@@ -7,6 +7,7 @@ using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Engine.Ui.Layout;
 using Skyline.Guidance.Tutorials;
+using Skyline.Presentation.Input;
 using Skyline.Ui.Tutorials;
 
 namespace Skyline.Content.Ui.Tutorials;
@@ -18,7 +19,7 @@ internal static class TutorialTargets
     public static void Watch(SceneObject window, TutorialTargetObjectTag tag) =>
         window.Add(new TutorialTargetObjectView(tag) { NotifyOnEnable = true });
 
-    /// <summary>A button to point at; its caption is the phrase "tutorial.Tag".</summary>
+    /// <summary>A button to point at; its caption is the phrase "tutorial.Tag". Without keys of its own it is pressed as any focused button.</summary>
     public static Button Mark(this Button button, TutorialTargetObjectTag tag, params string[] actions) =>
         button.MarkFor(button.Object, tag, actions);
 
@@ -31,7 +32,7 @@ internal static class TutorialTargets
         ring.Add(new ElementGroup { Opacity = 0f });
         var pulse = new UiClip("TutorialObject", 0.8f) { Loops = true }.Opacity(Curve.Smooth((0f, 0f), (0.4f, 1f), (0.8f, 0f)));
 
-        button.Object.Add(new TutorialCaption { PhraseKey = $"tutorial.{tag}", Actions = actions });
+        button.Object.Add(new TutorialCaption { PhraseKey = $"tutorial.{tag}", Actions = actions is [] ? [InputActions.Submit] : actions });
         owner.Add(new TutorialTargetObjectView(tag)
         {
             Target = button.Object, Animation = ring.Add<UiAnimator>().With(pulse), NotifyOnEnable = true,

@@ -1,5 +1,6 @@
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
 
 namespace Skyline.Ui.Tutorials;
 
@@ -13,6 +14,9 @@ public sealed class TutorialCaption : Component
 
     /// <summary>The input actions that press it; the first that the device has is shown.</summary>
     public IReadOnlyList<string> Actions { get; init; } = [];
+
+    /// <summary>What must be read before the target is pressed, so it isn't shaded either.</summary>
+    public Element? Surroundings { get; set; }
 
     public string GetPhraseKey(InputDeviceKind device) => device == InputDeviceKind.Gamepad ? GamepadPhraseKey ?? PhraseKey : PhraseKey;
 }

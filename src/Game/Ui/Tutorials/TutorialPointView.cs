@@ -9,16 +9,23 @@ public sealed class TutorialPointView : TutorialPointerView<TutorialPointViewMod
 {
     private const float Clearance = 14f;
 
+    private Element? _lit;
+
     public required Element Point { get; init; }
 
     /// <summary>The opening, to whose edges the shade is anchored.</summary>
     public required Element Background { get; init; }
 
-    public void SnapToObject(SceneObject target) => Target = target.Require<Control>();
+    public void SnapToObject(SceneObject target)
+    {
+        Target = target.Require<Control>();
+        _lit = target.Get<TutorialCaption>()?.Surroundings ?? Target.Element;
+    }
 
     protected override void Place(Rect target)
     {
-        Point.AnchoredPosition = Background.AnchoredPosition = target.Center;
-        Background.SizeDelta = target.Inflated(Clearance).Size;
+        Point.AnchoredPosition = target.Center;
+        var opening = Measure(_lit!).Inflated(Clearance);
+        (Background.AnchoredPosition, Background.SizeDelta) = (opening.Center, opening.Size);
     }
 }

@@ -23,7 +23,7 @@ public abstract class TutorialPointerView<T> : ComponentViewBase<T> where T : cl
 
     public Control? Target { get; protected set; }
 
-    /// <summary>Takes the target's rectangle, measured from the middle of <see cref="Content"/>.</summary>
+    /// <summary>Takes the target's rectangle, as <see cref="Measure"/> gives it.</summary>
     protected abstract void Place(Rect target);
 
     protected override void OnLateFrame()
@@ -38,10 +38,16 @@ public abstract class TutorialPointerView<T> : ComponentViewBase<T> where T : cl
         Content.Object.IsActive = isShown;
         if (isShown)
         {
-            var (frame, element) = (Object.Require<Element>(), Target!.Element);
-            Place(Rect.Between(
-                frame.FromScreen(element.ToScreen(element.Rect.Min)) - frame.Rect.Center,
-                frame.FromScreen(element.ToScreen(element.Rect.Max)) - frame.Rect.Center));
+            Place(Measure(Target!.Element));
         }
+    }
+
+    /// <summary>An element's rectangle, measured from the middle of <see cref="Content"/>.</summary>
+    protected Rect Measure(Element element)
+    {
+        var frame = Object.Require<Element>();
+        return Rect.Between(
+            frame.FromScreen(element.ToScreen(element.Rect.Min)) - frame.Rect.Center,
+            frame.FromScreen(element.ToScreen(element.Rect.Max)) - frame.Rect.Center);
     }
 }
