@@ -68,10 +68,11 @@ public sealed class TriggerableActionsQueueTests : GameTest, IInstaller
     }
 
     [Fact]
-    public void What_can_wait_comes_one_by_one_after_a_while_of_free_play()
+    public void What_can_wait_comes_one_by_one_after_a_while_of_free_play_when_the_hero_stands_still()
     {
         var (focus, freePlay) = (Dummy.Of<IInputFocus>((nameof(IInputFocus.IsPlaying), true)), Dummy.Of<IFreePlayStatusProvider>());
-        var hero = Dummy.Of<IUnit>((nameof(IUnit.State), Dummy.Of<IUnitState>((nameof(IUnitState.IsOnGround), true))));
+        var state = Dummy.Of<IUnitState>((nameof(IUnitState.IsOnGround), true));
+        var hero = Dummy.Of<IUnit>((nameof(IUnit.State), state));
         var players = Dummy.Of<IPlayerProvider>((nameof(IPlayerProvider.Player), hero));
         var moments = new QuietMoments(_services, Game.Tasks, Game.Clock, focus, freePlay, players);
         moments.Postpone<Calm>();
@@ -82,7 +83,11 @@ public sealed class TriggerableActionsQueueTests : GameTest, IInstaller
 
         Dummy.Set(freePlay, nameof(IFreePlayStatusProvider.IsFreePlay), true);
         Assert.Equal("", After(10));
-        Assert.Equal("Urgent", After(10));
+        Dummy.Set(state, nameof(IUnitState.IsMoving), true);
+        Assert.Equal("", After(20));
+        Dummy.Set(state, nameof(IUnitState.IsMoving), false);
+        Assert.Equal("", After(2));
+        Assert.Equal("Urgent", After(2));
         Assert.Equal("UrgentToo Calm", After(15));
 
         string After(int seconds)

@@ -15,8 +15,12 @@ public sealed class QuietMoments(
     /// <summary>Seconds of play between two windows.</summary>
     private const double Pause = 15;
 
+    /// <summary>Seconds for which the hero must have stood still: who is on his way somewhere isn't stopped.</summary>
+    private const double Rest = 3;
+
     private readonly List<ITriggerableAction> _waiting = [];
     private double _busyAt;
+    private double _movedAt;
     private bool _isShowing;
 
     public void Postpone<T>() where T : class, ITriggerableAction
@@ -27,11 +31,16 @@ public sealed class QuietMoments(
 
     public void Tick()
     {
+        if (players.Player is not { State: { IsOnGround: true, IsMoving: false } })
+        {
+            _movedAt = clock.UnscaledTime;
+        }
+
         if (_isShowing || !inputFocus.IsPlaying || !freePlay.IsFreePlay)
         {
             _busyAt = clock.UnscaledTime;
         }
-        else if (_waiting.Count > 0 && clock.UnscaledTime - _busyAt >= Pause && players.Player is { State.IsOnGround: true })
+        else if (_waiting.Count > 0 && clock.UnscaledTime - _busyAt >= Pause && clock.UnscaledTime - _movedAt >= Rest)
         {
             _isShowing = true;
             tasks.Run(ShowNext(), "A window in a quiet moment");
