@@ -35,6 +35,8 @@ internal sealed class UiInputRouter
 
     private void Read()
     {
+        _windows.SetFocusIdle(_input.CapturesPointer);
+
         // During play the mouse rotates the camera and the same keys move the hero.
         if (_input.CapturesPointer || _runtime.DebugPanel is { IsVisible: true })
         {

@@ -63,7 +63,7 @@ public sealed class UiSystem
         set => _focus.Current = value;
     }
 
-    /// <summary>The focus shows from the first key on until a pointer is used again.</summary>
+    /// <summary>The focus shows from the first key on until a pointer is used again, and not during play.</summary>
     public bool IsFocusShown => _focus.IsShown;
 
     /// <summary>Blocks all UI input while set.</summary>
@@ -122,7 +122,10 @@ public sealed class UiSystem
         }
     }
 
-    /// <summary>Whether keys may press a control: it is focusable, enabled, visible and not covered.</summary>
+    /// <summary>Shows where the focus is, without waiting for the first key.</summary>
+    public void ShowFocus() => _focus.Show();
+
+    /// <summary>Whether keys may press a control: it is enabled, visible and not covered.</summary>
     public bool IsReachable(Control control) => _focus.IsReachable(control);
 
     /// <summary>The topmost hit-testable element at a screen position.</summary>
@@ -163,6 +166,9 @@ public sealed class UiSystem
     internal void CancelSubmit() => _focus.CancelPress();
 
     internal void HideFocus() => _focus.Hide();
+
+    /// <inheritdoc cref="FocusTracker.IsIdle"/>
+    internal void SetFocusIdle(bool isIdle) => _focus.IsIdle = isIdle;
 
     internal void RemoveControl(Control control)
     {

@@ -143,7 +143,7 @@ public class ControlTests
         Assert.Equal(0.05f, slider.Value, 0.001f);
         Assert.Same(slider, windows.Focus);
 
-        // While the mouse is captured, keys don't reach the UI either.
+        // While the mouse is captured, keys don't reach the UI either, and it shows no focus.
         stage.Runtime.Input.Set(Key.Up, isDown: true);
         stage.Frame();
         Assert.Same(left, windows.Focus);
@@ -152,6 +152,7 @@ public class ControlTests
         stage.Runtime.Input.Set(Key.Down, isDown: true);
         stage.Frame();
         Assert.Same(left, windows.Focus);
+        Assert.Equal(ControlState.Normal, left.State);
         stage.Runtime.Input.Set(Key.Down, isDown: false);
         stage.Frame();
         stage.Runtime.Input.CapturesPointer = false;
@@ -170,6 +171,20 @@ public class ControlTests
             windows.Submit(isDown: true);
             windows.Submit(isDown: false);
         }
+    }
+
+    [Fact]
+    public void A_shortcuts_label_can_be_pressed_but_never_gets_the_focus()
+    {
+        using var stage = new UiFixture();
+        var (label, button) = (new Button { IsFocusable = false }, new Button());
+        stage.Put("Label", 0f, 500f, 100f, 100f, null, label);
+        stage.Put("Button", 300f, 500f, 100f, 100f, null, button);
+        stage.Frame();
+        stage.Runtime.Ui.ShowFocus();
+        stage.Runtime.Ui.MoveFocus(-Vector2.UnitX);
+        Assert.Equal(ControlState.Focused, button.State);
+        Assert.True(stage.Runtime.Ui.IsReachable(label));
     }
 
     [Fact]

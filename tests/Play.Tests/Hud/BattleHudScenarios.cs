@@ -7,6 +7,7 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Input;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenarios;
+using Skyline.Engine.Ui.Controls;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
@@ -75,6 +76,8 @@ public sealed class BattleHudScenarios
             .Expect("a short press of the stick does nothing", () => Input.CapturesPointer)
             .Tap(PadButton.LeftStick, 1.5)
             .Expect("a long one frees the pointer, once", () => !Input.CapturesPointer)
+            .Expect("the menu has the focus", static () => Shown<BattleScreenView>()[0].SkillsBtn.State == ControlState.Focused)
+            .Screenshot("hud-free-gamepad")
             .Click(() => Shown<RotationJoystick>()[0])
             .Expect("a click captures, and is no attack", () => Input.CapturesPointer && _game.Skill == "")
             .Run();

@@ -88,7 +88,7 @@ internal static class HeroScreenWindow
         slot.SizeDelta = new Vector2(56f);
         slot.Object.Add<Box>();
         KeyCap.Create(kit, slot, action);
-        var button = slot.Object.Add<Button>();
+        var button = slot.Object.Add(new Button { IsFocusable = false });
         slot.Object.Add(new ButtonShortcut { Action = action });
         return button;
     }

@@ -36,7 +36,7 @@ public abstract class Control : UiComponent
         }
     }
 
-    /// <summary>Whether keys and gamepad can reach it.</summary>
+    /// <summary>Whether keys and gamepad can move the focus to it.</summary>
     public bool IsFocusable { get; set; } = true;
 
     /// <summary>Where the focus goes on up, in place of the nearest control.</summary>

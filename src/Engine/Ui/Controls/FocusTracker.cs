@@ -8,8 +8,23 @@ internal sealed class FocusTracker(UiSystem windows)
 {
     private Control? _current;
     private Control? _pressed;
+    private bool _isUsed;
+    private bool _isIdle;
 
-    public bool IsShown { get; private set; }
+    public bool IsShown => _isUsed && !_isIdle;
+
+    /// <summary>While keys don't reach the UI, the focus stays where it is but doesn't show.</summary>
+    public bool IsIdle
+    {
+        set
+        {
+            if (_isIdle != value)
+            {
+                _isIdle = value;
+                _current?.RefreshState();
+            }
+        }
+    }
 
     public Control? Current
     {
@@ -30,9 +45,9 @@ internal sealed class FocusTracker(UiSystem windows)
 
     public void Hide()
     {
-        if (IsShown)
+        if (_isUsed)
         {
-            IsShown = false;
+            _isUsed = false;
             _current?.RefreshState();
             ShowPointed();
         }
@@ -72,28 +87,29 @@ internal sealed class FocusTracker(UiSystem windows)
     public void Move(Vector2 direction)
     {
         // The first press only shows where the focus is.
-        var wasShown = IsShown && IsReachable(_current);
+        var wasShown = IsShown && CanTake(_current);
         if (!Show() || !wasShown || _current!.OnDirection(direction))
         {
             return;
         }
 
         var neighbour = direction.Y > 0.5f ? _current.NeighbourAbove : direction.Y < -0.5f ? _current.NeighbourBelow : null;
-        if ((IsReachable(neighbour) ? neighbour : Next(_current, direction)) is { } next)
+        if ((CanTake(neighbour) ? neighbour : Next(_current, direction)) is { } next)
         {
             Take(next);
         }
     }
 
-    private bool Show()
+    /// <summary>Shows where the focus is, on the first control if it is nowhere; returns false without any control.</summary>
+    public bool Show()
     {
-        if (!IsShown)
+        if (!_isUsed)
         {
-            IsShown = true;
+            _isUsed = true;
             ShowPointed();
         }
 
-        if (IsReachable(_current))
+        if (CanTake(_current))
         {
             _current!.RefreshState();
             return true;
@@ -128,7 +144,7 @@ internal sealed class FocusTracker(UiSystem windows)
     /// <summary>A control covered by another window is unreachable; one scrolled out of its own list is not.</summary>
     public bool IsReachable(Control? control)
     {
-        if (control is not { IsFocusable: true, CanBeUsed: true, Element: { Opacity: > 0f, Canvas: { IsInWorld: false } canvas } })
+        if (control is not { CanBeUsed: true, Element: { Opacity: > 0f, Canvas: { IsInWorld: false } canvas } })
         {
             return false;
         }
@@ -141,6 +157,8 @@ internal sealed class FocusTracker(UiSystem windows)
 
         return IsTop(control, center);
     }
+
+    private bool CanTake(Control? control) => control is { IsFocusable: true } && IsReachable(control);
 
     private bool IsTop(Control control, Vector2 place) =>
         windows.ElementAt(place) is { } top && (top == control.Element || top.Object.IsDescendantOf(control.Object));
@@ -202,7 +220,7 @@ internal sealed class FocusTracker(UiSystem windows)
         from canvas in windows.AllCanvases
         from element in canvas.Elements
         let control = element.Object.Get<Control>()
-        where control is not null && IsReachable(control)
+        where control is not null && CanTake(control)
         select control;
 
     private static Rect AreaOf(Control control) =>

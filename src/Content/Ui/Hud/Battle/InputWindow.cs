@@ -42,18 +42,13 @@ internal static class InputWindow
             SkillsViewVariants = [new(SkillsViewVariantName.New, AddSkillButtons(kit, root, widgets))],
         });
 
-        var legend = UiKit.Stack(captured, "Legend", isColumn: false, 30f).Pin(AnchorPoint.BottomLeft, Margin, 40f, 460f, 36f);
-        AddHint(kit, legend, "hud.move", InputActions.Up, InputActions.Left, InputActions.Down, InputActions.Right);
-        AddHint(kit, legend, "hud.pointer", InputActions.FreePointer);
-        legend.Object.Add<HudObstacle>();
-        legend.Object.Add(new DeviceOnly { Device = InputDeviceKind.KeyboardAndMouse, Group = legend.Object.Add<ElementGroup>() });
-
-        var caption = UiKit.Stack(free, "Caption", isColumn: false, 40f).Pin(AnchorPoint.Bottom, 0f, 40f, 760f, 36f);
-        caption.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
-        AddHint(kit, caption, "hud.capture", InputActions.TogglePointer);
-        AddHint(kit, caption, "hud.pause", InputActions.Settings);
-        caption.Object.Add<HudObstacle>();
-        caption.Object.Add(new DeviceOnly { Device = InputDeviceKind.Gamepad, Group = caption.Object.Add<ElementGroup>() });
+        var keys = AddLegend(captured, InputDeviceKind.KeyboardAndMouse);
+        AddHint(kit, keys, "hud.move", InputActions.Up, InputActions.Left, InputActions.Down, InputActions.Right);
+        AddHint(kit, keys, "hud.pointer", InputActions.FreePointer);
+        AddHint(kit, AddLegend(captured, InputDeviceKind.Gamepad), "hud.menu", InputActions.TogglePointer);
+        var menuKeys = AddLegend(free, InputDeviceKind.Gamepad);
+        AddHint(kit, menuKeys, "hud.open", InputActions.Submit);
+        AddHint(kit, menuKeys, "hud.play", InputActions.TogglePointer);
         SwingLessonHints.AddTo(kit, root);
         SkillHints.AddLines(kit, root);
         ChaseAdvice.AddTo(kit, root);
@@ -121,6 +116,14 @@ internal static class InputWindow
             const float size = SkillButtonWidgets.PassiveSize;
             return UiKit.Node(panel, "Passive").Pin(AnchorPoint.BottomRight, 138f + index * (size + 16f), 2f * RowPitch, size, size);
         }
+    }
+
+    private static Element AddLegend(Element parent, InputDeviceKind device)
+    {
+        var legend = UiKit.Stack(parent, $"Legend for {device}", isColumn: false, 30f).Pin(AnchorPoint.BottomLeft, Margin, 40f, 460f, 36f);
+        legend.Object.Add<HudObstacle>();
+        legend.Object.Add(new DeviceOnly { Device = device, Group = legend.Object.Add<ElementGroup>() });
+        return legend;
     }
 
     private static void AddHint(UiKit kit, Element row, string phrase, params string[] actions)

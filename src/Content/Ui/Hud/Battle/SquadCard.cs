@@ -31,7 +31,9 @@ internal static class SquadCard
             var tree = new SceneObject("SquadCard");
             var root = tree.Add<Element>();
             root.SizeDelta = new Vector2(Width, Height);
-            var button = tree.Add<Button>();
+
+            // A card has a key of its own, and the menu's first button gets the focus.
+            var button = tree.Add(new Button { IsFocusable = false });
             tree.Add<HudObstacle>();
             BattleWindows.AddHighlight(root, Height / 2f);
             var back = UiKit.Icon(root, "Back", null);

@@ -33,6 +33,10 @@ internal sealed class PointerToggle(IInputFocus inputFocus, KeyboardInputConfig 
         if (isHeld && inputFocus.IsPlaying && _heldTime >= GamepadHoldTime)
         {
             inputFocus.SetCaptured(!inputFocus.IsCaptured);
+            if (!inputFocus.IsCaptured)
+            {
+                Runtime.Current.Ui.ShowFocus();
+            }
         }
 
         _heldTime = isHeld ? _heldTime + Runtime.Current.Clock.UnscaledFrameTime : 0f;
