@@ -310,6 +310,25 @@ public sealed class FightTests : IDisposable
         Assert.True(enemy.State.Attributes.Has(UnitAttributesUtility.Laying));
     }
 
+    [Fact]
+    public void A_felled_hero_is_safe_until_he_stands()
+    {
+        var hero = _stage.SpawnHero();
+        var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
+        hero.CombatManager.TakeHit(Damage(enemy, 5f, new KnockdownReactionData()));
+        Assert.True(_stage.PlayUntil(() => hero.State.Attributes.Has(UnitAttributesUtility.Laying)));
+        var health = hero.Health.CurrentHp;
+        while (!hero.CanMove)
+        {
+            hero.CombatManager.TakeHit(Damage(enemy, 5f, new KnockdownReactionData()));
+            Assert.Equal(health, hero.Health.CurrentHp);
+            _stage.Play(0.1f);
+        }
+
+        hero.CombatManager.TakeHit(Damage(enemy, 5f, new KnockdownReactionData()));
+        Assert.Equal(health - 5f, hero.Health.CurrentHp);
+    }
+
     [Theory]
     [InlineData(0, false)]
     [InlineData(1, true)]

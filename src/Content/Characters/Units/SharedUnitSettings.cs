@@ -21,8 +21,24 @@ public static class SharedUnitSettings
 
     public static UnitSettings Make(MovementStateMachineFactoryConfiguration movement) => new()
     {
-        CanTakeDamage = AttributeConditions.LacksAll(
-            UnitAttributesUtility.Dead, UnitAttributesUtility.Invulnerable, UnitAttributesUtility.Evading, UnitAttributesUtility.Spawning),
+        CanTakeDamage = new UnitAndCondition
+        {
+            AndConditions =
+            [
+                AttributeConditions.LacksAll(
+                    UnitAttributesUtility.Dead, UnitAttributesUtility.Invulnerable, UnitAttributesUtility.Evading,
+                    UnitAttributesUtility.Spawning),
+                // A crowd would never let a felled hero get up again.
+                new UnitOrCondition
+                {
+                    OrConditions =
+                    [
+                        AttributeConditions.Has(UnitAttributesUtility.IsBot),
+                        AttributeConditions.LacksAll(UnitAttributesUtility.Laying, UnitAttributesUtility.StandingUp),
+                    ],
+                },
+            ],
+        },
         CanDamagePierce = new CanPierceDamageCondition
         {
             AttributesCondition = AttributeConditions.Has(UnitAttributesUtility.Laying),
