@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Ai;
+using Skyline.Content.City;
 using Skyline.Content.City.Planning;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Thug;
@@ -7,9 +8,14 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Missions.Phases;
 using Skyline.Play.Tests.Enemies;
+using Skyline.Play.Tests.Hud;
+using Skyline.Play.Tests.Skills;
 using Skyline.Presentation.Cameras;
 using Skyline.TestSupport;
+using Skyline.Ui.Hud.Indicators;
 using Skyline.Units;
 using Skyline.Utilities.Geometry;
 
@@ -45,6 +51,44 @@ public sealed class FightCameraScenarios
         }
 
         Stage.Play(scenario.Do("count", () => Assert.True(_hidden.Count <= 3, string.Join('\n', _hidden))));
+    }
+
+    [Theory]
+    [InlineData("Velkar")]
+    [InlineData("Gromdar")]
+    public void A_boss_behind_the_camera_is_pointed_at_until_it_has_turned_to_him(string hero)
+    {
+        IUnit boss = null!;
+        var camera = () => Player.Service<ICameraManager>().PlayerCamera;
+        var heading = 0f;
+        Stage.Play(Player.Begin("Boss behind the camera")
+            .Until("he takes over", SkillArena.Run(new SkillArena(Player).Become(hero)))
+            .Do("a boss waits ahead", () =>
+            {
+                var arena = Player.Service<ISpawnPointsProvider>().Get(Places.MeridianPlaza.Arena()).Position;
+                Player.Teleport(arena, Maths.Forward);
+                boss = Player.SpawnEnemy(new UnitId("BossBastorn"), arena + Maths.Forward * 3f, -Maths.Forward);
+                boss.State.HasAgro = true;
+            })
+            .Wait(1.5)
+            .Screenshot($"{hero} before a boss")
+            .Expect("he needs no marker", () => !IsPointedAt())
+            .Do("walk, with him behind the camera", () =>
+            {
+                GameDriver.Press(Key.W);
+                boss.Body.Transform!.Position = Player.Position - Maths.Forward * 9f;
+                heading = camera().AxisRotations.X;
+            })
+            .Wait(1.5)
+            .Expect("he is pointed at", IsPointedAt)
+            .Expect("the way stays straight", () => MathF.Abs(Maths.DeltaAngle(heading, camera().AxisRotations.X)) < 1f)
+            .Do("stop", () => GameDriver.Release(Key.W))
+            .Until("he comes into the picture", () => Runtime.Current.Cameras.Output.Shows(boss.Body.ColliderCenter), within: 3)
+            .Wait(0.5)
+            .Screenshot($"{hero} after the turn")
+            .Expect("the marker is gone", () => !IsPointedAt()));
+
+        static bool IsPointedAt() => HudDriver.Shown<IndicatorView>().Any(static marker => marker.CanvasGroup.Opacity > 0f);
     }
 
     /// <summary>The hero's place with his back to something, and the way that he faces.</summary>

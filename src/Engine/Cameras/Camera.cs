@@ -112,6 +112,9 @@ public sealed class Camera
         return new Vector3(clip.X / w * 0.5f + 0.5f, clip.Y / w * 0.5f + 0.5f, seen.Z);
     }
 
+    /// <summary>Whether a world point lies in the picture, whatever stands before it.</summary>
+    public bool Shows(Vector3 world) => WorldToViewport(world) is { X: >= 0f and <= 1f, Y: >= 0f and <= 1f, Z: > 0f };
+
     /// <summary>Like <see cref="WorldToViewport"/>, with x and y in pixels.</summary>
     public Vector3 WorldToScreen(Vector3 world) => WorldToViewport(world) * new Vector3(Size, 1f);
 

@@ -97,7 +97,11 @@ public sealed class FreeLookCamera : VirtualCamera
 
         var orbit = OrbitAt(_vertical);
         var heading = Maths.Euler(0f, _horizontal, 0f);
-        var boom = new Vector3(0f, orbit.Height - SubjectHeight, -orbit.Radius) * Scale;
+
+        // A large subject hides more of what stands before it, so that the camera also has to look down more steeply.
+        var rise = orbit.Height - SubjectHeight;
+        rise *= rise > 0f ? Scale : 1f;
+        var boom = new Vector3(0f, rise, -orbit.Radius) * Scale;
         var wanted = _followed - SoftClamp(_lag, MaxLag) + Maths.Up * (SubjectHeight * Scale)
             + Vector3.Transform(boom, heading);
         var place = _collision.Resolve(Runtime.Cameras, _subject, _velocity, wanted, seconds);

@@ -4,6 +4,7 @@ using Skyline.Configuration.Settings;
 using Skyline.Content.City;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Talks;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Input;
@@ -16,6 +17,7 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Dialogue;
 using Skyline.Play.Tests.Hud;
+using Skyline.Play.Tests.Skills;
 using Skyline.Presentation.Cameras;
 using Skyline.TestSupport;
 using Skyline.Ui.Dialogue.Conversations;
@@ -113,6 +115,23 @@ public sealed class TalkScenarios
         .Do("they stand apart", () => Assert.InRange(Vector3.Distance(Porter().Position, _game.Position), 1.8f, 2.2f))
         .Expect("both are in view", () => IsSeen(Porter().Position) && IsSeen(_game.Position))
         .Expect("his badge is gone", static () => HudDriver.Shown<WorldSpaceIndicator>().All(static badge => !badge.Face.IsActive))
+        .Run();
+
+    [Fact]
+    public void A_large_hero_has_a_head_and_leaves_room_for_the_other() => Begin(startsByItself: false)
+        .Until("Gromdar takes over", SkillArena.Run(new SkillArena(_game).Become("Gromdar")))
+        .Until("the prompt shows", static () => IsPrompted)
+        .Tap(Key.G)
+        .Until("he speaks", static () => Screen is not null)
+        .Wait(1)
+        .Screenshot("large hero")
+        .Do("both heads are seen, one beside the other", () =>
+        {
+            var camera = Runtime.Current.Cameras.Output;
+            var (own, other) = (_game.Hero.Animator.GetBone(HumanBone.Head)!.Position, Porter().Position + Maths.Up * 1.6f);
+            Assert.True(camera.Shows(own + Maths.Up * 0.2f) && camera.Shows(other));
+            Assert.True(MathF.Abs(camera.WorldToViewport(own).X - camera.WorldToViewport(other).X) > 0.15f);
+        })
         .Run();
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Ai;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
@@ -24,6 +25,7 @@ public sealed class SingleCameraManager : AbstractCameraManager
     private const float SteeredHeight = 0.06f;
 
     private IPlayerProvider _playerProvider = null!;
+    private FoeFraming _foeFraming = null!;
     private IThirdPersonCamera? _currentGameCamera;
     private SingleCameraConfig? _currentConfig;
     private IThirdPersonCameraConfig? _currentOrbits;
@@ -58,7 +60,8 @@ public sealed class SingleCameraManager : AbstractCameraManager
     public float SetLookAheadSpeed { get; init; } = 0.3f;
 
     [Inject]
-    public void Construct(IPlayerProvider playerProvider) => _playerProvider = playerProvider;
+    public void Construct(IPlayerProvider playerProvider, IActiveEnemyProvider activeEnemyProvider) =>
+        (_playerProvider, _foeFraming) = (playerProvider, new FoeFraming(activeEnemyProvider));
 
     public override IThirdPersonCamera? GetCamera(CameraType type) => base.GetCamera(IsGameCamera(type) ? CameraType.Game : type);
 
@@ -137,6 +140,10 @@ public sealed class SingleCameraManager : AbstractCameraManager
         {
             ApproachConfig(camera, config, Runtime.Clock.FrameTime);
             ReturnToUsualHeight(camera, Runtime.Clock.FrameTime);
+            if (_isInBattle && CurrentCamera == CameraType.Battle && camera is { EnabledInput: true, FreeLookCamera: { } rig })
+            {
+                _foeFraming.Turn(rig, _playerProvider.Player!, Runtime.Clock.FrameTime);
+            }
         }
     }
 

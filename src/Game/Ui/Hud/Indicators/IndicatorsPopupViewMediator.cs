@@ -1,8 +1,11 @@
+using Skyline.Ai;
 using Skyline.Configuration;
 using Skyline.Configuration.Settings;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Guidance;
@@ -12,6 +15,7 @@ using Skyline.Missions.Phases;
 using Skyline.Movement.Anchors;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Units;
+using Skyline.Units.Attributes;
 using Skyline.Units.Player;
 using Skyline.Utilities.Signals;
 using Skyline.World.Cars;
@@ -27,11 +31,13 @@ public sealed class IndicatorsPopupViewMediator(
     IConfigProviderService configProvider,
     IMissionCarsRepository missionCarsRepository,
     IPlayerProvider playerProvider,
+    IActiveEnemyProvider activeEnemyProvider,
     ITutorialTargetObjectRegistry tutorialTargetObjectRegistry) : IViewMediator, IInitialize, ITick
 {
     public const string ChaseCarIndicatorName = "ChaseCar_IndicatorPoint";
     public const string ZipButtonPointName = "WebStrikeButton_LineTutorialPont";
 
+    private readonly List<IndicatorViewModel> _bosses = [];
     private IndicatorsPopupViewModel _viewModel = null!;
     private bool _isActive;
 
@@ -51,6 +57,8 @@ public sealed class IndicatorsPopupViewMediator(
             signal => ShowMissionIndicatorOnTransform(signal.Transform, signal.IndicatorId, signal.IndicatorType));
         signalBus.Subscribe<HideInteractableObjectHighlightSignal>(signal => RemoveIndicator(signal.IndicatorId));
         signalBus.Subscribe<CharacterSkinSelectedSignal>(UpdatePlayerTransform);
+        activeEnemyProvider.ActiveEnemy.Added.Subscribe(added => MarkBoss(added.Value));
+        activeEnemyProvider.ActiveEnemy.Removed.Subscribe(removed => RemoveIndicator(MarkerOf(removed.Value)));
     }
 
     public void Enable()
@@ -84,6 +92,14 @@ public sealed class IndicatorsPopupViewMediator(
         }
 
         _viewModel.IsWebIndicatorVisible.Value = isVisible;
+
+        // In the picture his health bar shows him, and before the fight the mission's own marker.
+        var isInBattle = playerProvider.Player is { State.InBattle.Value: true };
+        foreach (var boss in _bosses)
+        {
+            boss.IsHide.Value = !isInBattle || boss.Target.Value is not { IsAlive: true } body
+                || Runtime.Current.Cameras.Output.Shows(body.Position + Maths.Up);
+        }
     }
 
     private void SpawnPlayer(IUnit player) => UpdatePlayerTransform();
@@ -157,6 +173,18 @@ public sealed class IndicatorsPopupViewMediator(
         }
     }
 
+    private static string MarkerOf(EnemyController boss) => $"Boss{boss.Object.Id}";
+
+    private void MarkBoss(EnemyController enemy)
+    {
+        if (UnitUtils.HasAttribute(enemy.Unit, UnitAttributesUtility.Boss)
+            && AddIndicator(IndicatorType.BossFight, MarkerOf(enemy), enemy.Object) is { } model)
+        {
+            model.MinIndicatorShowDistance.Value = 0f;
+            _bosses.Add(model);
+        }
+    }
+
     /// <summary>Null where the type has no settings or there is no player.</summary>
     private IndicatorViewModel? AddIndicator(IndicatorType type, string id, SceneObject target)
     {
@@ -179,6 +207,7 @@ public sealed class IndicatorsPopupViewMediator(
         if (Find(id) is { } model)
         {
             _viewModel.Indicators.Remove(model);
+            _bosses.Remove(model);
         }
     }
 
@@ -187,5 +216,6 @@ public sealed class IndicatorsPopupViewMediator(
     {
         _viewModel.ClearAllIndicators.Execute();
         _viewModel.Indicators.Clear();
+        _bosses.Clear();
     }
 }

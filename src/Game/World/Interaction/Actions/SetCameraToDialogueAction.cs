@@ -63,11 +63,13 @@ public sealed class SetCameraToDialogueAction(SceneObject? interactableObjectAnc
             physics.Raycast(point, camera - point, Vector3.Distance(camera, point), layers, out _, withTriggers: false);
     }
 
+    /// <summary>From farther away for a large hero, and less from behind him, as his back would hide the other.</summary>
     private (Vector3 Position, Vector3 Target) Place(Vector3 anchor, Vector3 body, (float Side, float Turn) side)
     {
+        var size = PlayerProvider.Player!.Stats.Preset?.CameraScale ?? 1f;
         var middle = (anchor + body) * 0.5f;
-        var frame = Maths.LookRotation((anchor - body).Flat()) * Maths.Euler(0f, RotationOffset * side.Turn, 0f);
-        return (middle + Vector3.Transform(CameraOffset with { X = CameraOffset.X * side.Side }, frame),
-            middle + Vector3.Transform(LookAtOffset with { X = LookAtOffset.X * side.Side }, frame));
+        var frame = Maths.LookRotation((anchor - body).Flat()) * Maths.Euler(0f, RotationOffset * side.Turn / (size * size), 0f);
+        return (middle + Vector3.Transform(size * (CameraOffset with { X = CameraOffset.X * side.Side }), frame),
+            middle + Vector3.Transform(size * (LookAtOffset with { X = LookAtOffset.X * side.Side }), frame));
     }
 }

@@ -1,0 +1,62 @@
+using Skyline.Ai;
+using Skyline.Engine.Cameras;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+
+namespace Skyline.Presentation.Cameras;
+
+/// <summary>
+/// Brings a boss, or the only enemy left, back into the picture. The player's hand comes first, also on the stick: the way that he walks
+/// would turn with the camera.
+/// </summary>
+internal sealed class FoeFraming(IActiveEnemyProvider enemies)
+{
+    private const float SecondsOutOfPicture = 0.5f;
+    private const float SecondsToTurn = 0.45f;
+
+    /// <summary>Degrees by which the camera looks past the enemy, whom the hero would hide otherwise.</summary>
+    private const float Aside = 12f;
+
+    private float _unseen;
+    private float _turnSpeed;
+
+    public void Turn(FreeLookCamera rig, IUnit hero, float seconds)
+    {
+        if (rig.HorizontalInput != 0f || UnitUtils.HasAttribute(hero, UnitAttributesUtility.ControlledByJoystick) || FindFoe() is not { } foe)
+        {
+            (_unseen, _turnSpeed) = (0f, 0f);
+            return;
+        }
+
+        var isTurning = _unseen >= SecondsOutOfPicture;
+        if (!isTurning)
+        {
+            _unseen = Runtime.Current.Cameras.Output.Shows(foe.Body.ColliderCenter) ? 0f : _unseen + seconds;
+            return;
+        }
+
+        var beside = Maths.DeltaAngle(rig.Horizontal, Maths.Heading(foe.Body.Position - hero.Body.Position));
+        var way = beside - MathF.CopySign(Aside, beside);
+        rig.Horizontal += Maths.SmoothDamp(0f, way, ref _turnSpeed, SecondsToTurn, seconds);
+        if (MathF.Abs(way) < 2f)
+        {
+            (_unseen, _turnSpeed) = (0f, 0f);
+        }
+    }
+
+    private IUnit? FindFoe()
+    {
+        var alive = enemies.AliveEnemies;
+        for (var i = 0; i < alive.Count; i++)
+        {
+            if (UnitUtils.HasAttribute(alive[i], UnitAttributesUtility.Boss))
+            {
+                return alive[i];
+            }
+        }
+
+        return alive.Count == 1 ? alive[0] : null;
+    }
+}
