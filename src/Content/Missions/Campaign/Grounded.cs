@@ -35,7 +35,7 @@ internal sealed class Grounded : MissionDefinition
         layout.Prop(layout.Props.Loudspeaker, new(-9f, 0f, 11f), heading: 150f);
         layout.Prop(layout.Props.Loudspeaker, new(9f, 0f, 11f), heading: 210f);
         layout.Prop(layout.Props.Telescope, new(11f, 0f, -10f), heading: 120f);
-        var spotters = layout.ComingFrom(new(0f, 0f, -13f), layout.Squad(Line, new(0f, 0f, -8f), 0f, (2, GunnerDefinition.Rifle)));
+        var spotters = layout.ComingFrom(new(3f, 0f, -11f), layout.Squad(Line, new(0f, 0f, -8f), 0f, (2, GunnerDefinition.Rifle)));
         return BossDuel.Between(
             layout, new SirroweOpening(), SirroweDefinition.Id, new SirroweLands(), MissionLayout.WaveAfter(0.5f, spotters));
     }
