@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Ai;
 using Skyline.App.Installers;
 using Skyline.Configuration;
 using Skyline.Configuration.Settings;
@@ -104,6 +105,7 @@ public abstract class CameraTest : GameTest
             bindings.BindInstance(test.Players).As<IPlayerProvider>();
             bindings.BindInstance(test.Missions).As<ICurrentMissionInfoProvider>();
             bindings.BindInstance(test.Places).As<ISpawnPointsProvider>();
+            bindings.Bind<ActiveEnemyProvider>().AsInterfaces();
             bindings.Bind<CameraEffectsConfiguration>().AsInterfaces();
             bindings.Bind<CameraEffectsService>().AsInterfaces();
             bindings.BindObject(GameCameras.Make()).As<ICameraManager>();
