@@ -96,9 +96,9 @@ public sealed class ResultsScenarios
         .Until("the second prize is paid", () => Cash == _cash + Reward + Prize(0) + Prize(1))
         .Tap(Key.Escape)
         .Expect("leaving in the middle of the count loses nothing", () => _game.Service<IInventoryDecorator>().Cash.Value == Cash)
-        .Until("the starter pack follows", static () => Shown<StarterPackHyperCasualView>().Length == 1, within: 1).Wait(0.4)
-        .Tap(Key.Escape)
         .Until("the next mission starts", () => _game.HasControl, within: 2)
+        .Wait(1)
+        .Expect("the starter pack waits for a quiet moment", () => _game.HasControl && Shown<StarterPackHyperCasualView>().Length == 0)
         .Run();
 
     [Fact]
@@ -159,7 +159,7 @@ public sealed class ResultsScenarios
 
     private int Prize(int index) => FinishedMission.CashIn(Progress.LastCasesReward[index].Content);
 
-    /// <summary>Wins the first mission with that reward screen that also gives parts of the next hero. The starter pack follows cases.</summary>
+    /// <summary>Wins the first mission with that reward screen that also gives parts of the next hero. The starter pack is due after cases.</summary>
     private Scenario Win(CompleteScreenType screen, int parts)
     {
         var missions = CampaignRoster.Create().SelectMany(static chain => chain.Missions).ToList();

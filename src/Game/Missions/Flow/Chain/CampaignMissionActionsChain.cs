@@ -1,19 +1,15 @@
 using Skyline.Guidance.Actions;
 using Skyline.Metagame.Core.Configuration.Features;
-using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Offers;
 using Skyline.Ui.Offers.Previews;
 using Skyline.Ui.Unlocks;
 
 namespace Skyline.Missions.Flow.Chain;
 
-/// <summary>
-/// The screens after a campaign mission that has a complete screen. What is no part of its result waits for a quiet moment, so that play
-/// soon goes on.
-/// </summary>
+/// <summary>The screens after a campaign mission that has a complete screen. The starter pack is no part of its result and waits.</summary>
 public sealed class CampaignMissionActionsChain(
     ITriggerableActionsQueueController queue, IQuietMoments quietMoments, IStarterPackOfferService starterPack,
-    ICharacterService characters, IGameFeaturesConfiguration features)
+    IGameFeaturesConfiguration features)
     : ICampaignMissionActionsChain
 {
     private const TriggerableActionTriggerType Trigger = TriggerableActionTriggerType.CampaignMissionComplete;
@@ -23,15 +19,7 @@ public sealed class CampaignMissionActionsChain(
         queue.ClearActions(Trigger);
         queue.RegisterAction<ShowMissionCompleteScreen>(Trigger);
         queue.RegisterAction<ShowPromoCharacterOfferPopup>(Trigger);
-        if (characters.CanUnlockNext())
-        {
-            queue.RegisterAction<ShowHeroUnlockScreen>(Trigger);
-        }
-        else
-        {
-            quietMoments.Postpone<ShowHeroUnlockProgress>();
-        }
-
+        queue.RegisterAction<ShowHeroUnlockScreen>(Trigger);
         queue.RegisterAction<TryShowMetaGameAfterCampaignMission>(Trigger);
         if (features.IsBlockingTutorialEnabled)
         {
