@@ -59,4 +59,22 @@ public sealed class IndicatorTests
         var view = stage.Find<IndicatorView>();
         Assert.Equal((text, alpha, hasArrow), (view.DistanceLabel.Text, view.CanvasGroup.Opacity, view.DirectionArrow.IsActive));
     }
+
+    [Theory]
+    [InlineData(0f, true)]
+    [InlineData(20f, false)]
+    public void A_marker_stays_on_a_target_behind_the_hero_and_lets_him_through(float aside, bool isFaded)
+    {
+        using var stage = new WindowStage(IndicatorWindows.Create);
+        var (player, target) = (stage.Runtime.Scenes.Add(new SceneObject("Player")), stage.Runtime.Scenes.Add(new SceneObject("Goal")));
+        (player.Position, target.Position) = (new Vector3(0f, -1.4f, 5f), new Vector3(aside, 0f, 50f));
+        stage.Show<IndicatorsPopupViewModel>().AddIndicator.Execute(
+            new IndicatorViewModel { Target = { Value = target }, PlayerTransform = { Value = player } });
+        stage.Play(0.1f);
+
+        var view = stage.Find<IndicatorView>();
+        var place = stage.Runtime.Cameras.Output.WorldToViewport(target.Position).X - 0.5f;
+        Assert.Equal(place * view.RectTransform.Canvas!.Size.X, view.RectTransform.AnchoredPosition.X, 1f);
+        Assert.Equal(isFaded, view.CanvasGroup.Opacity < 1f);
+    }
 }

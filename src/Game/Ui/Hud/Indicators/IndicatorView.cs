@@ -19,11 +19,17 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
     /// <summary>The sine of the angle from which on the arrow points down into the distance.</summary>
     private const float Downward = -0.2f;
 
+    /// <summary>A marker on the hero's back would be taken for his own, and one beside him would lie where its target isn't.</summary>
+    private const float OpacityOnHero = 0.65f;
+
+    /// <summary>Canvas units within which a marker fades on its way to the hero.</summary>
+    private const float FadeDistance = 40f;
+
     private double _enableTime;
     private float _cachedDistance = float.NegativeInfinity;
     private Vector2 _distancePosition;
     private bool _isHide;
-    private bool _isVisible;
+    private bool _isFarEnough = true;
 
     public required ElementGroup CanvasGroup { get; init; }
 
@@ -101,11 +107,12 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
 
     public bool IsHide
     {
-        set => (_isHide, _isVisible) = (value, _isVisible && !value);
+        set => _isHide = value;
     }
 
-    /// <summary>Follows the target, as far as there is room.</summary>
-    internal void Follow(Canvas canvas, MarkerRoom room)
+    /// <summary>Follows the target, as far as there is room, and fades before the hero.</summary>
+    /// <param name="hero">His head and chest, relative to the canvas's centre.</param>
+    internal void Follow(Canvas canvas, MarkerRoom room, Rect? hero)
     {
         if (_isHide)
         {
@@ -114,12 +121,8 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
         else if (ViewModel.Target.Value is { IsAlive: true } target)
         {
             var isOnScreen = Place(canvas.Size, target.Position + new Vector3(ViewModel.Offset.Value, 0f), room);
-            if (!_isVisible)
-            {
-                (_isVisible, CanvasGroup.Opacity) = (true, 1f);
-            }
-
             UpdateDistance(target.Position, isOnScreen);
+            CanvasGroup.Opacity = _isFarEnough ? GetOpacity(hero) : 0f;
         }
 
         if (ViewModel.Lifetime.Value > 0f && Runtime.Clock.GameTime > _enableTime + ViewModel.Lifetime.Value)
@@ -204,6 +207,17 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
         return isOnScreen;
     }
 
+    private float GetOpacity(Rect? hero)
+    {
+        if (hero is not { } area)
+        {
+            return 1f;
+        }
+
+        var gap = Vector2.Abs(RectTransform.AnchoredPosition - area.Center) - (area.Size + IconSize) / 2f;
+        return Maths.Lerp(OpacityOnHero, 1f, MathF.Max(gap.X, gap.Y) / FadeDistance);
+    }
+
     private void UpdateDistance(Vector3 target, bool isOnScreen)
     {
         if (!ViewModel.ShowDistance.Value || ViewModel.PlayerTransform.Value is not { IsAlive: true } player)
@@ -218,7 +232,7 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
         {
             _cachedDistance = distance;
             IntegerText.SetText(DistanceLabel, (int)MathF.Round(distance), postfix: DistanceUnit.Value);
-            CanvasGroup.Opacity = distance > ViewModel.MinIndicatorShowDistance.Value ? 1f : 0f;
+            _isFarEnough = distance > ViewModel.MinIndicatorShowDistance.Value;
         }
     }
 }

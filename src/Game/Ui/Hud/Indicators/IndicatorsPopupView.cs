@@ -10,8 +10,8 @@ namespace Skyline.Ui.Hud.Indicators;
 /// <summary>Holds the markers, the zip point's indicator and the guide line of a car chase.</summary>
 public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel>
 {
-    private const float BodyHeight = 2f;
-    private const float BodyWidth = 0.9f;
+    private const float ChestHeight = 1.45f;
+    private const float ChestReach = 0.45f;
 
     private readonly Dictionary<string, IndicatorView> _indicators = [];
     private readonly List<IndicatorView> _inOrder = [];
@@ -104,33 +104,31 @@ public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel
 
         _room.Taken.Clear();
         _obstacles.Collect(canvas, _room.Taken);
-        if (_inOrder[0].ViewModel.PlayerTransform.Value is { IsAlive: true } player)
-        {
-            AddBody(canvas, player.Position + Maths.Up * BodyHeight / 2f);
-        }
-
+        var hero = _inOrder[0].ViewModel.PlayerTransform.Value is { IsAlive: true } player ? FindBody(canvas, player.Position) : null;
         for (var i = 0; i < _inOrder.Count;)
         {
             var view = _inOrder[i];
-            view.Follow(canvas, _room);
+            view.Follow(canvas, _room, hero);
 
             // An expired marker removes itself.
             i += i < _inOrder.Count && _inOrder[i] == view ? 1 : 0;
         }
     }
 
-    /// <summary>A marker on the hero's back would be taken for his own.</summary>
-    private void AddBody(Canvas canvas, Vector3 middle)
+    /// <summary>Where the hero's head and chest are, relative to the canvas's centre.</summary>
+    private Rect? FindBody(Canvas canvas, Vector3 feet)
     {
         var camera = Runtime.Cameras.Output;
+        var middle = feet + Maths.Up * ChestHeight;
         var center = camera.WorldToViewport(middle);
-        if (center.Z > 0f)
+        if (center.Z <= 0f)
         {
-            var place = (center.AsVector2() - new Vector2(0.5f)) * canvas.Size;
-            var side = (camera.WorldToViewport(middle + camera.Right * BodyWidth / 2f) - center).AsVector2() * canvas.Size;
-            var reach = new Vector2(side.Length(), side.Length() * BodyHeight / BodyWidth);
-            _room.Taken.Add(Rect.Between(place - reach, place + reach));
+            return null;
         }
+
+        var place = (center.AsVector2() - new Vector2(0.5f)) * canvas.Size;
+        var side = (camera.WorldToViewport(middle + camera.Right * ChestReach) - center).AsVector2() * canvas.Size;
+        return Rect.Between(place, place).Inflated(side.Length());
     }
 
     private Vector2 ToLineSpace(Element element) => UiLineRenderer.Object.ToLocal(element.Object.Position).AsVector2();
