@@ -1,10 +1,13 @@
+using Skyline.Combat.Damage;
 using Skyline.Configuration.Assets;
 using Skyline.Content.Characters;
+using Skyline.Content.Characters.Clips;
 using Skyline.Content.Characters.Units;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Configuration.Skills;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Presentation.Animation;
 using Skyline.Skills.Framework.Usage;
 using Skyline.Units.Presets;
 
@@ -15,6 +18,9 @@ public static class SkillPreviews
 {
     private const int MovesPerSkill = 4;
     private const int SkillsPerHero = 3;
+
+    private static readonly string[] _reactions =
+        [Triggers.Hit, Triggers.Stun, Triggers.Tossed, Triggers.KnockDownDown, Triggers.KnockDownEnd, Triggers.KnockDownUp];
 
     /// <summary>Also names the previews in the configuration, wherever that names none.</summary>
     public static List<VideoClipAsset> Create(UnitCatalogue units, GameConfig config)
@@ -45,9 +51,9 @@ public static class SkillPreviews
     private static VideoClipAsset? CreateClip(Cast cast, UnitPreset hero, DecodedSkill skill, SkillConfigBase? config)
     {
         var known = cast[hero.Skin.Name].Animations.Actions;
-        var moves = skill.SkillLevels[0].ActiveSkills
-            .SelectMany(SkillTriggers.Find)
-            .Distinct()
+        var models = skill.SkillLevels[0].ActiveSkills;
+        var triggers = models.SelectMany(SkillParts.Find<AnimatorTriggerInfo>).Distinct().ToLookup(IsReaction);
+        var moves = triggers[false]
             .Select(
                 trigger => known.FirstOrDefault(move => (move.Trigger, move.Variant) == (trigger.ParameterName, trigger.ParameterValue)))
             .Where(static move => move.Action is not null)
@@ -59,10 +65,20 @@ public static class SkillPreviews
             return null;
         }
 
+        // A fall ends on the ground.
+        var reactions = triggers[true].Select(static trigger => trigger == Triggers.KnockDownDown ? Triggers.KnockDownEnd : trigger).ToList();
+        if (reactions.Count == 0 && models.SelectMany(SkillParts.Find<DamageObject>).Any())
+        {
+            reactions.Add(Triggers.Hit);
+        }
+
         var id = config.VideoClipId = new VideoClipAssetId($"Preview.{skill.Id}");
         var partner = cast.Characters.OfType<EnemyDefinition>().First().Appearances[0].Name;
-        return new VideoClipAsset(id, MovePreview.Create(id, () => cast[hero.Skin.Name], () => cast[partner], moves));
+        return new VideoClipAsset(id, MovePreview.Create(id, () => cast[hero.Skin.Name], () => cast[partner], moves, reactions));
     }
+
+    /// <summary>Whether it is what a skill does to others.</summary>
+    private static bool IsReaction(AnimatorTriggerInfo trigger) => _reactions.Contains(trigger.ParameterName);
 
     private static void PassOn(SkillConfigBase parent, List<SkillConfigBase> skills)
     {
