@@ -64,6 +64,19 @@ public sealed class MissionPlaceScenarios
     }
 
     [Fact]
+    public void A_perched_hero_begins_a_stunt_the_way_it_leads()
+    {
+        var run = new MissionRun();
+        run.Begin("QuietPlease")
+            .Do("restart, which perches him", () => run.Game.Service<SignalBus>().Fire(new MissionRestartSignal()))
+            .Until("he sits above it", () => run.Game is { State: "SittingOnPillar", HasControl: true })
+            .Do("start the stunt", () => run.JumpTo("WashingDay"))
+            .Until("he plays it", () => run.Name == "WashingDay" && run.Game.State == "Cinematic")
+            .Always("he faces the line", 1, () => Vector3.Dot(run.Game.Hero.Body.Forward, Maths.Forward) > 0.99f)
+            .Play();
+    }
+
+    [Fact]
     public void Every_layout_of_the_night_shift_fits_all_its_places() => Stage.Play(_game.Begin("Night shift").Do("check", () => Assert.All(
         from entry in _game.Service<LevelsGeneratorConfig>().LevelsSet[0].Chains[^1].Entries
         from template in entry.MissionPrefabs

@@ -46,6 +46,9 @@ public sealed class PlayerRepositioningService(
             return false;
         }
 
+        // A perch or a wall would turn him back at once.
+        UnitUtils.LetGoOfWall(player);
+        player.State.Attributes.TryRemove(UnitAttributesUtility.SittingAttributes);
         player.Body.Transform!.SetPositionAndRotation(entry.Position, entry.Rotation);
         player.Animator.SkinTransform!.LocalRotation = Quaternion.Identity;
         if (entry.IsOnPillar)
