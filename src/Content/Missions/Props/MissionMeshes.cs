@@ -8,6 +8,9 @@ namespace Skyline.Content.Missions.Props;
 /// <summary>Meshes of the things that dress missions; each has its origin on the ground and faces +z.</summary>
 internal static class MissionMeshes
 {
+    /// <summary>The heights and headings of a loudspeaker's horns.</summary>
+    public static readonly (float Height, float Heading)[] Horns = [(2.95f, 25f), (1.75f, -25f)];
+
     private static readonly Color Orange = Color.Hex(0xF08A24);
     private static readonly Color White = Color.Hex(0xF0EBE0);
     private static readonly Color Dark = Color.Hex(0x33373F);
@@ -69,16 +72,25 @@ internal static class MissionMeshes
             .Bar(new(0.25f, 1.6f, 0.1f), new(0.7f, 2.1f, 0.3f), 0.05f).Box(new(0.7f, 2.12f, 0.3f), new Vector3(0.5f, 0.06f, 0.2f)).Build("Camera");
     }
 
-    /// <summary>Two cabinets under a horn.</summary>
+    /// <summary>Two flared horns on a pole, with the box that feeds them.</summary>
     public static Mesh Loudspeaker()
     {
-        var builder = new MeshBuilder { Color = Dark }.Box(Maths.Up * 1.2f, new Vector3(1.4f, 2.4f, 1f));
-        (float, float, float, Color)[] cones = [(0.65f, 0.06f, 0.48f, Steel), (1.75f, 0.06f, 0.48f, Steel), (2.9f, 1.2f, 0.7f, Red)];
-        foreach (var (height, depth, radius, color) in cones)
+        var builder = new MeshBuilder { Color = Dark }.Cylinder(Vector3.Zero, 3.3f, 0.09f, 0.07f).Cylinder(Vector3.Zero, 0.14f, 0.62f, 0.5f);
+        builder.Color = Color.Hex(0x3C6EA8);
+        builder.Box(new(0f, 0.55f, 0f), new Vector3(0.8f, 0.8f, 0.6f));
+        foreach (var (height, heading) in Horns)
         {
-            builder.Color = color;
-            builder.Transform = Matrix4x4.CreateRotationX(MathF.PI * 0.5f) * Matrix4x4.CreateTranslation(0f, height, 0.56f - depth);
-            builder.Cylinder(Vector3.Zero, depth, radius * 0.2f, radius, 12);
+            builder.Transform = Matrix4x4.CreateFromQuaternion(Maths.Euler(90f, heading, 0f)) * Matrix4x4.CreateTranslation(0f, height, 0f);
+            builder.Color = Steel;
+            builder.Cylinder(Maths.Up * -0.45f, 0.45f, 0.24f, 0.24f, 12);
+            builder.Color = Red;
+            builder.Cylinder(Vector3.Zero, 0.6f, 0.14f, 0.26f, 14).Cylinder(Maths.Up * 0.6f, 0.35f, 0.26f, 0.66f, 14);
+            builder.Color = White;
+            builder.Cylinder(Maths.Up * 0.95f, 0.07f, 0.7f, 0.74f, 14);
+            builder.Color = Dark;
+            builder.Cylinder(Maths.Up * 1.02f, 0.01f, 0.6f, 0.6f, 14);
+            builder.Color = Steel;
+            builder.Cylinder(Maths.Up * 1.02f, 0.08f, 0.2f, 0.1f, 10);
         }
 
         return builder.Build("Loudspeaker");

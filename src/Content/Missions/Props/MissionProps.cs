@@ -52,6 +52,14 @@ public sealed class MissionProps
         Size = (7f, 7f), Glow = 0.8f, Colors = new Gradient((0f, Color.White), (1f, Color.White.WithAlpha(0f))),
     };
 
+    /// <summary>Rings of sound that grow out of a horn.</summary>
+    private static readonly ParticleSettings Shout = new()
+    {
+        Shape = EffectShape.Ring, Rate = 2.5f, Duration = 1f, IsLooping = true, Lifetime = (1f, 1f), Speed = (0f, 0f), Size = (4f, 4f),
+        SizeCurve = Curve.Linear((0f, 0.3f), (1f, 1f)), IsFlat = true,
+        Colors = new Gradient((0f, Color.White), (0.4f, Color.White), (1f, Color.White.WithAlpha(0f))),
+    };
+
     private readonly StreetProps _street = new();
 
     public MissionProps()
@@ -62,7 +70,16 @@ public sealed class MissionProps
         Barrel = Solid(nameof(Barrel), MissionMeshes.Barrel(), new Vector3(0.8f, 1.1f, 0.8f));
         TollBooth = Solid(nameof(TollBooth), MissionMeshes.TollBooth(), new Vector3(1.8f, 2.7f, 1.8f));
         Telescope = Solid(nameof(Telescope), MissionMeshes.Telescope(), new Vector3(0.7f, 1.6f, 0.7f));
-        Loudspeaker = Solid(nameof(Loudspeaker), MissionMeshes.Loudspeaker(), new Vector3(1.4f, 2.4f, 1f));
+        Loudspeaker = Solid(nameof(Loudspeaker), MissionMeshes.Loudspeaker(), new Vector3(1f, 3.4f, 1f), static speaker =>
+        {
+            foreach (var (height, heading) in MissionMeshes.Horns)
+            {
+                // Flat rings lie across the up axis, which points out of the horn.
+                var rotation = Maths.Euler(90f, heading, 0f);
+                var mouth = Maths.Up * height + Vector3.Transform(Maths.Up * 1.15f, rotation);
+                new SceneObject("Shout", speaker) { LocalPosition = mouth, LocalRotation = rotation }.Add(new ParticleEffect(Shout));
+            }
+        });
         FlipChart = Solid(nameof(FlipChart), MissionMeshes.FlipChart(), new Vector3(1.7f, 2.3f, 0.8f));
         Pipes = Solid(nameof(Pipes), MissionMeshes.Pipes(), new Vector3(5f, 1.6f, 1.8f));
         Briefcase = Solid(nameof(Briefcase), ErrandMeshes.Briefcase(), new Vector3(0.9f, 1.5f, 0.9f));
