@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.City;
 using Skyline.Content.Enemies.Bazooka;
@@ -16,18 +17,20 @@ namespace Skyline.Content.Missions.Campaign;
 /// <summary>The hero drops in on Morgen's men, who are fishing the carp pond with bazookas.</summary>
 internal sealed class PondLife : MissionDefinition
 {
-    public override SpawnPointId Place => Places.CarpGarden;
+    public override SpawnPointId Place => Places.CarpGarden.Listener();
 
     public override bool IsBriefedOnStart => false;
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {
-        // The pond lies to the north-east of the garden's entrance.
-        layout.StartPlayerAt(new(-2f, 0f, 9f), heading: 10f);
-        layout.Prop(layout.Props.FogStill, new(-1f, 0f, 28f));
-        layout.Prop(layout.Props.Barrel, new(1.4f, 0f, 28f));
-        layout.Crate(new(-9f, 0f, 17f), heading: 25f);
-        layout.Crate(new(3.5f, 0f, 7f), heading: 60f);
+        // The first look goes from here over the mission's place, and so to the pond.
+        layout.StartPlayerAt(new(-3f, 0f, -5.5f), heading: 30f);
+        layout.Prop(layout.Props.Bloomers, Vector3.Zero);
+        layout.Prop(layout.Props.CarpFishing, new(7.2f, 0.1f, 5.25f));
+        layout.Prop(layout.Props.FogStill, new(-1f, 0f, 16f));
+        layout.Prop(layout.Props.Barrel, new(1.4f, 0f, 16f));
+        layout.Crate(new(-9f, 0f, 5f), heading: 25f);
+        layout.Crate(new(3.5f, 0f, -5f), heading: 60f);
         return new CinematicFightMissionConfig
         {
             ShowHideScreen = true,
@@ -36,13 +39,13 @@ internal sealed class PondLife : MissionDefinition
             Waves =
             [
                 FirstWave(
-                    layout.Squad(Line, new(-2f, 0f, 16f), heading: 180f, (3, ThugDefinition.Chinatown)),
-                    layout.Squad(SpawnVariantType.Single, new(7f, 0f, 26f), heading: 200f, (1, BazookaDefinition.Id))),
+                    layout.Squad(Line, new(-2f, 0f, 6f), heading: 180f, (3, ThugDefinition.Chinatown)),
+                    layout.Squad(SpawnVariantType.Single, new(7f, 0f, 14f), heading: 200f, (1, BazookaDefinition.Id))),
                 WaveAfter(
                     0.8f,
-                    layout.ComingFrom(new(-16f, 0f, 22f), layout.Squad(Line, new(-8f, 0f, 22f), 135f, (2, BazookaDefinition.Id))),
-                    layout.ComingFrom(new(13f, 0f, 28f), layout.Squad(
-                        Circle, new(2f, 0f, 26f), 200f, (1, JockDefinition.Chinatown), (2, ThugDefinition.Chinatown)))),
+                    layout.ComingFrom(new(-16f, 0f, 10f), layout.Squad(Line, new(-8f, 0f, 10f), 135f, (2, BazookaDefinition.Id))),
+                    layout.ComingFrom(new(13f, 0f, 16f), layout.Squad(
+                        Circle, new(2f, 0f, 14f), 200f, (1, JockDefinition.Chinatown), (2, ThugDefinition.Chinatown)))),
             ],
         };
     }

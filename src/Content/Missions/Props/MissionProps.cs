@@ -90,6 +90,8 @@ public sealed class MissionProps
         uint[] colors = [0xD9483B, 0x2F7FC4, 0x4E9A52];
         Balloons = [.. colors.Select(color => Hanging("Balloon", GroundedFlyers.Balloon(Color.Hex(color))))];
         Laundry = Stunts.Laundry.CreateTemplate(SwingStunts.WashingLine, _street.Painted);
+        Bloomers = Stunts.Bloomers.CreateTemplate(_street.Painted);
+        CarpFishing = Props.CarpFishing.CreateTemplate();
         PaperDragon = Props.PaperDragon.CreateTemplate(_street.Painted);
         FogStill = Solid(nameof(FogStill), MissionMeshes.FogStill(), new Vector3(1.9f, 2.3f, 1.9f), static still =>
             new SceneObject("Fog", still) { LocalPosition = Maths.Up * 3.2f }.Add(new ParticleEffect(Fog)));
@@ -131,6 +133,12 @@ public sealed class MissionProps
 
     /// <summary>Belongs where the ride on it starts.</summary>
     public ITemplate Laundry { get; }
+
+    /// <summary>On the hero's head, wherever it is placed, until his entrance is over.</summary>
+    public ITemplate Bloomers { get; }
+
+    /// <summary>Belongs in the middle of a pond.</summary>
+    public ITemplate CarpFishing { get; }
 
     /// <summary>Belongs in the middle of Lantern Market, where its head is.</summary>
     public ITemplate PaperDragon { get; }

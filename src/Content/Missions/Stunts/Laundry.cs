@@ -1,6 +1,5 @@
 using System.Numerics;
 using Skyline.Content.City.Looks;
-using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering;
@@ -17,7 +16,6 @@ internal sealed class Laundry(RopeRide ride, SceneObject hanger, SceneObject[] p
 
     private static readonly Color Linen = Color.Hex(0xF4EEDC);
     private static readonly Color Rope = Color.Hex(0x4A3C30);
-    private static readonly Color Pink = Color.Hex(0xF08CA8);
     private static readonly Color[] SheetColors = [Linen, Color.Hex(0xD9483B), Color.Hex(0x63C8FF), Color.Hex(0xFFC531)];
 
     private readonly Vector3?[] _speeds = new Vector3?[pieces.Length];
@@ -28,7 +26,7 @@ internal sealed class Laundry(RopeRide ride, SceneObject hanger, SceneObject[] p
     public static ITemplate CreateTemplate(SwingStunt stunt, Material paint)
     {
         var ride = stunt.Ride!;
-        MeshLods rope = BuildRope(ride, ride.SwingStart + stunt.Anchor), hanger = BuildHanger(), bloomers = BuildBloomers();
+        MeshLods rope = BuildRope(ride, ride.SwingStart + stunt.Anchor), hanger = BuildHanger(), bloomers = Bloomers.BuildMesh();
         MeshLods[] sheets = [.. SheetColors.Select(static color => new MeshLods(BuildSheet(color)))];
         return new Template<Laundry>(nameof(Laundry), () =>
         {
@@ -73,9 +71,9 @@ internal sealed class Laundry(RopeRide ride, SceneObject hanger, SceneObject[] p
             }
         }
 
-        if (_speeds[^1] is not null && hero.Animator.GetBone(HumanBone.Head) is { } head)
+        if (_speeds[^1] is not null)
         {
-            pieces[^1].SetPositionAndRotation(head.ToWorld(Maths.Up * 0.16f), head.Rotation * Maths.Euler(180f, 0f, 0f));
+            Bloomers.PutOn(pieces[^1], hero);
         }
     }
 
@@ -122,25 +120,5 @@ internal sealed class Laundry(RopeRide ride, SceneObject hanger, SceneObject[] p
         return builder.Build("Sheet");
 
         static Vector3 Corner(int fold, float down) => new(fold % 2 * 0.16f * down, -down, fold * 0.55f - 1.1f);
-    }
-
-    /// <summary>Frilled, with dots, and hanging by the waist.</summary>
-    private static Mesh BuildBloomers()
-    {
-        var builder = new MeshBuilder { Color = Pink }.Cylinder(Maths.Up * -0.1f, 0.12f, 0.21f, 0.2f)
-            .Sphere(Maths.Up * -0.12f, new(0.21f, 0.12f, 0.2f));
-        foreach (var side in new[] { -1f, 1f })
-        {
-            builder.Color = Pink;
-            builder.Bar(new(side * 0.09f, -0.16f, 0f), new(side * 0.2f, -0.56f, 0f), 0.17f);
-            builder.Color = Linen;
-            builder.Bar(new(side * 0.195f, -0.54f, 0f), new(side * 0.215f, -0.61f, 0f), 0.25f);
-            for (var dot = 0; dot < 3; dot++)
-            {
-                builder.Sphere(new(side * (0.1f + dot * 0.035f), -0.22f - dot * 0.12f, 0f), new(0.03f, 0.03f, 0.1f), 4, 6);
-            }
-        }
-
-        return builder.Build("Bloomers");
     }
 }
