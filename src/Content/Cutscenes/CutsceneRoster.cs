@@ -8,8 +8,8 @@ public static class CutsceneRoster
 {
     public static CutsceneDefinition[] Create() =>
     [
-        new ParcelDrop(), new PhoneCall(), new GromdarsLunch(), new BiggyOpening(), new WallFalls(), new RooftopRescue(),
-        new BastornOpening(), new BastornCoolsDown(), new Confession(), new SirroweOpening(), new SirroweLands(),
+        new ParcelDrop(), new PhoneCall(), new GromdarsLunch(), new BiggyOpening(), new WallFalls(), new MarketQuestion(),
+        new RooftopRescue(), new BastornOpening(), new BastornCoolsDown(), new Confession(), new SirroweOpening(), new SirroweLands(),
         new LimousineLeaves(), new NobodyHome(), new Dinner(),
     ];
 }

@@ -1,5 +1,6 @@
 using Skyline.Content.Audio;
 using Skyline.Content.Characters.Ombry;
+using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.Enemies.Bosses.Bastorn;
 using Skyline.Content.Enemies.Bosses.Biggy;
 using Skyline.Content.Enemies.Bosses.Dravmor;
@@ -22,6 +23,9 @@ internal sealed record Role(string Appearance, string Name, SoundDefinition Voic
     public static readonly Role Valdric = new("valdric_default", "cutscene.name.Valdric", CutsceneSounds.LowVoice);
     public static readonly Role Ylvra = new("ylvra_default", "cutscene.name.Ylvra", CutsceneSounds.HighVoice);
     public static readonly Role Ombry = new(OmbryDefinition.Name, Speakers.Dispatcher, CutsceneSounds.HighVoice);
+    public static readonly Role Cook =
+        new(TownsfolkDefinition.Cook.ToString(), Speakers.Of(TownsfolkDefinition.Cook), CutsceneSounds.LowVoice);
+
     public static readonly Role Radio = Ombry with { Voice = RadioSounds.RadioCall };
     public static readonly Role Guard = Of(SwatDefinition.Id, "Guard", CutsceneSounds.MiddleVoice);
     public static readonly Role Grappler = Of(GrapplerDefinition.Id, "Guard", CutsceneSounds.MiddleVoice);

@@ -65,6 +65,13 @@ internal static class NightShift
             Light = static palettes => palettes.Night,
         },
         new InlineMission(
+            "NightView", IndicatorType.ReachPoint, [Places.Roof(92), Places.Roof(104), Places.Roof(105)],
+            static _ => new ReachPointMissionConfig { DetectDistance = DeliveryAssets.Reach, SpawnPointIndicators = [DeliveryAssets.Ring] })
+        {
+            Voice = Dispatcher,
+            Light = static palettes => palettes.Night,
+        },
+        new InlineMission(
             "NightDrive", IndicatorType.ChaseCar, [Places.LindenPark, Places.MeridianPlaza, Places.FerrySquare],
             static layout => layout.Props.Chases.Create(layout.Props.Chases.Van, ChaseRoute.TwoBridges),
             static layout => layout.Props.Chases.Create(layout.Props.Chases.Coupe, ChaseRoute.NorthAvenues),

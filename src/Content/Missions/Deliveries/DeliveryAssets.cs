@@ -40,13 +40,14 @@ public static class DeliveryAssets
         SuccessDeliveryRewards = [new Cash(50)],
     };
 
+    public static ITemplate CreateRing() => CreateMarker("Ring", static () => null);
+
     public static GameObjectAsset[] CreateTemplates()
     {
-        MeshLods ring = MissionMeshes.Ring();
-        Material glow = new("Marker", ShaderKind.Glow), paint = new("Cargo");
+        Material paint = new("Cargo");
         return
         [
-            new(Ring.GameObjectAssetId, new Template<Checkpoint>("Ring", () => BuildMarker(content: null))),
+            new(Ring.GameObjectAssetId, CreateRing()),
             KnittedArch.CreateTemplate(paint),
             .. Cargo.All.SelectMany(cargo => CreateCargo(cargo, cargo.CreateMesh())),
         ];
@@ -54,17 +55,27 @@ public static class DeliveryAssets
         GameObjectAsset[] CreateCargo(Cargo cargo, MeshLods mesh) =>
         [
             new(cargo.ObjectId, new Template<MeshRenderer>(cargo.Name, () => BuildCargo(cargo, mesh))),
-            new(cargo.PickUp.GameObjectAssetId, new Template<Checkpoint>("Pick-up", () => BuildMarker(BuildCargo(cargo, mesh)))),
+            new(cargo.PickUp.GameObjectAssetId, CreateMarker("Pick-up", () => BuildCargo(cargo, mesh))),
         ];
 
         SceneObject BuildCargo(Cargo cargo, MeshLods mesh) =>
             new SceneObject(cargo.Name).Add(new MeshRenderer(mesh, paint) { OutlineWidth = 0.01f }).Object;
+    }
 
-        SceneObject BuildMarker(SceneObject? content)
+    public static IEnumerable<EquipmentItemConfig> CreateEquipment(IEnumerable<UnitId> heroes) =>
+        heroes.SelectMany(static hero => Cargo.All.Select(cargo => cargo.CreateEquipment(hero)));
+
+    /// <summary>A hoop under a beam of light, around what is to be picked up.</summary>
+    private static Template<Checkpoint> CreateMarker(string name, Func<SceneObject?> createContent)
+    {
+        MeshLods ring = MissionMeshes.Ring();
+        var glow = new Material("Marker", ShaderKind.Glow);
+        return new(name, () =>
         {
             var marker = new SceneObject("Marker");
             var hoop = new SceneObject("Ring", marker) { LocalPosition = Maths.Up * (RingRadius + 0.2f), LocalScale = new(RingRadius) };
             hoop.Add(new MeshRenderer(ring, glow) { CastsShadow = false });
+            var content = createContent();
             content?.SetParent(hoop, keepWorld: false);
             // The hoop looks away from the camera.
             content?.LocalRotation = Maths.Euler(0f, 180f, 0f);
@@ -72,9 +83,6 @@ public static class DeliveryAssets
             var beam = marker.Add(new Line { Width = 0.9f, Colors = new((0f, Gold.WithAlpha(0.75f)), (1f, Gold.WithAlpha(0f))) });
             marker.Add(new Checkpoint(hoop, beam, BeamHeight));
             return marker;
-        }
+        });
     }
-
-    public static IEnumerable<EquipmentItemConfig> CreateEquipment(IEnumerable<UnitId> heroes) =>
-        heroes.SelectMany(static hero => Cargo.All.Select(cargo => cargo.CreateEquipment(hero)));
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Content.City.Looks.Props;
 using Skyline.Content.Missions.Chases;
+using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Stunts;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Navigation;
@@ -90,9 +91,11 @@ public sealed class MissionProps
         uint[] colors = [0xD9483B, 0x2F7FC4, 0x4E9A52];
         Balloons = [.. colors.Select(color => Hanging("Balloon", GroundedFlyers.Balloon(Color.Hex(color))))];
         Laundry = Stunts.Laundry.CreateTemplate(SwingStunts.WashingLine, _street.Painted);
+        Stall = Solid(nameof(Stall), OldTownMeshes.Stall(Color.Hex(0xE0402F)), new Vector3(2.8f, 1f, 1.6f));
         Bloomers = Stunts.Bloomers.CreateTemplate(_street.Painted);
         CarpFishing = Props.CarpFishing.CreateTemplate();
         PaperDragon = Props.PaperDragon.CreateTemplate(_street.Painted);
+        DragonTrail = RingTrail.CreateTemplate(Props.PaperDragon.Way);
         FogStill = Solid(nameof(FogStill), MissionMeshes.FogStill(), new Vector3(1.9f, 2.3f, 1.9f), static still =>
             new SceneObject("Fog", still) { LocalPosition = Maths.Up * 3.2f }.Add(new ParticleEffect(Fog)));
         GroundFog = new Template<ParticleEffect>(
@@ -134,6 +137,8 @@ public sealed class MissionProps
     /// <summary>Belongs where the ride on it starts.</summary>
     public ITemplate Laundry { get; }
 
+    public ITemplate Stall { get; }
+
     /// <summary>On the hero's head, wherever it is placed, until his entrance is over.</summary>
     public ITemplate Bloomers { get; }
 
@@ -142,6 +147,9 @@ public sealed class MissionProps
 
     /// <summary>Belongs in the middle of Lantern Market, where its head is.</summary>
     public ITemplate PaperDragon { get; }
+
+    /// <summary>Leads over the <see cref="PaperDragon"/>, and belongs where that does.</summary>
+    public ITemplate DragonTrail { get; }
 
     public ITemplate FogStill { get; }
 

@@ -29,6 +29,9 @@ internal static class PaperDragon
     private static readonly Color Cream = Color.Hex(0xF6EAD2);
     private static readonly Color Dark = Color.Hex(0x33262A);
 
+    /// <summary>From the foot of its tail over its humps to its nose.</summary>
+    public static IReadOnlyList<Vector3> Way => [Back[0], Back[2], Back[4], Back[6], Back[8], Back[^1]];
+
     public static ITemplate CreateTemplate(Material paint)
     {
         var mesh = new MeshLods(static () => [Build()], float.PositiveInfinity);

@@ -1,0 +1,45 @@
+using System.Numerics;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Scenes;
+using Skyline.Units.Player;
+
+namespace Skyline.Content.Missions.Deliveries;
+
+/// <summary>Rings that suggest a way to the middle of a mission's place. Those that lie behind the player are hidden.</summary>
+internal sealed class RingTrail(IReadOnlyList<SceneObject> rings) : Component
+{
+    private IPlayerProvider _playerProvider = null!;
+
+    public static ITemplate CreateTemplate(params IReadOnlyList<Vector3> way)
+    {
+        var ring = DeliveryAssets.CreateRing();
+        return new Template<RingTrail>(nameof(RingTrail), () =>
+        {
+            var trail = new SceneObject(nameof(RingTrail));
+            return trail.Add(new RingTrail([.. way.Select(place =>
+            {
+                var marker = ring.Build();
+                marker.SetParent(trail);
+                marker.LocalPosition = place;
+                return marker;
+            })])).Object;
+        });
+    }
+
+    [Inject]
+    public void Construct(IPlayerProvider playerProvider) => _playerProvider = playerProvider;
+
+    protected override void OnFrame()
+    {
+        if (!_playerProvider.IsPlayerExist)
+        {
+            return;
+        }
+
+        var way = Vector3.Distance(_playerProvider.Player!.Body.Position, Object.Position);
+        foreach (var ring in rings)
+        {
+            ring.IsActive = Vector3.Distance(ring.Position, Object.Position) < way;
+        }
+    }
+}
