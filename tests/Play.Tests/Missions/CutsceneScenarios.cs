@@ -5,6 +5,7 @@ using Skyline.Content.Cutscenes;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Content.Missions.Campaign;
 using Skyline.Content.Missions.Stunts;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
@@ -154,7 +155,7 @@ public sealed class CutsceneScenarios
         .Expect("nothing is left", () => Cutscenes.CutsceneObject is null && IsFree()));
 
     [Fact]
-    public void Every_cutscene_keeps_its_camera_out_of_walls_and_gives_everything_back()
+    public void Every_cutscene_keeps_its_camera_out_of_walls_and_actors_and_gives_everything_back()
     {
         var scenario = Game.Begin("Cutscene").Do("Gromdar joins", () => Game.Hire(new CharacterId("Gromdar")))
             .Do("Velkar dresses up", () => Wear(new CharacterSkinId("velkar_chinese")));
@@ -222,6 +223,7 @@ public sealed class CutsceneScenarios
         "BiggyOpening" => "OverBudget",
         "BastornOpening" => "FullBoil",
         "SirroweOpening" => "Grounded",
+        "DravmorOpening" => "Refused",
         "ParcelDrop" or "PhoneCall" or "WallFalls" => "Express",
         _ => "OtherBank",
     };
@@ -258,7 +260,12 @@ public sealed class CutsceneScenarios
         }
 
         Assert.True(camera.Position.Y > GameDriver.Plan.HeightAt(camera.Position.ToHorizontalVector2()) || director.Time < 0.1f);
+        List<Animator> actors = [Game.Hero.Animator.SkinTransform!.Require<Animator>()];
+        director.Object.CollectInChildren(actors);
+        Assert.DoesNotContain(actors, actor => IsBeforeLens(actor.GetBone(HumanBone.Chest)!.Position - camera.Position));
         return next.Span.ProgressAt(director.Time) > 0.6f;
+
+        bool IsBeforeLens(Vector3 way) => way.Length() < 0.8f && Maths.Angle(way, camera.Forward) < 60f;
     }
 
     private bool IsFree() =>

@@ -22,7 +22,7 @@ internal sealed class SirroweLands : CutsceneDefinition
         scene.Shot(2.4f, hero.Medium(25f));
         hero.Say("stairs", ActingClips.Point);
 
-        scene.Shot(3.6f, hero.Full(60f), to: new(new(-5f, 2.6f, -6f), new(0.5f, 1.4f, 0f), 44f));
+        scene.Shot(3.6f, hero.Full(60f), to: new(new(5f, 2.6f, -6f), new(0.5f, 1.4f, 0f), 44f));
         hero.Play(ActingClips.Listen);
         scene.Say(Role.Radio, "left");
     }
