@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Content.City.Districts;
 using Skyline.Content.City.Looks;
+using Skyline.Content.City.Traffic;
 using Skyline.Content.Heroes.Shared.Strands;
 using Skyline.Content.Missions.Props;
 using Skyline.Engine.Core.Numerics;
@@ -27,6 +28,15 @@ internal sealed class CutsceneProps
     private readonly MeshLods _mittens = BuildMittens();
     private readonly MeshLods _table = BuildTable();
     private readonly MeshLods _wallPanel = CanalWall.PanelMesh();
+    private readonly Lazy<MeshLods> _limousine = new(static () => BuildLimousine());
+    private readonly MeshLods _recorder = BuildRecorder();
+
+    public static ParticleSettings EngineSmoke { get; } = new()
+    {
+        Shape = EffectShape.Puff, Rate = 12f, Duration = 1f, IsLooping = true, Lifetime = (1.4f, 2.2f), Speed = (0.2f, 0.6f),
+        Size = (0.7f, 1.3f), SizeCurve = Curve.Smooth((0f, 0.3f), (1f, 1f)), Spin = 30f, Wind = new Vector3(0.3f, 1.6f, 0f),
+        Colors = new Gradient((0f, Color.Hex(0x34323E)), (0.5f, Color.Hex(0x5A5764, 0.7f)), (1f, Color.Hex(0x8E8B96, 0f))),
+    };
 
     /// <summary>A flash, a ball of falling streaks and slower sparks inside it.</summary>
     public static ParticleSettings[] Firework(Color color)
@@ -63,6 +73,11 @@ internal sealed class CutsceneProps
 
     public SceneObject WallPanel() => Create("Wall panel", _wallPanel);
 
+    /// <summary>Dravmor's, after a chase.</summary>
+    public SceneObject Limousine() => Create("Limousine", _limousine.Value);
+
+    public SceneObject Recorder() => Create("Recorder", _recorder);
+
     /// <summary>Sparks along z.</summary>
     public SceneObject Arc(float length)
     {
@@ -93,6 +108,41 @@ internal sealed class CutsceneProps
         }
 
         return builder.Build("Mittens");
+    }
+
+    private static Mesh BuildLimousine()
+    {
+        var (builder, shape) = (new MeshBuilder(), VehicleShape.Limousine);
+        shape.Body(builder, Color.Hex(0x2A2438));
+        foreach (var (side, end) in new[] { (-1f, -1f), (-1f, 1f), (1f, -1f), (1f, 1f) })
+        {
+            var hub = new Vector3(side * (shape.Width / 2f - 0.2f), shape.WheelRadius, end * shape.Length * 0.31f);
+            builder.Transform = Matrix4x4.CreateRotationZ(side * MathF.PI / -2f) * Matrix4x4.CreateTranslation(hub);
+            builder.Color = Color.Hex(0x23232B);
+            builder.Cylinder(default, 0.24f, shape.WheelRadius, shape.WheelRadius, 12);
+            builder.Color = Color.Hex(0xC9CCD2);
+            builder.Cylinder(new(0f, 0.24f, 0f), 0.02f, 0.24f, 0.22f, 8);
+        }
+
+        return builder.Build("Limousine");
+    }
+
+    /// <summary>Two reels above a row of keys, facing whoever is talked to.</summary>
+    private static Mesh BuildRecorder()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0x6E4A34) }.Box(default, new(0.44f, 0.32f, 0.12f));
+        builder.Color = Color.Hex(0xD8D2C4);
+        builder.Box(new(0f, 0f, 0.062f), new(0.4f, 0.28f, 0.01f));
+        foreach (var side in new[] { -0.1f, 0.1f })
+        {
+            builder.Color = Color.Hex(0x23232B);
+            builder.Sphere(new(side, 0.04f, 0.07f), new(0.08f, 0.08f, 0.015f));
+            builder.Color = Linen;
+            builder.Sphere(new(side, 0.04f, 0.08f), new(0.03f, 0.03f, 0.015f));
+        }
+
+        builder.Color = Red;
+        return builder.Box(new(0.12f, -0.1f, 0.075f), new(0.06f, 0.04f, 0.03f)).Build("Recorder");
     }
 
     private static Mesh BuildTable()
