@@ -12,7 +12,7 @@ namespace Skyline.Content.Cutscenes.Story;
 /// <summary>Bastorn runs out of steam, and Ylvra has read the parcel's postmark.</summary>
 internal sealed class BastornCoolsDown : CutsceneDefinition
 {
-    internal override SpawnPointId Place => Places.GasworksYard.Arena();
+    internal override SpawnPointId Place => Places.Bridge(3);
 
     internal override void Direct(ShotList scene)
     {

@@ -29,9 +29,9 @@ internal sealed class AllHands : MissionDefinition
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {
-        // Beside the camera, so that the group is seen past him.
-        layout.StartPlayerAt(new(-3.4f, 0f, -6f), heading: 0f);
-        layout.Prop(layout.Props.Camera, new(3.4f, 0f, -4.2f), heading: 320f);
+        // Beside the camera, so that the group is seen past him, and far enough from it to be on his feet when it is upon him.
+        layout.StartPlayerAt(new(-4.4f, 0f, -11f), heading: 12f);
+        layout.Prop(layout.Props.Camera, new(2.2f, 0f, -8.4f), heading: 344f);
         layout.Prop(layout.Props.TollBooth, new(-5f, 0f, 12f), heading: 180f);
         layout.Prop(layout.Props.Van, new(10f, 0f, 15.6f), heading: 80f);
         layout.Crate(new(-8f, 0f, -3f), heading: 25f);

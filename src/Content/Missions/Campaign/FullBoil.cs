@@ -1,4 +1,5 @@
 using Skyline.Content.City;
+using Skyline.Content.City.Planning;
 using Skyline.Content.Cutscenes.Story;
 using Skyline.Content.Enemies.Bosses.Bastorn;
 using Skyline.Content.Enemies.Thug;
@@ -10,24 +11,26 @@ using static Skyline.Missions.Phases.Spawning.SpawnVariantType;
 
 namespace Skyline.Content.Missions.Campaign;
 
-/// <summary>Bastorn is about to boil the canal dry. His stokers come to help, first from one side, then from the other.</summary>
+/// <summary>From a bridge, Bastorn is about to boil the canal dry; it steams already. His stokers come to help, first from one side, then from the other.</summary>
 internal sealed class FullBoil : MissionDefinition
 {
-    public override SpawnPointId Place => Places.GasworksYard.Arena();
+    public override SpawnPointId Place => Places.Bridge(3);
 
     public override string? Speaker => null;
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {
-        layout.Prop(layout.Props.Pipes, new(9f, 0f, 5.5f));
-        layout.Prop(layout.Props.Barrel, new(-9f, 0f, 5.5f));
-        layout.Prop(layout.Props.Barrel, new(-10f, 0f, 5f));
+        foreach (var side in new[] { -1f, 1f })
+        {
+            layout.Prop(layout.Props.Pipes, new(side * 9f, 0f, side * 9.6f));
+            layout.Prop(layout.Props.Barrel, new(side * -8f, 0f, side * 9.6f));
+            layout.Prop(layout.Props.Barrel, new(side * -9f, 0f, side * 9.2f));
+            layout.Prop(layout.Props.Steam, new(0f, CityPlan.WaterHeight, side * 32f));
+        }
+
         return BossDuel.Between(
             layout, new BastornOpening(), BastornDefinition.Id, new BastornCoolsDown(),
-            MissionLayout.WaveAfter(0.4f, Stokers(layout, from: -1f)), MissionLayout.WaveAfter(0.7f, Stokers(layout, from: 1f))) with
-        {
-            CarMovementBlockAreaRadius = 22f,
-        };
+            MissionLayout.WaveAfter(0.4f, Stokers(layout, from: -1f)), MissionLayout.WaveAfter(0.7f, Stokers(layout, from: 1f)));
     }
 
     private static ActionPoint Stokers(MissionLayout layout, float from) => layout.ComingFrom(

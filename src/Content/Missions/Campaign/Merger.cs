@@ -1,3 +1,4 @@
+using Skyline.Content.Characters.Clips;
 using Skyline.Content.City;
 using Skyline.Content.Enemies.Gunner;
 using Skyline.Content.Enemies.Punk;
@@ -12,7 +13,9 @@ using static Skyline.Missions.Phases.Spawning.SpawnVariantType;
 
 namespace Skyline.Content.Missions.Campaign;
 
-/// <summary>Three gangs meet on the building site: the reds are there, the blues come from the west, the greens from the east.</summary>
+/// <summary>
+/// Three gangs meet on the building site, one of each before the flip chart. More blues come from the west, and greens from the east.
+/// </summary>
 internal sealed class Merger : MissionDefinition
 {
     public override SpawnPointId Place => Places.NorthgateYard.Arena();
@@ -23,21 +26,28 @@ internal sealed class Merger : MissionDefinition
     {
         var props = layout.Props;
         layout.Prop(props.FlipChart, new(0f, 0f, 7f), heading: 180f);
-        layout.Prop(props.Pipes, new(-8f, 0f, 7f));
-        layout.Prop(props.Barrel, new(4f, 0f, 7.2f));
+        layout.Prop(props.Scaffold, new(7.6f, 0f, 7.4f), heading: 180f);
+        layout.Prop(props.Pipes, new(-6f, 0f, 7f));
+        layout.Prop(props.Digger, new(-13f, 0f, 6f), heading: 140f);
+        layout.Prop(props.SandHeap, new(-9.8f, 0f, -3.6f));
+        layout.Prop(props.SandHeap, new(14.6f, 0f, 6f));
         layout.Prop(props.Van, new(-19f, 0f, 2f));
         layout.Prop(props.Van, new(19f, 0f, 2f), heading: 180f);
         layout.Prop(props.Barrier, new(-12f, 0f, -4f));
         layout.Prop(props.Barrier, new(12f, 0f, -4f));
-        layout.Crate(new(8f, 0f, 6f), heading: 15f);
-        layout.Crate(new(9.4f, 0f, 6.5f), heading: 50f);
+        layout.Crate(new(8f, 0f, 5.4f), heading: 15f);
+        layout.Crate(new(9.6f, 0f, 5.6f), heading: 50f);
         return new FightMissionConfig
         {
             // The yard opens onto the street.
             CarMovementBlockAreaRadius = 20f,
             Waves =
             [
-                FirstWave(layout.Squad(Crowd, new(0f, 0f, 5f), heading: 180f, (1, GunnerDefinition.Pistol), (3, ThugDefinition.Red))),
+                FirstWave(
+                    Posing(CommonAnimations.FoldArms, layout.Squad(Line, new(1.9f, 0f, 6f), heading: 200f, (1, GunnerDefinition.Pistol))),
+                    Posing(CommonAnimations.Squat, layout.Squad(Line, new(-2.4f, 0f, 4f), heading: 40f, (1, ThugDefinition.Red))),
+                    Posing(CommonAnimations.FoldArms, layout.Squad(Line, new(-0.6f, 0f, 2.6f), heading: 8f, (1, ThugDefinition.Blue))),
+                    Posing(CommonAnimations.Squat, layout.Squad(Line, new(1.8f, 0f, 2.9f), heading: 336f, (1, ThugDefinition.Green)))),
                 WaveAfter(0.75f, layout.ComingFrom(new(-22f, 0f, 2f), layout.Squad(
                     Line, new(-12f, 0f, 1f), 90f, (2, ThugDefinition.Blue), (1, PunkDefinition.Id)))),
                 WaveAfter(0.85f, layout.ComingFrom(new(22f, 0f, 2f), layout.Squad(

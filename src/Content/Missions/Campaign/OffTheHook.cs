@@ -23,6 +23,11 @@ internal sealed class OffTheHook : MissionDefinition
     protected internal override MissionConfig Build(MissionLayout layout)
     {
         layout.StartPlayerAt(SwingStunts.CraneHook.Start, SwingStunts.CraneHook.Heading);
+
+        // Somebody has begun to put a booth on it.
+        layout.Prop(layout.Props.TollBooth, new(6f, 0f, 8.6f), heading: 180f);
+        layout.Prop(layout.Props.Barrier, new(9f, 0f, 9f));
+        layout.Crate(new(3.4f, 0f, 9f), heading: 20f);
         return new CinematicReachPointMissionConfig
         {
             CharacterInCutscene = Role.Lead,

@@ -142,6 +142,62 @@ internal static class MissionMeshes
         return builder.Build("Pipes");
     }
 
+    /// <summary>Two decks along x, 8 m long.</summary>
+    public static Mesh Scaffold()
+    {
+        var builder = new MeshBuilder();
+        for (var x = -4f; x <= 4f; x += 2f)
+        {
+            builder.Color = Steel;
+            foreach (var z in new[] { -0.6f, 0.6f })
+            {
+                builder.Bar(new(x, 0f, z), new(x, 5.6f, z), 0.08f);
+            }
+
+            if (x < 4f)
+            {
+                builder.Bar(new(x, 0f, 0.6f), new(x + 2f, 2.2f, 0.6f), 0.05f).Bar(new(x + 2f, 2.3f, 0.6f), new(x, 4.5f, 0.6f), 0.05f);
+            }
+        }
+
+        foreach (var deck in new[] { 2.2f, 4.4f })
+        {
+            builder.Color = Color.Hex(0xC99A5B);
+            builder.Box(new(0f, deck, 0f), new Vector3(8.3f, 0.08f, 1.3f));
+            builder.Color = Orange;
+            builder.Box(new(0f, deck + 1f, 0.62f), new Vector3(8.2f, 0.08f, 0.06f));
+            builder.Box(new(0f, deck + 0.16f, 0.62f), new Vector3(8.2f, 0.24f, 0.04f));
+        }
+
+        return builder.Build("Scaffold");
+    }
+
+    /// <summary>On tracks, its bucket on the ground ahead.</summary>
+    public static Mesh Digger()
+    {
+        var yellow = Color.Hex(0xF2B632);
+        var builder = new MeshBuilder { Color = Dark };
+        foreach (var side in new[] { -1f, 1f })
+        {
+            builder.Box(new(side * 0.95f, 0.4f, 0f), new Vector3(0.5f, 0.8f, 3f));
+        }
+
+        builder.Color = yellow;
+        builder.Box(new(0f, 1.3f, -0.4f), new Vector3(2.1f, 0.9f, 2.4f)).Box(new(-0.5f, 2.65f, 0.1f), new Vector3(1f, 0.1f, 1.3f));
+        builder.Bar(new(0.5f, 1.5f, 0.6f), new(0.5f, 3.7f, 2.6f), 0.3f).Bar(new(0.5f, 3.7f, 2.6f), new(0.5f, 1.3f, 4f), 0.24f);
+        builder.Color = Color.Hex(0x2C4257);
+        builder.Box(new(-0.5f, 2.15f, 0.1f), new Vector3(0.94f, 0.95f, 1.2f));
+        builder.Color = Steel;
+        return builder.Box(new(0.5f, 0.85f, 3.9f), new Vector3(1.1f, 0.9f, 0.7f)).Build("Digger");
+    }
+
+    public static Mesh SandHeap()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0xE2C07A) }.Cylinder(Vector3.Zero, 0.8f, 1.9f, 1.1f, 9);
+        builder.Color = Color.Hex(0xEBCD8C);
+        return builder.Cylinder(Maths.Up * 0.8f, 0.6f, 1.1f, 0.15f, 9).Build("Sand heap");
+    }
+
     /// <summary>A box tied with string, centred on the origin.</summary>
     /// <summary>A rope along x with sheets on it; the origin is its lowest point.</summary>
     public static Mesh WashingLine()

@@ -46,6 +46,18 @@ public sealed class MissionProps
         Wind = new Vector3(0.5f, 0f, 0.2f),
     };
 
+    private static readonly ParticleSettings Vapour = Drift with
+    {
+        Shape = EffectShape.Puff,
+        Rate = 9f,
+        Lifetime = (3f, 5f),
+        Size = (3f, 6f),
+        SizeCurve = Curve.Smooth((0f, 0.3f), (1f, 1f)),
+        Radius = 16f,
+        Colors = new Gradient((0f, Color.White.WithAlpha(0f)), (0.25f, Color.White.WithAlpha(0.5f)), (1f, Color.White.WithAlpha(0f))),
+        Wind = new Vector3(0.3f, 1.6f, 0f),
+    };
+
     /// <summary>A flash every few seconds.</summary>
     private static readonly ParticleSettings Flash = new()
     {
@@ -83,6 +95,9 @@ public sealed class MissionProps
         });
         FlipChart = Solid(nameof(FlipChart), MissionMeshes.FlipChart(), new Vector3(1.7f, 2.3f, 0.8f));
         Pipes = Solid(nameof(Pipes), MissionMeshes.Pipes(), new Vector3(5f, 1.6f, 1.8f));
+        Scaffold = Solid(nameof(Scaffold), MissionMeshes.Scaffold(), new Vector3(8.2f, 5.5f, 1.3f));
+        Digger = Solid(nameof(Digger), MissionMeshes.Digger(), new Vector3(2.4f, 2.7f, 3.1f));
+        SandHeap = Solid(nameof(SandHeap), MissionMeshes.SandHeap(), new Vector3(3f, 1f, 3f));
         Briefcase = Solid(nameof(Briefcase), ErrandMeshes.Briefcase(), new Vector3(0.9f, 1.5f, 0.9f));
         WashingLine = Hanging(nameof(WashingLine), MissionMeshes.WashingLine());
         Camera = Solid(nameof(Camera), MissionMeshes.Camera(), new Vector3(0.8f, 1.9f, 0.8f), static camera =>
@@ -98,8 +113,8 @@ public sealed class MissionProps
         DragonTrail = RingTrail.CreateTemplate(Props.PaperDragon.Way);
         FogStill = Solid(nameof(FogStill), MissionMeshes.FogStill(), new Vector3(1.9f, 2.3f, 1.9f), static still =>
             new SceneObject("Fog", still) { LocalPosition = Maths.Up * 3.2f }.Add(new ParticleEffect(Fog)));
-        GroundFog = new Template<ParticleEffect>(
-            nameof(GroundFog), static () => new SceneObject(nameof(GroundFog)).Add(new ParticleEffect(Drift)).Object);
+        GroundFog = Floating(nameof(GroundFog), Drift);
+        Steam = Floating(nameof(Steam), Vapour);
     }
 
     /// <summary>In the colour of Dravmor's firm.</summary>
@@ -120,6 +135,12 @@ public sealed class MissionProps
     public ITemplate FlipChart { get; }
 
     public ITemplate Pipes { get; }
+
+    public ITemplate Scaffold { get; }
+
+    public ITemplate Digger { get; }
+
+    public ITemplate SandHeap { get; }
 
     public ITemplate Briefcase { get; }
 
@@ -155,6 +176,12 @@ public sealed class MissionProps
 
     /// <summary>Drifts knee-high over an arena.</summary>
     public ITemplate GroundFog { get; }
+
+    /// <summary>Rises from the canal.</summary>
+    public ITemplate Steam { get; }
+
+    private static Template<ParticleEffect> Floating(string name, ParticleSettings cloud) =>
+        new(name, () => new SceneObject(name).Add(new ParticleEffect(cloud)).Object);
 
     private Template<MeshRenderer> Hanging(string name, MeshLods mesh) =>
         new(name, () => new SceneObject(name).Add(new MeshRenderer(mesh, _street.Painted)).Object);

@@ -10,10 +10,14 @@ namespace Skyline.Content.Missions.Shared;
 /// <summary>A fight against a boss who is introduced by one cutscene and seen off by another.</summary>
 internal static class BossDuel
 {
+    /// <summary>Bosses leap and charge far.</summary>
+    private const float TrafficDistance = 42f;
+
     public static TimelineCinematicFightMissionConfig Between(
         MissionLayout layout, CutsceneDefinition opening, UnitId boss, CutsceneDefinition closing, params WaveConfig[] help) => new()
         {
             IsBoss = true,
+            CarMovementBlockAreaRadius = TrafficDistance,
             CutsceneHero = Role.Lead,
             ShowHideScreen = true,
             CutscenePhase = opening.Phase,
