@@ -52,16 +52,17 @@ internal static class GrapplerClips
     public static GaitClip Prowl =>
         LocomotionClips.Walk with { Name = "GrapplerProwl", Width = 0.12f, Sink = 0.17f, Lean = 16f, Sway = 0.05f };
 
-    public static KeyframeClip Spread => new("GrapplerSpread", 0.8f)
+    public static KeyframeClip Spread => new("GrapplerSpread", 0.65f)
     {
         Events = [EnemySounds.Growl.At(0.02f)],
-        Keys = [Open, Wide.At(0.3f), Wide.At(0.8f) with { Hips = new(0f, -0.44f, -0.14f), Waist = new(18f, 0f, 0f) }],
+        Keys = [Open, Wide.At(0.3f), Wide.At(0.65f) with { Hips = new(0f, -0.44f, -0.14f), Waist = new(18f, 0f, 0f) }],
     };
 
-    public static KeyframeClip Leap => new("GrapplerLeap", 0.5f)
+    /// <summary>As long as the crouch, so that the danger sign grows evenly and a dodge can be judged by it.</summary>
+    public static KeyframeClip Leap => new("GrapplerLeap", 0.65f)
     {
         Events = [Sounds.Jump.At(0f)],
-        Keys = [Wide, Diving.At(0.22f), Diving.At(0.5f) with { Hips = new(0f, 0.1f, 0f) }],
+        Keys = [Wide, Diving.At(0.25f), Diving.At(0.65f) with { Hips = new(0f, 0.1f, 0f) }],
     };
 
     public static KeyframeClip Tackle => new("GrapplerTackle", 0.3f) { Keys = [Diving with { Hips = Vector3.Zero }, Kneeling.At(0.2f)] };

@@ -37,7 +37,7 @@ public sealed class GrapplerDefinition : EnemyDefinition
 
     public override UnitPreset CreateUnit(Avatar avatar, Armory armory) => Preset(
         avatar, Physique.Light with { RunSpeed = 5f },
-        EnemyBehaviours.Melee(EnemyTactics.Grappler(), cooldown: 5f, AttackSeries.Of(CreatePounce(), new Vector2(1.5f, 6f))));
+        EnemyBehaviours.Melee(EnemyTactics.Grappler(), cooldown: 8f, AttackSeries.Of(CreatePounce(), new Vector2(1.5f, 6f))));
 
     private static JumpToTargetSkillModel CreatePounce() => new()
     {

@@ -36,31 +36,32 @@ internal static class PunkClips
 
     public static GaitClip Run => LocomotionClips.Run with { Name = "PunkRun", Lean = 28f, Sink = 0.14f, Bob = 0.06f };
 
-    public static KeyframeClip Crouch => new("PunkCrouch", 0.75f)
+    public static KeyframeClip Crouch => new("PunkCrouch", 0.35f)
     {
         Events = [EnemySounds.Whoop.At(0.02f)],
-        Keys = [Coiled, OnTheBlocks.At(0.25f), OnTheBlocks.At(0.75f) with { Hips = new(0f, -0.34f, 0.04f) }],
+        Keys = [Coiled, OnTheBlocks.At(0.17f), OnTheBlocks.At(0.35f) with { Hips = new(0f, -0.34f, 0.04f) }],
     };
 
-    public static KeyframeClip Dash => new("PunkDash", 0.26f)
+    /// <summary>Its share of the time until the blow is its share of the danger sign, so that a dodge can be judged by that.</summary>
+    public static KeyframeClip Dash => new("PunkDash", 0.45f)
     {
         Events = [Sounds.Whoosh.At(0f), new(0f, nameof(UnitAnimator.ShowDustEffectLand))],
-        Keys = [OnTheBlocks, InFlight.At(0.12f), InFlight.At(0.26f)],
+        Keys = [OnTheBlocks, InFlight.At(0.15f), InFlight.At(0.45f)],
     };
 
-    public static KeyframeClip Knee => new("PunkKnee", 0.85f)
+    public static KeyframeClip Knee => new("PunkKnee", 1f)
     {
-        Events = MeleeClips.HitEvents(0.12f),
+        Events = MeleeClips.HitEvents(0.35f),
         Keys =
         [
             InFlight,
-            new(0.12f)
+            new(0.35f)
             {
                 IsSharp = true, Hips = new(0f, 0.3f, 0.25f), Pelvis = new(-22f, 0f, 0f), Waist = new(10f, 0f, 0f),
                 RightLeg = Leg.Free(0f, -0.02f, 0.5f), LeftLeg = Leg.Free(0.04f, -0.9f, -0.35f),
             },
-            Coiled.At(0.42f) with { Hips = new(0f, -0.4f, 0.05f), Waist = new(38f, 0f, 0f) },
-            Coiled.At(0.85f),
+            Coiled.At(0.6f) with { Hips = new(0f, -0.4f, 0.05f), Waist = new(38f, 0f, 0f) },
+            Coiled.At(1f),
         ],
     };
 }

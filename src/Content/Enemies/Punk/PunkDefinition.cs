@@ -32,7 +32,7 @@ public sealed class PunkDefinition : EnemyDefinition
     public override UnitPreset CreateUnit(Avatar avatar, Armory armory) => Preset(
         avatar,
         Physique.Light with { RunSpeed = 6.5f, Agility = 1.4f, Knockback = new Vector2(6f, 7f) },
-        EnemyBehaviours.Melee(EnemyTactics.Flanker(), cooldown: 2.5f, AttackSeries.Of(CreateRush(), new Vector2(1f, 7f))));
+        EnemyBehaviours.Melee(EnemyTactics.Flanker(), cooldown: 4.5f, AttackSeries.Of(CreateRush(), new Vector2(1f, 7f))));
 
     private static DashAttackSkillModel CreateRush() => new()
     {

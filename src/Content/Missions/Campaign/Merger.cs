@@ -49,9 +49,9 @@ internal sealed class Merger : MissionDefinition
                     Posing(CommonAnimations.FoldArms, layout.Squad(Line, new(-0.6f, 0f, 2.6f), heading: 8f, (1, ThugDefinition.Blue))),
                     Posing(CommonAnimations.Squat, layout.Squad(Line, new(1.8f, 0f, 2.9f), heading: 336f, (1, ThugDefinition.Green)))),
                 WaveAfter(0.75f, layout.ComingFrom(new(-22f, 0f, 2f), layout.Squad(
-                    Line, new(-12f, 0f, 1f), 90f, (2, ThugDefinition.Blue), (1, PunkDefinition.Id)))),
+                    Line, new(-12f, 0f, 1f), 90f, (1, ThugDefinition.Blue), (1, PunkDefinition.Id)))),
                 WaveAfter(0.85f, layout.ComingFrom(new(22f, 0f, 2f), layout.Squad(
-                    Line, new(12f, 0f, 1f), 270f, (1, SwatDefinition.Id), (2, ThugDefinition.Green), (1, PunkDefinition.Id)))),
+                    Line, new(12f, 0f, 1f), 270f, (1, SwatDefinition.Id), (1, ThugDefinition.Green), (1, PunkDefinition.Id)))),
             ],
         };
     }

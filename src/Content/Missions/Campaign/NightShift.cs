@@ -46,7 +46,7 @@ internal static class NightShift
         new InlineMission(
             "NightBrawl", IndicatorType.Fight, Arenas(Places.ExchangeCourt, Places.TinkersGreen, Places.Roof(80)),
             Brawl([(4, ThugDefinition.Red), (1, GunnerDefinition.Rifle)], [(2, SwatDefinition.Id)], [(3, PunkDefinition.Id)]),
-            Brawl([(3, ThugDefinition.Blue), (2, JockDefinition.City)], [(2, GrapplerDefinition.Id)], [(3, GunnerDefinition.Pistol)]),
+            Brawl([(3, ThugDefinition.Blue), (2, JockDefinition.City)], [(1, GrapplerDefinition.Id)], [(3, GunnerDefinition.Pistol)]),
             Brawl([(5, ThugDefinition.Green)], [(1, CrusherDefinition.Id)], [(1, BazookaDefinition.Id), (2, PunkDefinition.Id)]))
         {
             Voice = Dispatcher,
@@ -91,7 +91,7 @@ internal static class NightShift
             "NightMarket", IndicatorType.Fight, Arenas(Places.HeronTemple, Places.WillowGarden, Places.CarpGarden),
             Brawl([(4, ThugDefinition.Chinatown), (1, ThrowerDefinition.Id)], [(3, BolterDefinition.Id)], [(2, JockDefinition.Chinatown)]),
             Brawl([(3, ThugDefinition.Chinatown), (2, SwatDefinition.Id)], [(2, ThrowerDefinition.Id)], [(1, CrusherDefinition.Id)]),
-            Brawl([(2, JockDefinition.Chinatown), (3, PunkDefinition.Id)], [(2, BazookaDefinition.Id)], [(2, GrapplerDefinition.Id)]))
+            Brawl([(2, JockDefinition.Chinatown), (3, PunkDefinition.Id)], [(2, BazookaDefinition.Id)], [(1, GrapplerDefinition.Id)]))
         {
             Voice = Dispatcher,
             Light = static palettes => palettes.Night,

@@ -37,9 +37,10 @@ internal sealed class ThinAir : MissionDefinition
             HideMissionEnvironmentDuringCutscene = true,
             Waves =
             [
-                FirstWave(layout.Squad(Line, new(0f, 0f, 5f), heading: 180f, (2, GrapplerDefinition.Id), (2, ThugDefinition.Green))),
-                WaveAfter(0.8f, layout.ComingFrom(new(11f, 0f, -10f), layout.Squad(
-                    Circle, new(5f, 0f, -5f), 315f, (1, GrapplerDefinition.Id), (2, PunkDefinition.Id), (1, GunnerDefinition.Rifle)))),
+                // One grappler after the other: whom the first lets go shouldn't fall to the second.
+                FirstWave(layout.Squad(Line, new(0f, 0f, 5f), heading: 180f, (1, GrapplerDefinition.Id), (3, ThugDefinition.Green))),
+                WaveAfter(0.9f, layout.ComingFrom(new(11f, 0f, -10f), layout.Squad(
+                    Circle, new(5f, 0f, -5f), 315f, (1, GrapplerDefinition.Id), (1, PunkDefinition.Id), (1, GunnerDefinition.Rifle)))),
             ],
         };
     }
