@@ -85,6 +85,8 @@ public sealed class ResultsScenarios
         .Until("the parts are shown", static () => Shown<LevelRewardsHeroUnlockView>().Length == 1)
         .Tap(Key.Escape).Wait(0.6).Tap(Key.Escape)
         .Expect("the free case can't be skipped", static () => Cases.Length > 1)
+        .Wait(2)
+        .Expect("its prize isn't counted yet", () => Counter == $"{_cash + Reward}")
         .Screenshot("results-cases")
         .Click(static () => Cases[^1].OpenButton).Wait(0.3)
         .Screenshot("results-case-open")

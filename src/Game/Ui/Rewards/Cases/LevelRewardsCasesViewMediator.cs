@@ -36,9 +36,8 @@ public sealed class LevelRewardsCasesViewMediator(
         _viewModel.Cases.Clear();
         _viewModel.ClearCases.Execute();
         presenter.Open(_viewModel);
-        presenter.CountCash(_viewModel, mission.CashReward, source: null);
-
         var rewards = mission.IsCampaign ? campaignProgressProvider.Get().LastCasesReward : sideMissionProgressProvider.Get().LastCasesReward;
+        presenter.CountCash(_viewModel, mission.CashReward, source: null, hidesRest: rewards.Count > 0);
         _viewModel.IsBoss.Value = mission.IsCampaign && campaignProgressProvider.Get().IsLastCompletedLevelBoss;
         _viewModel.BestCaseReward.Value = rewards.Select(static reward => FinishedMission.CashIn(reward.Content)).DefaultIfEmpty().Max();
         foreach (var _ in rewards)

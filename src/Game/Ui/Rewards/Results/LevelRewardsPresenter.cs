@@ -22,9 +22,10 @@ public sealed class LevelRewardsPresenter(
     }
 
     /// <summary>Counts cash that is already saved into the counter, with coins flying from the source if there is one.</summary>
-    public void CountCash(LevelRewardsViewModel screen, int amount, Element? source)
+    /// <param name="hidesRest">Whether there is more saved cash that the player doesn't know of yet.</param>
+    public void CountCash(LevelRewardsViewModel screen, int amount, Element? source, bool hidesRest = false)
     {
-        screen.LevelReward.Execute(amount, inventoryDecorator.AddCash, inventoryDecorator.Reset);
+        screen.LevelReward.Execute(amount, inventoryDecorator.AddCash, hidesRest ? null : inventoryDecorator.Reset);
         flights.FlyTo(screen.CashTransform.Value, new Cash(amount), source);
     }
 }
