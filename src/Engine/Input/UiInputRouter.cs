@@ -25,13 +25,15 @@ internal sealed class UiInputRouter
     private readonly Clock _clock;
     private (Vector2 Place, bool IsDown) _pointer;
     private double _nextMove;
-    private Vector2 _pushed;
+    private Vector2 _lastStick;
 
     public UiInputRouter(Runtime runtime)
     {
         (_runtime, _input, _windows, _clock) = (runtime, runtime.Input, runtime.Ui, runtime.Clock);
         runtime.On(FramePhase.Input, Read);
     }
+
+    private static bool IsPushed(Vector2 stick, Vector2 way) => Vector2.Dot(stick, way) > StickReach;
 
     private void Read()
     {
@@ -43,17 +45,21 @@ internal sealed class UiInputRouter
             _windows.RemovePointer(Mouse);
             _windows.CancelSubmit();
             _pointer = default;
+
+            // A direction that is still held when a window opens was meant for the hero.
+            (_lastStick, _nextMove) = (_input.LeftStick, double.PositiveInfinity);
             return;
         }
 
         ReadMouse();
         foreach (var (key, button, way) in Directions)
         {
-            var isPushed = Vector2.Dot(_input.LeftStick, way) > StickReach;
-            var wentDown = _input.WasPressed(key) || _input.WasPressed(button) || (isPushed && _pushed != way);
+            var isPushed = IsPushed(_input.LeftStick, way);
+            var wentDown = _input.WasPressed(key) || _input.WasPressed(button) || (isPushed && !IsPushed(_lastStick, way));
             MoveFocus(wentDown, _input.IsDown(key) || _input.IsDown(button) || isPushed, way);
-            _pushed = isPushed ? way : _pushed == way ? Vector2.Zero : _pushed;
         }
+
+        _lastStick = _input.LeftStick;
 
         if (_input.WasPressed(Key.Enter) || _input.WasPressed(PadButton.South))
         {

@@ -155,7 +155,12 @@ public class ControlTests
         Assert.Equal(ControlState.Normal, left.State);
         stage.Runtime.Input.Set(Key.Down, isDown: false);
         stage.Frame();
+        stage.Runtime.Input.LeftStick = -Vector2.UnitY;
+        stage.Frame();
         stage.Runtime.Input.CapturesPointer = false;
+        stage.Frame();
+        Assert.Same(left, windows.Focus);
+        stage.Runtime.Input.LeftStick = Vector2.Zero;
 
         var popup = stage.Put("Popup", 0f, 0f, 1920f, 1080f);
         stage.Put("Close", 900f, 500f, 100f, 100f, popup, Counting(clicks, "close"));
