@@ -1,4 +1,5 @@
 using Skyline.Content.City;
+using Skyline.Content.City.Lighting;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Thrower;
 using Skyline.Content.Enemies.Thug;
@@ -10,6 +11,7 @@ using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Waves;
+using Skyline.Utilities.Lighting;
 
 namespace Skyline.Content.Missions.Campaign;
 
@@ -31,8 +33,11 @@ internal sealed class ClearHeads : Defence
 
     protected override ITemplate ChooseDevice(MissionProps props) => props.FogStill;
 
+    protected internal override Palette ChooseLight(CityPalettes palettes) => palettes.Fog;
+
     protected override IWaveConfig[] BuildWaves(MissionLayout layout)
     {
+        layout.Prop(layout.Props.GroundFog, new(0f, 0.5f, 2f));
         layout.Prop(layout.Props.Barrel, new(2.4f, 0f, 6f));
         layout.Crate(new(-5f, 0f, -5f), heading: 15f);
         return

@@ -1,4 +1,5 @@
 using Skyline.Content.City;
+using Skyline.Content.City.Lighting;
 using Skyline.Content.Enemies.Bosses.Morgen;
 using Skyline.Content.Missions.Shared;
 using Skyline.Content.Missions.Talks;
@@ -6,6 +7,7 @@ using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Ui.Hud;
+using Skyline.Utilities.Lighting;
 
 namespace Skyline.Content.Missions.Campaign;
 
@@ -22,6 +24,8 @@ internal sealed class SideEffects : MissionDefinition
     public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
 
     private static TalkLine Morgen => Talk.Says(MorgenDefinition.Id);
+
+    protected internal override Palette ChooseLight(CityPalettes palettes) => palettes.Fog;
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {
