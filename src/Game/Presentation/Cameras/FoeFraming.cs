@@ -24,7 +24,8 @@ internal sealed class FoeFraming(IActiveEnemyProvider enemies)
 
     public void Turn(FreeLookCamera rig, IUnit hero, float seconds)
     {
-        if (rig.HorizontalInput != 0f || UnitUtils.HasAttribute(hero, UnitAttributesUtility.ControlledByJoystick) || FindFoe() is not { } foe)
+        if (rig.HorizontalInput != 0f || UnitUtils.HasAttribute(hero, UnitAttributesUtility.ControlledByJoystick)
+            || FindFoe() is not { } foe)
         {
             (_unseen, _turnSpeed) = (0f, 0f);
             return;
