@@ -1,5 +1,8 @@
 using Skyline.Engine.Scenes;
 using Skyline.Localization;
+using Skyline.Metagame.Core.Info;
+using Skyline.Missions.Flow;
+using Skyline.Missions.Phases;
 using Skyline.Units;
 
 namespace Skyline.Ui.Hud;
@@ -51,3 +54,12 @@ public readonly record struct UpdateDeliveryProgressSignal(int CurrentItemIndex,
 
 /// <summary>Shows what somebody says over the radio.</summary>
 public readonly record struct WalkieTalkieMessageSignal(LocalizedFrase? Author, LocalizedFrase Message, float Duration);
+
+/// <summary>Shows an indicator at a mission's next objective.</summary>
+public readonly record struct ShowMissionIndicatorSignal(MissionType Type, SpawnPointId Point, IndicatorType IndicatorType)
+{
+    public ShowMissionIndicatorSignal(IMissionInfo missionInfo)
+        : this(missionInfo.Type, missionInfo.MissionStartPoint, missionInfo.IndicatorType)
+    {
+    }
+}

@@ -1,4 +1,0 @@
-namespace Skyline.Metagame.Core.Services;
-
-/// <summary>Something happened that a tutorial may wait for.</summary>
-public readonly record struct TutorialForceUpdateSignal;
