@@ -1,4 +1,5 @@
 using Skyline.Content.City;
+using Skyline.Content.City.Lighting;
 using Skyline.Content.Cutscenes.Story;
 using Skyline.Content.Missions.Shared;
 using Skyline.Metagame.Core.Info;
@@ -6,6 +7,7 @@ using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Flow.Types.Cinematic;
 using Skyline.Missions.Phases;
 using Skyline.Ui.Hud;
+using Skyline.Utilities.Lighting;
 
 namespace Skyline.Content.Missions.Campaign;
 
@@ -19,6 +21,8 @@ internal sealed class Sender : MissionDefinition
     public override CompleteScreenType RewardScreen => CompleteScreenType.None;
 
     public override string? Speaker => null;
+
+    protected internal override Palette ChooseLight(CityPalettes palettes) => palettes.Evening;
 
     protected internal override MissionConfig Build(MissionLayout layout) => new TimelineMissionConfig(new Confession().Phase);
 }
