@@ -6,7 +6,6 @@ using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
 using Skyline.Metagame.Core.Identifiers;
-using Skyline.Missions.Flow;
 using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;

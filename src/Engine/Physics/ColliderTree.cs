@@ -1,7 +1,6 @@
 using System.Numerics;
 using Jitter2.Collision;
 using Jitter2.DataStructures;
-using Jitter2.LinearMath;
 using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Engine.Physics;

@@ -12,7 +12,6 @@ using Skyline.Units.Bodies;
 using Skyline.Units.Detection;
 using Skyline.Units.Stats;
 using Skyline.Utilities.Geometry;
-using Skyline.World;
 
 namespace Skyline.Units;
 

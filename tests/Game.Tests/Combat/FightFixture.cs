@@ -39,7 +39,6 @@ using Skyline.Units.Player;
 using Skyline.Units.Presets;
 using Skyline.Units.Services;
 using Skyline.Utilities;
-using Skyline.World;
 using Skyline.World.Districts;
 using Skyline.World.LootBoxes;
 

@@ -8,7 +8,6 @@ using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Bodies;
-using Skyline.World;
 
 namespace Skyline.Tests.Movement;
 

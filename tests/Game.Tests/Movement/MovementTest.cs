@@ -5,7 +5,6 @@ using Skyline.Movement;
 using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Creation;
-using Skyline.World;
 
 namespace Skyline.Tests.Movement;
 

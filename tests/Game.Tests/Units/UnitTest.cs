@@ -9,7 +9,6 @@ using Skyline.Units.Attributes;
 using Skyline.Units.Bodies;
 using Skyline.Units.Presets;
 using Skyline.Units.States;
-using Skyline.World;
 
 namespace Skyline.Tests.Units;
 

@@ -3,7 +3,6 @@ using Skyline.Content.Controls;
 using Skyline.Engine.Input;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.TestSupport;
-using Skyline.Units;
 using static Skyline.Play.Tests.Hud.HudDriver;
 using static Skyline.Play.Tests.Skills.SkillArena;
 

@@ -21,7 +21,6 @@ using Skyline.Play.Tests.Skills;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
 using Skyline.TestSupport;
-using Skyline.TestSupport.Autopilot;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Player;

@@ -4,7 +4,6 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Scenarios;
-using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
 using Skyline.TestSupport;
 using Skyline.Ui.Framework.Windows;

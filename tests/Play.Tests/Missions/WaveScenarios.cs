@@ -12,7 +12,6 @@ using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Features.Metrics;
-using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Spawning;
 using Skyline.Missions.Phases.Waves;

@@ -1,8 +1,6 @@
 using System.Collections;
 using Skyline.Engine.Coroutines;
 using Skyline.Engine.Input;
-using Skyline.TestSupport;
-using Skyline.TestSupport.Autopilot;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.TestSupport.Autopilot;

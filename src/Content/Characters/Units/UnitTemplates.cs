@@ -30,7 +30,6 @@ using Skyline.Units.Presets;
 using Skyline.Units.Props;
 using Skyline.Units.Stats;
 using Skyline.Units.Targeting;
-using Skyline.World;
 using Skyline.World.Districts;
 using Skyline.World.Interaction;
 

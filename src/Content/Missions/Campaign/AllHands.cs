@@ -1,4 +1,3 @@
-using System.Numerics;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.City;
 using Skyline.Content.Enemies.Bazooka;

@@ -1,7 +1,6 @@
 using Skyline.Ai;
 using Skyline.Content.City.Water;
 using Skyline.Content.Combat.Weapons;
-using Skyline.Content.Effects;
 using Skyline.Content.Enemies.Bazooka;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;

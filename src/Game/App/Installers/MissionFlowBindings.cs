@@ -1,4 +1,3 @@
-using Skyline.Configuration;
 using Skyline.Engine.Core.Injection;
 using Skyline.Guidance.Messages;
 using Skyline.Missions.Cutscenes;

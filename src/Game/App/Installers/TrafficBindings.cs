@@ -1,4 +1,3 @@
-using Skyline.Configuration;
 using Skyline.Engine.Core.Injection;
 using Skyline.World.Cars;
 using Skyline.World.Roads;

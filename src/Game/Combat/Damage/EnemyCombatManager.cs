@@ -1,6 +1,5 @@
 using Skyline.Ai;
 using Skyline.Engine.Core.Injection;
-using Skyline.Missions.Flow;
 using Skyline.Units;
 
 namespace Skyline.Combat.Damage;

@@ -10,7 +10,6 @@ using Skyline.Presentation.Effects;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Utilities.Pools;
-using Skyline.World;
 using Skyline.World.Cars;
 
 namespace Skyline.Combat.Projectiles;

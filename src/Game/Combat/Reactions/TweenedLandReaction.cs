@@ -4,7 +4,6 @@ using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Coroutines;
 using Skyline.Units;
-using Skyline.World;
 
 namespace Skyline.Combat.Reactions;
 

@@ -4,7 +4,6 @@ using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Units;
 using Skyline.Utilities.Coroutines;
-using Skyline.World;
 
 namespace Skyline.Combat.Weapons;
 

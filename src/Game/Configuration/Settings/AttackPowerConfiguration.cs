@@ -1,5 +1,3 @@
-using Skyline.Debugging;
-
 namespace Skyline.Configuration.Settings;
 
 /// <inheritdoc cref="IAttackPowerConfiguration"/>

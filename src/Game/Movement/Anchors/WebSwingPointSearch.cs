@@ -2,7 +2,6 @@ using System.Numerics;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
-using Skyline.Engine.Scenes;
 using Skyline.Presentation.Cameras;
 using Skyline.Units;
 using Skyline.Units.Bodies;

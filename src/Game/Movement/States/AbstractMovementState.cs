@@ -10,7 +10,6 @@ using Skyline.Units.Bodies;
 using Skyline.Units.States;
 using Skyline.Utilities.Geometry;
 using Skyline.Utilities.StateMachines;
-using Skyline.World;
 
 namespace Skyline.Movement.States;
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Skyline.Configuration;
 using Skyline.Configuration.Settings;
-using Skyline.Debugging;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;

@@ -3,7 +3,6 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
-using Skyline.World;
 
 namespace Skyline.Units.Bodies;
 

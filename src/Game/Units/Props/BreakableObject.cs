@@ -5,7 +5,6 @@ using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Services.Audio;
 using Skyline.Utilities.Randomness;
-using Skyline.World;
 
 namespace Skyline.Units.Props;
 

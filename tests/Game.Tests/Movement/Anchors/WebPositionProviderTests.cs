@@ -12,7 +12,6 @@ using Skyline.Units;
 using Skyline.Units.Bodies;
 using Skyline.Units.Presets;
 using Skyline.Units.Stats;
-using Skyline.World;
 
 namespace Skyline.Tests.Movement.Anchors;
 

@@ -5,7 +5,6 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
-using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras.Placed;

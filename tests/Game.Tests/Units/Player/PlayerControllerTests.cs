@@ -2,7 +2,6 @@ using System.Numerics;
 using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Engine.Core.Reactive;
-using Skyline.Missions.Flow;
 using Skyline.Movement;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;

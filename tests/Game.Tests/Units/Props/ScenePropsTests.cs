@@ -7,7 +7,6 @@ using Skyline.Units;
 using Skyline.Units.Bodies;
 using Skyline.Units.Player;
 using Skyline.Units.Props;
-using Skyline.World;
 using Skyline.World.Cars;
 
 namespace Skyline.Tests.Units.Props;

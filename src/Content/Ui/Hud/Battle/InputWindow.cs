@@ -7,7 +7,6 @@ using Skyline.Engine.Input;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
-using Skyline.Engine.Ui.Layout;
 using Skyline.Presentation.Input;
 using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;

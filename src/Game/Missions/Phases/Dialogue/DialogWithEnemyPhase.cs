@@ -1,7 +1,6 @@
 using System.Collections;
 using Skyline.Ai;
 using Skyline.Engine.Coroutines;
-using Skyline.Missions.Flow;
 using Skyline.Units.Presets;
 using Skyline.Utilities.Coroutines;
 using Skyline.World.Interaction;

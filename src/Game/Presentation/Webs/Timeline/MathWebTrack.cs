@@ -1,4 +1,3 @@
-using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Timeline;
 
 namespace Skyline.Presentation.Webs.Timeline;

@@ -8,7 +8,6 @@ using Skyline.Skills.Framework.States;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Utilities.Coroutines;
-using Skyline.World;
 
 namespace Skyline.Skills.Combat.Aerial;
 

@@ -2,7 +2,6 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Units;
-using Skyline.World;
 
 namespace Skyline.Skills.Framework.Search;
 

@@ -1,7 +1,6 @@
 using Skyline.Engine.Physics;
 using Skyline.Units;
 using Skyline.Units.Attributes;
-using Skyline.World;
 
 namespace Skyline.Skills.Traversal.Walls;
 

@@ -2,7 +2,6 @@ using Skyline.Configuration.Assets;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Prices;
 using Skyline.Metagame.Core.Resources;
-using Skyline.Metagame.Features.Districts;
 using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Upgrades;

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Localization;
 using Skyline.Ui.Framework.Windows;

@@ -9,7 +9,6 @@ using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Configuration.Features;
-using Skyline.Missions.Flow;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Units;
 using Skyline.Units.Attributes;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Skyline.Engine.Core.Numerics;
-using Skyline.Engine.Navigation;
 
 namespace Skyline.World.Crowd.States;
 

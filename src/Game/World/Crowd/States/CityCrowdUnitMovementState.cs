@@ -1,5 +1,3 @@
-using Skyline.Engine.Navigation;
-
 namespace Skyline.World.Crowd.States;
 
 /// <summary>Walks to the next waypoint.</summary>

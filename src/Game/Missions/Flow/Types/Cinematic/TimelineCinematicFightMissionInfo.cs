@@ -1,7 +1,6 @@
 using Skyline.Engine.Scenes;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Composites;
-using static Skyline.Missions.Flow.Types.Cinematic.CinematicSteps;
 
 namespace Skyline.Missions.Flow.Types.Cinematic;
 
