@@ -137,7 +137,7 @@ public sealed class MissionPlaceScenarios
                 run.Game.LookAt(run.Place + new Vector3(at.X + 8f, at.Y, middle));
                 return at.X > -10f;
             }, within: 32)
-            .Until("he lands in the ring", () => run.State == MissionState.CompleteWithSuccess, within: 3));
+            .Until("he lands in the ring, and asks for Dravmor", () => run.State == MissionState.CompleteWithSuccess, within: 16));
     }
 
     [Fact]
