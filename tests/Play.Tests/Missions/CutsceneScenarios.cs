@@ -225,7 +225,7 @@ public sealed class CutsceneScenarios
         "SirroweOpening" => "Grounded",
         "DravmorOpening" => "Refused",
         "ParcelDrop" or "PhoneCall" or "WallFalls" => "Express",
-        _ => "OtherBank",
+        _ => "QuietPlease",
     };
 
     private void Wear(CharacterSkinId skin)
