@@ -11,7 +11,8 @@ internal sealed class SwingLessonTask(GameDriver game) : IAutopilotTask
 {
     private bool _isHolding;
 
-    public bool IsDue => _isHolding = IsShown(SwingStunt.HoldHint) || (_isHolding && !IsShown(SwingStunt.ReleaseHint) && !game.HasControl);
+    public bool IsDue => _isHolding = IsShown(SwingStunt.HoldHint, SwingStunt.HookHint)
+        || (_isHolding && !IsShown(SwingStunt.ReleaseHint, SwingStunt.UnhookHint) && !game.HasControl);
 
     public IEnumerator Play()
     {
@@ -22,6 +23,6 @@ internal sealed class SwingLessonTask(GameDriver game) : IAutopilotTask
         }
     }
 
-    private bool IsShown(string hint) =>
-        game.Service<ITutorialTargetObjectRegistry>().FindTargetObjects(hint).Any(static prompt => prompt.IsActiveInScene);
+    private bool IsShown(params string[] hints) => hints
+        .SelectMany(game.Service<ITutorialTargetObjectRegistry>().FindTargetObjects).Any(static prompt => prompt.IsActiveInScene);
 }

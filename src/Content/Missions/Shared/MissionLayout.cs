@@ -108,6 +108,10 @@ public sealed class MissionLayout(IUnitsDatabase units, BreakableTemplates break
         return prop;
     }
 
+    /// <inheritdoc cref="Shared.Bystander"/>
+    public void Bystander(UnitId kind, Vector3 position, float heading, AnimatorTriggerInfo pastime) =>
+        Prop(Prefetch(kind).Skin.Template, position, heading).Add(new Bystander(pastime));
+
     private static SetIdleAnimationSpawnBehaviour Waiting(AnimatorTriggerInfo pose) => new(new Vector2(0.2f, 2f), pose);
 
     private UnitPreset Prefetch(UnitId kind)

@@ -27,6 +27,8 @@ public sealed record SwingStunt(int Variant, SpawnPointId Place, Vector3 Start, 
 {
     public const string HoldHint = "SwingLesson.Hold";
     public const string ReleaseHint = "SwingLesson.Release";
+    public const string HookHint = "CraneHook.Hold";
+    public const string UnhookHint = "CraneHook.Release";
 
     public static readonly TriggerId Trigger = new("SwingStunt");
 
@@ -41,6 +43,9 @@ public sealed record SwingStunt(int Variant, SpawnPointId Place, Vector3 Start, 
 
     /// <summary>What takes him to the start of the swing, if he doesn't leap right into it.</summary>
     public RopeRide? Ride { get; init; }
+
+    /// <summary>What asks the player to hold the button and to let go.</summary>
+    public (string Hold, string Release) Hints { get; init; } = (HoldHint, ReleaseHint);
 
     public KeyframeClip Clip => new($"SwingStunt{Variant}", 3.9f + Delay)
     {
@@ -96,8 +101,8 @@ public sealed record SwingStunt(int Variant, SpawnPointId Place, Vector3 Start, 
         StartHoldTutorialEvent = HoldEvent,
         StartReleaseTutorialEvent = ReleaseEvent,
         ButtonAction = SkillFamilies.WebSwing,
-        HoldPanelName = HoldHint,
-        ReleasePanelName = ReleaseHint,
+        HoldPanelName = Hints.Hold,
+        ReleasePanelName = Hints.Release,
         DisableSkillButtons = true,
         EnabledSkills = [SkillFamilies.WebSwing],
         JumpSkill = new ReleaseWebSwingJumpSkillModel

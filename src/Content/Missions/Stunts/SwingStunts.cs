@@ -24,7 +24,10 @@ internal static class SwingStunts
 
     /// <summary>From the unfinished block by the gasworks, on the hook of its crane.</summary>
     public static readonly SwingStunt CraneHook =
-        new(2, Places.Bridge(3), new(-223f, 52f, 122f), Heading: 112f, Depth: 17f, Length: 48f, Anchor: new(-3.8f, 10f, 22.7f));
+        new(2, Places.Bridge(3), new(-223f, 52f, 122f), Heading: 112f, Depth: 17f, Length: 48f, Anchor: new(-3.8f, 10f, 22.7f))
+        {
+            Hints = (SwingStunt.HookHint, SwingStunt.UnhookHint),
+        };
 
     public static AnimationSet AddSwingStunts(this AnimationSet set, ClipLibrary clips) =>
         set.On(SwingStunt.Trigger, clips[TowerDive.Clip], clips[WashingLine.Clip], clips[CraneHook.Clip]);

@@ -198,6 +198,11 @@ internal static class RoofMeshes
         builder.Color = Color.Hex(0x6A6E75);
         builder.Box(new Vector3(0f, height - 0.4f, -7f), new Vector3(2.2f, 2.6f, 3f))
             .Box(new Vector3(0f, height - 8f, 28f), new Vector3(0.08f, 16f, 0.08f));
+        builder.Bar(new(0f, height - 17.2f, 28f), new(0f, height - 18.4f, 28f), 0.24f)
+            .Bar(new(0f, height - 18.4f, 28f), new(0.8f, height - 18.8f, 28f), 0.28f)
+            .Bar(new(0.8f, height - 18.8f, 28f), new(1.2f, height - 18f, 28f), 0.22f);
+        builder.Color = Color.Hex(0xD9483B);
+        builder.Box(new Vector3(0f, height - 16.6f, 28f), new Vector3(1.5f, 1.4f, 0.9f));
         builder.Color = Color.Hex(0xF2F0EA);
         return builder.Box(new Vector3(1.2f, height - 0.6f, 1f), new Vector3(1.4f, 2f, 2f)).Build("Crane");
     }
