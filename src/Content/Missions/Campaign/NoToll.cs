@@ -18,5 +18,5 @@ internal sealed class NoToll : MissionDefinition
     public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
 
     protected internal override MissionConfig Build(MissionLayout layout) =>
-        layout.Props.Chases.Create(layout.Props.Chases.Coupe, ChaseRoute.TwoBridges);
+        layout.Props.Chases.Create(layout.Props.Chases.Takings, ChaseRoute.TwoBridges);
 }

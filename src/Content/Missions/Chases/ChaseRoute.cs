@@ -13,8 +13,8 @@ public sealed record ChaseRoute(int West, int South, int East, int North)
     public static readonly ChaseRoute WestAvenues = new(2, 3, 4, 5);
     public static readonly ChaseRoute NorthAvenues = new(2, 6, 6, 9);
 
-    /// <summary>Crosses the canal twice, so the wall has to be down.</summary>
-    public static readonly ChaseRoute TwoBridges = new(6, 6, 11, 9);
+    /// <summary>Up one quay and down the other, so the canal's wall has to be down.</summary>
+    public static readonly ChaseRoute TwoBridges = new(7, 6, 8, 9);
 
     public RoadSystemMask CreateMask()
     {
