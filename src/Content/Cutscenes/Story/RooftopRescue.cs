@@ -1,8 +1,10 @@
+using System.Numerics;
 using Skyline.Content.Audio;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.City;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Content.Effects;
+using Skyline.Engine.Animation;
 using Skyline.Missions.Phases;
 
 namespace Skyline.Content.Cutscenes.Story;
@@ -17,9 +19,11 @@ internal sealed class RooftopRescue : CutsceneDefinition
         var hero = scene.Hero(new(0f, 0f, -6f), heading: 0f);
         var valdric = scene.Extra(Role.Valdric, new(9f, 12f, 4f), 235f, PersonalityClips.ProudIdle);
         var lookout = scene.Extra(Role.Grappler, new(-1.5f, 0f, 5f), 175f, IdleClips.ArmsFolded);
-        scene.Extra(Role.Grappler, new(1f, 0f, 6f), 185f, MeleeClips.Guard);
+        var fisher = scene.Extra(Role.Grappler, new(1f, 0f, 6f), 185f, MeleeClips.Guard);
 
         scene.Shot(2.2f, new(new(2.5f, 1f, -12f), new(4f, 4f, -2f), 56f), to: new(new(2.5f, 1.2f, -11f), new(1.2f, 1f, -4.6f), 42f));
+        lookout.Hold(scene.Props.Hook(), HumanBone.RightHand, Vector3.Zero);
+        fisher.Hold(scene.Props.Hook(), HumanBone.RightHand, Vector3.Zero);
         valdric.DropTo(new(2.2f, 0f, -4.2f), 1.3f);
         scene.Sound(Sounds.HeavyLand, 1.3f);
         scene.Effect(DustParticles.HardLanding, valdric.Position, 1.3f);
