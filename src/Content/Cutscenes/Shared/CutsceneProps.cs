@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Content.City.Districts;
 using Skyline.Content.City.Looks;
+using Skyline.Content.City.Looks.Props;
 using Skyline.Content.City.Traffic;
 using Skyline.Content.Heroes.Shared.Strands;
 using Skyline.Content.Missions.Props;
@@ -26,6 +27,7 @@ internal sealed class CutsceneProps
     private readonly MeshLods _phone =
         new MeshBuilder { Color = Color.Hex(0x23283A) }.Box(default, new(0.05f, 0.17f, 0.07f)).Build("Phone");
     private readonly MeshLods _hook = BuildHook();
+    private readonly MeshLods _ferry = StreetMeshes.Boat();
     private readonly MeshLods _mittens = BuildMittens();
     private readonly MeshLods _table = BuildTable();
     private readonly MeshLods _wallPanel = CanalWall.PanelMesh();
@@ -68,6 +70,7 @@ internal sealed class CutsceneProps
     /// <summary>On a short pole, for whoever fishes from a roof.</summary>
     public SceneObject Hook() => Create("Hook", _hook);
 
+    public SceneObject Ferry() => Create("Ferry", _ferry);
 
     public SceneObject Phone() => Create("Phone", _phone);
 

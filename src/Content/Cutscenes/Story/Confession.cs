@@ -1,53 +1,61 @@
 using System.Numerics;
+using Skyline.Content.Characters.Clips;
 using Skyline.Content.City;
+using Skyline.Content.City.Planning;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Engine.Animation;
+using Skyline.Engine.Animation.Tweens;
 using Skyline.Missions.Phases;
 
 namespace Skyline.Content.Cutscenes.Story;
 
-/// <summary>On the quay, Mrs Ombry says who sent the parcel; the rest of the morning's pile has come along.</summary>
+/// <summary>Mrs Ombry leaves her desk for a bench by the canal, with the pile of parcels, to say who sent the one.</summary>
 internal sealed class Confession : CutsceneDefinition
 {
-    private static readonly Vector3[] Pile =
-        [new(0f, 0f, 0f), new(0.42f, 0f, 0f), new(0.84f, 0f, 0f), new(0.2f, 0.36f, 0f), new(0.62f, 0.36f, 0f), new(0.4f, 0.72f, 0f)];
+    /// <summary>The bridge beside it.</summary>
+    public static readonly SpawnPointId Quay = Places.Bridge(2);
 
-    internal override SpawnPointId Place => Places.FerrySquare.Arena();
+    internal override SpawnPointId Place => Quay;
 
     internal override void Direct(ShotList scene)
     {
-        scene.SetOrigin(new(42f, 0f, 0f), heading: 0f);
-        foreach (var (index, place) in Pile.Index())
+        // The second bench north of the bridge lies 3.5 m west of here.
+        scene.SetOrigin(new(-27f, 0f, 44f), heading: 0f);
+        foreach (var parcel in new Vector3[] { new(-3.5f, 0.68f, 0.5f), new(-3.5f, 0.68f, -0.1f), new(-3.48f, 1.04f, 0.2f) })
         {
-            scene.Prop(scene.Props.Parcel(), place + new Vector3(2.2f, 0.18f, 1.1f), heading: index * 37f % 24f - 12f);
+            scene.Prop(scene.Props.Parcel(), parcel, heading: parcel.Z * 40f);
         }
 
-        var hero = scene.Hero(new(-3.6f, 0f, 0f), heading: 90f);
-        var ombry = scene.Extra(Role.Ombry, new(2f, 0f, 0f), 90f, ActingClips.Confide);
+        // At the very edge, out of the pedestrians' way.
+        var ferry = scene.Prop(scene.Props.Ferry(), new(12f, CityPlan.WaterHeight - 0.4f, -12f));
+        var hero = scene.Hero(new(1.9f, 0f, -5f), heading: 0f);
+        var ombry = scene.Extra(Role.Ombry, new(1.9f, 0f, 0.6f), 90f, ActingClips.Confide);
 
-        scene.Shot(3.2f, new(new(-5f, 4f, -7f), new(2f, 1f, 0f), 46f), to: new(new(-1f, 1.6f, -5f), new(1.2f, 1.1f, 0f), 40f));
-        hero.WalkTo(new(0.2f, 0f, 0f), 2.7f);
+        scene.Shot(3.6f, new(new(0.2f, 2.8f, -10f), new(0.4f, 0.9f, 0f), 46f), to: new(new(0.4f, 1.7f, -6.6f), new(0.9f, 1.1f, 0f), 44f));
+        ferry.MoveTo(ferry.Position + new Vector3(0f, 0f, 30f), seconds: 21f, ease: Ease.Linear);
+        hero.WalkTo(new(1.9f, 0f, -1.3f), 2.7f);
         hero.Say("desk", at: 0.8f);
         ombry.Face(hero.Position, at: 2.2f, seconds: 0.9f);
 
-        scene.Shot(4f, ombry.Medium(-25f));
+        scene.Shot(4f, ombry.Medium(30f));
         ombry.Hold(scene.Props.Parcel(), HumanBone.Chest, ActingClips.InHands, seconds: 4f);
         ombry.Play(ActingClips.Read);
         ombry.Say("posted");
 
-        scene.Shot(2.2f, hero.CloseUp(25f));
+        scene.Shot(2.2f, hero.CloseUp(-30f));
         hero.Say("who", ActingClips.Shrug);
 
-        scene.Shot(4f, hero.Over(ombry));
+        scene.Shot(4f, hero.Over(ombry, side: -1f));
         hero.Rest();
         ombry.Rest();
         ombry.Say("brother");
 
-        scene.Shot(2.6f, ombry.CloseUp(-20f));
+        scene.Shot(2.6f, ombry.CloseUp(25f));
         ombry.Say("forget");
 
-        scene.Shot(3.6f, new(new(1.1f, 1.4f, -4f), new(1.1f, 1.1f, 0f), 40f), to: new(new(-2f, 4f, -8f), new(2f, 1.4f, 0f), 46f));
-        hero.Hold(scene.Props.Parcel(), HumanBone.Chest, ActingClips.InHands, seconds: 3.6f);
+        scene.Shot(
+            4.2f, new(new(5.4f, 1.4f, -0.35f), new(0f, 1.05f, -0.35f), 42f), to: new(new(8.5f, 1.8f, -0.35f), new(0f, 1.4f, -0.35f), 46f));
+        hero.Hold(scene.Props.Parcel(), HumanBone.Chest, ActingClips.InHands, seconds: 4.2f);
         hero.Say("never", ActingClips.Carry);
     }
 }

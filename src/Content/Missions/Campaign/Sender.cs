@@ -1,4 +1,3 @@
-using Skyline.Content.City;
 using Skyline.Content.City.Lighting;
 using Skyline.Content.Cutscenes.Story;
 using Skyline.Content.Missions.Shared;
@@ -14,7 +13,7 @@ namespace Skyline.Content.Missions.Campaign;
 /// <summary>Mrs Ombry owns up.</summary>
 internal sealed class Sender : MissionDefinition
 {
-    public override SpawnPointId Place => Places.FerrySquare.Arena();
+    public override SpawnPointId Place => Confession.Quay;
 
     public override IndicatorType Indicator => IndicatorType.None;
 
