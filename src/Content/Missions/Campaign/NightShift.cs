@@ -36,8 +36,17 @@ internal static class NightShift
 
     public static MissionDefinition CreateFirst() => new InlineMission(
         "FirstNight", IndicatorType.Fight, [Places.MeridianPlaza.Arena()],
-        Brawl([(4, ThugDefinition.Red)], [(3, ThugDefinition.Blue)]))
+        static layout =>
+        {
+            layout.Prop(layout.Props.TollBooth, new(1.2f, 0f, 7f), heading: 160f);
+            layout.Prop(layout.Props.Barrier, new(-2f, 0f, 8f), heading: 20f);
+            layout.Prop(layout.Props.Van, new(8f, 0f, 10.5f), heading: 65f);
+            return layout.Fight(
+                [(3, ThugDefinition.Red), (1, JockDefinition.City)],
+                [(2, SwatDefinition.Id), (1, GunnerDefinition.Pistol)], [(1, CrusherDefinition.Id), (2, ThugDefinition.Blue)]);
+        })
     {
+        Voice = Dispatcher,
         Light = static palettes => palettes.Evening,
     };
 
