@@ -48,10 +48,11 @@ public sealed class MissionLayout(IUnitsDatabase units, BreakableTemplates break
         return new() { InstantSpawnOnPoints = true, ActionPoints = squads };
     }
 
-    /// <summary>Lets a whole squad wait in one pose.</summary>
-    public static ActionPoint Posing(AnimatorTriggerInfo pose, ActionPoint squad)
+    /// <summary>Lets a whole squad wait in one pose, which it keeps for some seconds even if a hero comes.</summary>
+    public static ActionPoint Posing(AnimatorTriggerInfo pose, ActionPoint squad, float seconds = 0f)
     {
-        squad.UnitGroupConfigs = [.. squad.UnitGroupConfigs.Select(group => group with { SpawnBehaviours = [Waiting(pose)] })];
+        ISpawnBehaviour[] behaviours = [Waiting(pose), .. seconds > 0f ? [new HoldStill(seconds)] : Array.Empty<ISpawnBehaviour>()];
+        squad.UnitGroupConfigs = [.. squad.UnitGroupConfigs.Select(group => group with { SpawnBehaviours = behaviours })];
         return squad;
     }
 
