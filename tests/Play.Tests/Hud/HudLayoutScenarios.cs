@@ -60,6 +60,7 @@ public sealed class HudLayoutScenarios
         Label[] labels =
         [
             .. Shown<Label>().Where(static label => label is { IsRunning: true, Text: not "" }
+                && label.Object.GetInParents<ElementGroup>() is not { Opacity: 0f }
                 && (label.Object.GetInParents<InputPopupView>() is not null || label.Object.GetInParents<HeroSquadView>() is not null)),
         ];
         Assert.True(labels.Length > 20, $"Only {labels.Length} texts are shown.");
