@@ -15,14 +15,12 @@ using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Skins;
 using Skyline.Missions.Flow;
 using Skyline.Play.Tests.Hud;
-using Skyline.Play.Tests.Missions;
 using Skyline.Presentation.Stands;
 using Skyline.TestSupport;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Gifts;
 using Skyline.Ui.Heroes;
-using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Progression.Announcements;
 using Skyline.Ui.Progression.LevelUp;
 using Skyline.Ui.Progression.Rewards;
@@ -80,7 +78,7 @@ public sealed class ProgressionScenarios
         {
             scenario
                 .Do("earn three levels", () => Earn(district, 2000))
-                .Until("the level is announced", IsShown<DistrictProgressionLevelUpView>)
+                .Until("the level is announced", IsShown<DistrictProgressionLevelUpView>, within: 20)
                 .Wait(0.5).Screenshot($"level-up-{district}")
                 .Tap(Key.Enter)
                 .Until("the glide is over", static () => !Runtime.Current.Ui.IsLocked)
@@ -90,7 +88,7 @@ public sealed class ProgressionScenarios
                 .Tap(Key.Escape)
                 .Until("the toast leaves", () => IsBackInPlay && !IsShown<DistrictProgressionExperienceNotificationView>())
                 .Do("earn the rest", () => Earn(district, 13000))
-                .Until("the level is announced", IsShown<DistrictProgressionLevelUpView>)
+                .Until("the level is announced", IsShown<DistrictProgressionLevelUpView>, within: 20)
                 .Wait(0.5).Screenshot($"level-up-last-{district}")
                 .Tap(Key.Enter)
                 .Wait(0.6);
@@ -125,7 +123,7 @@ public sealed class ProgressionScenarios
                 OpenTracks();
                 Earn(DistrictId.Business, 2000);
             })
-            .Until("the level is announced", IsShown<DistrictProgressionLevelUpView>)
+            .Until("the level is announced", IsShown<DistrictProgressionLevelUpView>, within: 20)
             .Wait(0.5).Screenshot("hero-level-up")
             .Tap(Key.Enter)
             .Until("the glide is over", static () => !Runtime.Current.Ui.IsLocked)
@@ -210,6 +208,7 @@ public sealed class ProgressionScenarios
                 _game.Service<CharacterSkinUnlockNotificationService>().AddToException(skins[1]);
                 _game.Service<SignalBus>().Fire(new CharacterSkinUnlockedSignal(skins));
             })
+            .Until("the first is announced", () => ShownSkin() is not null, within: 20)
             .Wait(0.5).Tap(Key.Enter).Screenshot("skin-goal")
             .Expect("an early press is ignored", () => ShownSkin() == skins[0])
             .Wait(1.5).Tap(Key.Enter)
@@ -222,18 +221,19 @@ public sealed class ProgressionScenarios
     }
 
     [Fact]
-    public void A_skin_that_waited_for_a_cinematic_is_not_covered_by_the_returning_buttons()
-    {
-        var run = new MissionRun();
-        _game = run.Game;
-        run.Start("OffTheHook")
-            .Until("the stunt plays", () => run.PlayUntil(_game.Hero.State.IsCinematicPlaying))
-            .Wait(0.2)
-            .Do("meet a goal", () => _game.Service<SignalBus>().Fire(new CharacterSkinUnlockedSignal([new("velkar_punk")])))
-            .Until("it is announced", () => run.PlayUntil(IsShown<UnlockSkinScreenView>()), within: 30)
-            .Always("it stands alone", 0.5, static () => !IsShown<InputPopupView>())
-            .Run();
-    }
+    public void News_lets_a_hero_run_on_and_comes_one_by_one_when_he_stands() => _game.Begin("news on the way")
+        .Do("earn a level and a skin", () =>
+        {
+            OpenTracks();
+            Earn(DistrictId.Business, 2000);
+            _game.Service<SignalBus>().Fire(new CharacterSkinUnlockedSignal([new("velkar_punk")]));
+        })
+        .Do("run", static () => Runtime.Current.Input.Set(Key.W, true))
+        .Always("nothing stops him", 20, () => _game.HasControl)
+        .Do("stop", static () => Runtime.Current.Input.Set(Key.W, false))
+        .Until("one window opens", () => !_game.HasControl)
+        .Expect("it is alone", static () => IsShown<DistrictProgressionLevelUpView>() != IsShown<UnlockSkinScreenView>())
+        .Run();
 
     [Fact]
     public void Unlock_screens_lead_to_what_they_announce_and_back_to_play()

@@ -62,7 +62,11 @@ public sealed class ProgressionWindowScenarios
         See<NewFeatureUpdatePopupView>(() => Popups.Show<NewFeatureUpdatePopupViewModel>()).Tap(Key.Escape);
         See<PremiumSubscriptionDailyRewardView>(() => Navigator.Show<PremiumSubscriptionDailyRewardViewModel>(asSingle: true))
             .Tap(Key.Escape);
-        See<UnlockSkinScreenView>(() => _game.Service<SignalBus>().Fire(new CharacterSkinUnlockedSignal([new("velkar_punk")])))
+        See<UnlockSkinScreenView>(() =>
+            {
+                _game.Service<SignalBus>().Fire(new CharacterSkinUnlockedSignal([new("velkar_punk")]));
+                _game.Service<CharacterSkinUnlockNotificationService>().TryShowSkinNotification();
+            })
             .Do("leave", () => Navigator.Show<BattleScreenViewModel>());
         See<UnlockBusinessProgressionView>(() => Popups.Show<UnlockBusinessProgressionViewModel>()).Tap(Key.Enter).Tap(Key.Escape);
         See<UnlockChinatownProgressionView>(() => Popups.Show<UnlockChinatownProgressionViewModel>(), seconds: 1.6)

@@ -23,6 +23,10 @@ public sealed class QuietMoments(
     private double _movedAt;
     private bool _isShowing;
 
+    public bool IsNow => IsFree && clock.UnscaledTime - _busyAt >= Pause && clock.UnscaledTime - _movedAt >= Rest;
+
+    private bool IsFree => !_isShowing && inputFocus.IsPlaying && freePlay.IsFreePlay;
+
     public void Postpone<T>() where T : class, ITriggerableAction
     {
         _waiting.RemoveAll(static action => action is T);
@@ -36,11 +40,11 @@ public sealed class QuietMoments(
             _movedAt = clock.UnscaledTime;
         }
 
-        if (_isShowing || !inputFocus.IsPlaying || !freePlay.IsFreePlay)
+        if (!IsFree)
         {
             _busyAt = clock.UnscaledTime;
         }
-        else if (_waiting.Count > 0 && clock.UnscaledTime - _busyAt >= Pause && clock.UnscaledTime - _movedAt >= Rest)
+        else if (_waiting.Count > 0 && IsNow)
         {
             _isShowing = true;
             tasks.Run(ShowNext(), "A window in a quiet moment");

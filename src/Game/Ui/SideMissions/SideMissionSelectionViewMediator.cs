@@ -2,6 +2,7 @@ using System.Globalization;
 using Skyline.Configuration.Assets;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Time;
+using Skyline.Guidance.Actions;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Features.Campaign;
@@ -27,9 +28,10 @@ public sealed class SideMissionSelectionViewMediator(
     SideMissionInterlude interlude,
     IFreePlayStatusProvider freePlay,
     IInputFocus inputFocus,
+    IQuietMoments quietMoments,
     Clock clock) : ViewNavigationTrackingMediator(viewNavigationTrackingService), IInitialize, ITick
 {
-    /// <summary>Seconds of free play after which a postponed choice is offered again.</summary>
+    /// <summary>Seconds of free play after which a postponed choice is offered again in the next quiet moment.</summary>
     private const float PostponeTime = 60f;
 
     private SideMissionSelectionViewModel _viewModel = null!;
@@ -49,7 +51,7 @@ public sealed class SideMissionSelectionViewMediator(
         if (_postponedFor is { } time && freePlay.IsFreePlay && inputFocus.IsPlaying)
         {
             _postponedFor = time - clock.FrameTime;
-            if (_postponedFor <= 0f)
+            if (_postponedFor <= 0f && quietMoments.IsNow)
             {
                 _viewModel.TryShow.Execute(null);
             }

@@ -2,19 +2,17 @@ using Skyline.Configuration.Assets;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
-using Skyline.Engine.Core.Time;
 using Skyline.Guidance;
+using Skyline.Guidance.Actions;
 using Skyline.Guidance.Tutorials;
 using Skyline.Metagame.Core.Configuration.Heroes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Skins;
-using Skyline.Presentation.Input;
 using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Units.Player;
 using Skyline.Utilities;
-using Skyline.World.FreePlay;
 
 namespace Skyline.Ui.Unlocks;
 
@@ -28,17 +26,11 @@ public sealed class CharacterSkinUnlockNotificationService(
     ICharacterSkinUnlockerSetProvider unlockerSetProvider,
     ICharacterSkinConfiguration skinConfiguration,
     ICharacterProvider characterProvider,
-    IInputFocus inputFocus,
-    Clock clock,
-    IFreePlayStatusProvider freePlay) : INeedInitialize, ITick, IDisposable
+    IQuietMoments quietMoments) : INeedInitialize, ITick, IDisposable
 {
-    /// <summary>A mission brings its buttons back a few frames after a cinematic: they would cover an open notice.</summary>
-    private const double SettleSeconds = 0.25;
-
     private readonly Queue<CharacterSkinId> _skinQueue = new();
     private readonly HashSet<CharacterSkinId> _skinException = [];
     private readonly DisposableGroup _subscriptions = new();
-    private double _busyAt;
 
     public bool IsHaveScheduleSkin => _skinQueue.Count > 0;
 
@@ -56,11 +48,7 @@ public sealed class CharacterSkinUnlockNotificationService(
     /// <summary>Goals are met in the middle of fights and results, which a notice must not break into.</summary>
     public void Tick()
     {
-        if (!inputFocus.IsPlaying || !freePlay.IsFreePlay)
-        {
-            _busyAt = clock.UnscaledTime;
-        }
-        else if (IsHaveScheduleSkin && clock.UnscaledTime - _busyAt >= SettleSeconds)
+        if (IsHaveScheduleSkin && quietMoments.IsNow)
         {
             TryShowSkinNotification();
         }
@@ -68,15 +56,23 @@ public sealed class CharacterSkinUnlockNotificationService(
 
     public void AddToException(CharacterSkinId skinId) => _skinException.Add(skinId);
 
-    /// <summary>Takes one skin from the queue and returns whether its notice was opened.</summary>
+    /// <summary>Opens the notice of the next skin that has one, and returns whether there was any.</summary>
     public bool TryShowSkinNotification()
     {
-        if (!tutorialController.IsFreePlayTutorialActive || !_skinQueue.TryDequeue(out var skinId) || _skinException.Contains(skinId)
-            || unlockerSetProvider.Get().FindUnlocker(skinId) is not { } unlocker)
+        while (tutorialController.IsFreePlayTutorialActive && _skinQueue.TryDequeue(out var skinId))
         {
-            return false;
+            if (!_skinException.Contains(skinId) && unlockerSetProvider.Get().FindUnlocker(skinId) is { } unlocker)
+            {
+                Show(skinId, unlocker);
+                return true;
+            }
         }
 
+        return false;
+    }
+
+    private void Show(CharacterSkinId skinId, ICharacterSkinUnlocker unlocker)
+    {
         var goalUnlocker = unlocker as CharacterSkinGoalUnlocker;
         var screen = navigator.Show<UnlockSkinScreenViewModel>();
         screen.SkinId.Value = skinId;
@@ -84,7 +80,6 @@ public sealed class CharacterSkinUnlockNotificationService(
         screen.WithTimer.Value = goalUnlocker is not null;
         screen.DescriptionCount = goalUnlocker?.Goal.Target ?? 0;
         screen.DescriptionKey.SetAndNotify(goalUnlocker?.GoalLocalizedDescriptionKey);
-        return true;
     }
 
     private bool IsOfOwnHero(CharacterSkinId skinId) => characterProvider.Find(skinId) is { IsOwned: true };

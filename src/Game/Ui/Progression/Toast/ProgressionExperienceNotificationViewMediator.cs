@@ -2,6 +2,7 @@ using Skyline.Configuration.Assets;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Core.Tasks;
+using Skyline.Guidance.Actions;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.SavedGame;
@@ -18,7 +19,7 @@ using Skyline.World.FreePlay;
 
 namespace Skyline.Ui.Progression.Toast;
 
-/// <summary>Plays the queued experience gains one after another, and hands a level-up over to its window.</summary>
+/// <summary>Plays the queued experience gains one after another, and opens a level-up's window in the next quiet moment.</summary>
 public sealed class ProgressionExperienceNotificationViewMediator(
     IWindowModelsFactory windowModelsFactory,
     TaskPump tasks,
@@ -32,9 +33,11 @@ public sealed class ProgressionExperienceNotificationViewMediator(
     IFreePlayStatusProvider freePlay,
     IFreePlayStatusConfiguration freePlayConfiguration,
     ISceneService sceneService,
-    IInputFocus inputFocus) : IViewMediator, INeedInitialize, IDisposable
+    IInputFocus inputFocus,
+    IQuietMoments quietMoments) : IViewMediator, INeedInitialize, IDisposable
 {
     private readonly DisposableGroup _subscriptions = new();
+    private readonly HashSet<DistrictId> _unannounced = [];
     private DistrictProgressionExperienceNotificationViewModel _viewModel = null!;
 
     /// <summary>The gain that is playing, if any.</summary>
@@ -149,18 +152,33 @@ public sealed class ProgressionExperienceNotificationViewMediator(
         var snapshot = _snapshot!;
         _viewModel.ShowLevelUpAnimation.Execute(snapshot.After.Level);
         signalBus.Fire(new HighlightProgressionButtonSignal());
-        InFreePlay(() => OpenLevelUp(snapshot));
+        if (OpensBusiness(snapshot))
+        {
+            // This window begins the lesson of the first reward, which the next mission may need.
+            InFreePlay(OpenBusiness);
+        }
+        else if (_unannounced.Add(snapshot.DistrictId))
+        {
+            tasks.Run(OpenLevelUp(snapshot.DistrictId), "Announcing a level-up");
+        }
     }
 
-    private void OpenLevelUp(ProgressionProgressSnapshot snapshot)
+    private void OpenBusiness()
     {
-        if (!OpensBusiness(snapshot))
-        {
-            levelUpNotifier.Notify(snapshot.DistrictId);
-        }
-        else if (gameStateStorage.Get().IsNeedShowProgressionPopup)
+        if (gameStateStorage.Get().IsNeedShowProgressionPopup)
         {
             popupProvider.Show<UnlockBusinessProgressionViewModel>();
+        }
+    }
+
+    /// <summary>The window shows the district's latest level: one is enough for all that are reached while it waits.</summary>
+    private async Task OpenLevelUp(DistrictId district)
+    {
+        await tasks.Until(() => quietMoments.IsNow);
+        _unannounced.Remove(district);
+        if (progressionProvider.GetProgression(district).CanCollectCurrentReward)
+        {
+            levelUpNotifier.Notify(district);
         }
     }
 
@@ -177,7 +195,7 @@ public sealed class ProgressionExperienceNotificationViewMediator(
         }
     }
 
-    /// <summary>Fights, results, fades and cutscenes don't pause the game, and the toast and its windows must not break into them.</summary>
+    /// <summary>Fights, results, fades and cutscenes don't pause the game, and neither the toast nor its window must break into them.</summary>
     private void InFreePlay(Action action)
     {
         tasks.Run(Run(), "Going on with the experience toast");
