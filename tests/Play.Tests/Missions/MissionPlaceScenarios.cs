@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Ai;
 using Skyline.Configuration.Settings;
 using Skyline.Content.Missions.Campaign;
 using Skyline.Debugging;
@@ -154,6 +155,14 @@ public sealed class MissionPlaceScenarios
             .Wait(0.2)
             .Do("run at it", static () => GameDriver.Press(Key.W))
             .Always("it stands in the way", 1.5, () => (run.Game.Position - machine).Flat().Length() > 0.6f));
+    }
+
+    [Fact]
+    public void A_group_that_is_being_photographed_minds_nobody()
+    {
+        var run = new MissionRun();
+        Stage.Play(run.Begin("AllHands").Always("it keeps its pose", 1.5, () =>
+            run.Game.Service<IActiveEnemyProvider>().AliveEnemies is { Count: 7 } group && group.All(static enemy => !enemy.State.HasAgro)));
     }
 
     private ISpawnPoint Point(SpawnPointId id) => _game.Service<ISpawnPointsProvider>().Get(id);
