@@ -52,10 +52,10 @@ public static class SharedUnitSettings
         CanMove = AttributeConditions.LacksAll([.. Helpless, UnitAttributesUtility.TakingDamage, UnitAttributesUtility.Landing]),
         SkillFamilyAvailabilitySet =
         [
-            // A dodge can cancel hit stun, and a web can cancel a landing.
+            // A dodge and the ultimate can cancel hit stun, and a web can cancel a landing.
             new SkillFamilyAvailabilitySettings
             {
-                FamilySet = [SkillFamilies.Evade, SkillFamilies.WebSwing, SkillFamilies.WebZip],
+                FamilySet = [SkillFamilies.Evade, SkillFamilies.Ultimate, SkillFamilies.WebSwing, SkillFamilies.WebZip],
                 IsAvailable = AttributeConditions.LacksAll(Helpless),
             },
         ],

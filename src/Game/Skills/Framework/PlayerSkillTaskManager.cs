@@ -40,9 +40,9 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
         WatchUltimate();
     }
 
-    /// <summary>Full power alone is not enough: a finisher also needs somebody to finish.</summary>
-    private bool IsUltimateReady =>
-        Unit.State.AttackPower.Value >= _attackPowerConfiguration.AttackPowerForUltimate && GetPreparedSkill(FatalityFamilyName) is not null;
+    /// <summary>Full power alone is not enough: the hero must be on his feet, and a finisher also needs somebody to finish.</summary>
+    private bool IsUltimateReady => Unit.State.AttackPower.Value >= _attackPowerConfiguration.AttackPowerForUltimate
+        && CanStart(FatalityFamilyName) && GetPreparedSkill(FatalityFamilyName) is not null;
 
     public override void Initialize() => ReportUltimate(IsUltimateReady);
 
@@ -81,7 +81,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
             running.Interrupt();
         }
 
-        if (Unit.CanUseSkill || CanStartFamily(familyName))
+        if (CanStart(familyName))
         {
             TryStart(familyName, state, duration);
         }
@@ -183,8 +183,13 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
         return null;
     }
 
-    private bool CanStartFamily(string familyName)
+    private bool CanStart(string familyName)
     {
+        if (Unit.CanUseSkill)
+        {
+            return true;
+        }
+
         foreach (var availability in Unit.Settings.SkillFamilyAvailabilitySet)
         {
             if (availability.CanLaunch(Unit, familyName))

@@ -112,7 +112,11 @@ public sealed class GromdarSkills
                 After(Leaps.Leap, Melee.Pounce),
                 .. Stones.Select(stone => After(stone, Evade)),
             ],
-            SkillRunsAsSequence = [After(Melee.Combo, Melee.Earthquake, SecondWind, Melee.Stamp), After(Evade, Melee.Combo)],
+            SkillRunsAsSequence =
+            [
+                After(Melee.Combo, Melee.Earthquake, SecondWind, Melee.Stamp),
+                After(Evade, Melee.Combo, Melee.Earthquake, SecondWind, Melee.Stamp),
+            ],
         },
     };
 

@@ -138,7 +138,7 @@ public sealed class QuillonSkills
             SkillRunsAsSequence =
             [
                 HeroSkills.After(Attack, finishers.Launcher),
-                HeroSkills.After(Evade, Attack, Attacks.Shoot),
+                HeroSkills.After(Evade, Attack, Attacks.Shoot, Attacks.Grenade, finishers.Launcher),
                 HeroSkills.After(Attacks.Shoot, Attack, Attacks.ChainStrike, Attacks.DashStrike),
                 HeroSkills.After(Attacks.DashStrike, Attack),
             ],

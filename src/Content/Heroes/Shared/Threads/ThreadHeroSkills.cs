@@ -77,11 +77,13 @@ public abstract class ThreadHeroSkills
         .. Threads.Buttons,
     ];
 
-    /// <summary>All but Gadget, which differs from hero to hero.</summary>
+    protected virtual ActiveSkillModel[] GadgetMoves => [Threads.Shot];
+
     protected IEnumerable<SkillUsageSequence> BasicButtons =>
     [
         HeroSkills.Button(SkillFamilies.Attack, Threads.AttacksBefore(Attack)),
         HeroSkills.Button(SkillFamilies.Special, Threads.Specials.Launcher, Threads.Specials.AirStrike),
+        HeroSkills.Button(SkillFamilies.Gadget, GadgetMoves),
         HeroSkills.Button(SkillFamilies.Ultimate, Threads.Finishers.Selector),
         HeroSkills.Button(SkillFamilies.WebSwing, Swing, SwingOn),
         HeroSkills.Button(SkillFamilies.WebZip, Zip),
@@ -96,10 +98,12 @@ public abstract class ThreadHeroSkills
         .. Threads.Cancellable.Select(move => HeroSkills.After(move, Evade)),
     ];
 
+    protected ActiveSkillModel[] AfterDodge => [Attack, Threads.Specials.Launcher, Threads.Finishers.Selector, .. GadgetMoves];
+
     protected IEnumerable<SkillSequenceRule> FollowUps =>
     [
-        HeroSkills.After(Attack, Threads.Finishers.Selector, Threads.Shot),
-        HeroSkills.After(Evade, Attack, Threads.Specials.Launcher),
+        HeroSkills.After(Attack, [Threads.Finishers.Selector, .. GadgetMoves]),
+        HeroSkills.After(Evade, AfterDodge),
         HeroSkills.After(Zip, Swing),
         .. Threads.Specials.Strikes.Select(strike => HeroSkills.After(strike, Threads.Air.Launcher, Attack)),
         HeroSkills.After(Threads.Specials.Yank, Threads.Air.Launcher, Attack),

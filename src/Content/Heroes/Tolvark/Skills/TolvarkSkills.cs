@@ -89,7 +89,10 @@ public sealed class TolvarkSkills
                 After(Melee.Torch, Evade),
                 After(Jets.Jump, Melee.Combo),
             ],
-            SkillRunsAsSequence = [After(Melee.Combo, [.. Ultimates, Arsenal.Beam]), After(Evade, Melee.Combo)],
+            SkillRunsAsSequence =
+            [
+                After(Melee.Combo, [.. Ultimates, Arsenal.Beam]), After(Evade, [Melee.Combo, .. Ultimates, Arsenal.Beam]),
+            ],
         },
     };
 }

@@ -81,7 +81,8 @@ public sealed class ValdricSkills
             SkillRunsAsSequence =
             [
                 HeroSkills.After(Attack, Finishers.Avalanche, Finishers.Selector),
-                HeroSkills.After(Evade, Attack, Attacks.ShieldRain, Attacks.ColdSnap),
+                HeroSkills.After(
+                    Evade, Attack, Attacks.ShieldRain, Attacks.ColdSnap, Attacks.Whiteout, Finishers.Avalanche, Finishers.Selector),
                 HeroSkills.After(Attacks.ColdSnap, Attack, Attacks.ShieldRain),
                 HeroSkills.After(Attacks.ShieldRain, Attack, Attacks.ColdSnap),
             ],

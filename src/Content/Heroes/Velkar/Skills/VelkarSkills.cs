@@ -7,6 +7,7 @@ using Skyline.Content.Ui.Kit.Icons;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Combat.Weapons;
+using Skyline.Skills.Framework;
 using Skyline.Skills.Framework.Usage;
 using Skyline.Units.Presets;
 using Skyline.Units.Stats;
@@ -37,6 +38,8 @@ public sealed class VelkarSkills() : ThreadHeroSkills("Velkar", reach: 16f)
         DropVerticalForce = 0.6f,
     };
 
+    protected override ActiveSkillModel[] GadgetMoves => [Threads.Shot, Gadgets.Turret];
+
     public UnitSkillsDecoder MakeDecoder(UnitPreset preset) => new()
     {
         Preset = preset,
@@ -60,7 +63,6 @@ public sealed class VelkarSkills() : ThreadHeroSkills("Velkar", reach: 16f)
             SkillsExecutionOrderByFamily =
             [
                 .. BasicButtons,
-                HeroSkills.Button(SkillFamilies.Gadget, Threads.Shot, Gadgets.Turret),
                 HeroSkills.Button(SkillFamilies.Interaction, Interaction),
             ],
             SkillInterruptors = [.. Interruptions],

@@ -61,10 +61,9 @@ public sealed class YlvraSkills() : ThreadHeroSkills("Ylvra", reach: 22f)
             [
                 .. BasicButtons.Where(static button => button.SkillFamily != SkillFamilies.Evade),
                 HeroSkills.Button(SkillFamilies.Evade, Evade, Teleport),
-                HeroSkills.Button(SkillFamilies.Gadget, Threads.Shot),
             ],
             SkillInterruptors = [.. Interruptions, HeroSkills.After(Evade, Teleport)],
-            SkillRunsAsSequence = [.. FollowUps, HeroSkills.After(Teleport, Attack)],
+            SkillRunsAsSequence = [.. FollowUps, HeroSkills.After(Teleport, AfterDodge)],
         },
     };
 }

@@ -1,0 +1,96 @@
+using System.Collections;
+using Skyline.Combat.Damage;
+using Skyline.Content.Combat;
+using Skyline.Content.Controls;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Engine.Input;
+using Skyline.Skills.Framework;
+using Skyline.TestSupport;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Units.Events;
+using static Skyline.Play.Tests.Skills.SkillArena;
+
+namespace Skyline.Play.Tests.Skills;
+
+/// <summary>A button that is pressed while the hero is busy isn't lost.</summary>
+public sealed class SkillButtonScenarios
+{
+    private readonly GameDriver _player = new();
+    private readonly SkillArena _arena;
+    private readonly SkillStage _stage;
+    private IUnit _enemy = null!;
+
+    public SkillButtonScenarios()
+    {
+        _arena = new SkillArena(_player);
+        _stage = new SkillStage(_player, _arena);
+    }
+
+    private IUnit Hero => _player.Hero;
+
+    [Theory]
+    [MemberData(nameof(SkillInterruptionScenarios.Heroes), MemberType = typeof(SkillInterruptionScenarios))]
+    public void The_ultimate_and_the_gadget_follow_a_dodge_and_the_ultimate_breaks_out_of_a_blow(string hero) => _player.Begin(hero)
+        .Until("all is tried", Run(PressButtons(hero)), within: 60)
+        .Play();
+
+    private IEnumerable PressButtons(string hero)
+    {
+        yield return _arena.Become(hero);
+        foreach (var (button, family) in new[]
+        {
+            (PadButton.RightShoulder, SkillFamilies.Ultimate), (PadButton.LeftShoulder, SkillFamilies.Gadget),
+        })
+        {
+            yield return Prepare();
+            yield return Push(PadButton.East);
+            Assert.True(UnitUtils.HasAttribute(Hero, UnitAttributesUtility.Evading));
+            yield return ExpectUse(button, family, "in a dodge");
+        }
+
+        yield return Prepare();
+        yield return ExpectDimUltimate();
+        TakeHit(ComboHits.Light(0, 1f, 0));
+        Assert.True(UnitUtils.HasAttribute(Hero, UnitAttributesUtility.TakingDamage));
+        yield return ExpectUse(PadButton.RightShoulder, SkillFamilies.Ultimate, "under a blow");
+    }
+
+    /// <summary>Nothing can be done while he gets up, so his button must not promise it.</summary>
+    private IEnumerable ExpectDimUltimate()
+    {
+        var isLit = true;
+        Hero.Events.Subscribe<ActiveSkillLaunchResponseSignal>(signal =>
+            isLit = signal.SkillFamily == SkillFamilies.Ultimate ? signal.Response == SkillResponseType.Available : isLit);
+        Hero.State.Attributes.TryApply(UnitAttributesUtility.StandingUp);
+        yield return Seconds(0.1f);
+        Assert.False(isLit);
+        Hero.State.Attributes.TryRemove(UnitAttributesUtility.StandingUp);
+        yield return Seconds(0.1f);
+        Assert.True(isLit);
+    }
+
+    private IEnumerable Prepare()
+    {
+        _stage.FindSkills().ForEach(model => Hero.CombatManager.ActiveSkills.Add(model));
+        yield return _arena.Reset();
+        _enemy = _arena.Spawn(ThugDefinition.Blue, ahead: 3f);
+        Hero.State.ReceiveAttackPower(1000f);
+        yield return Seconds(0.1f);
+    }
+
+    private IEnumerable ExpectUse(PadButton button, string family, string when)
+    {
+        yield return Push(button);
+        yield return Until(IsUsed, 1.5f);
+        Assert.True(IsUsed(), $"{family} {when}");
+
+        bool IsUsed() => Hero.CombatManager.ActiveSkills.RunningSkill is IHasChargesSkill skill && skill.Family == family;
+    }
+
+    private void TakeHit(DamageObject blow)
+    {
+        (blow.TemporaryData.Inflictor, blow.TemporaryData.Priority) = (_enemy, int.MaxValue);
+        Hero.CombatManager.TakeHit(blow);
+    }
+}
