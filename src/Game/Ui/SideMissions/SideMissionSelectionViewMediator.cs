@@ -34,6 +34,9 @@ public sealed class SideMissionSelectionViewMediator(
     /// <summary>Seconds of free play after which a postponed choice is offered again in the next quiet moment.</summary>
     private const float PostponeTime = 60f;
 
+    /// <summary>Seconds after which it is offered without one: the story goes on only after these missions.</summary>
+    private const float LongestWait = 120f;
+
     private SideMissionSelectionViewModel _viewModel = null!;
     private bool _isOpen;
     private float? _postponedFor;
@@ -51,7 +54,7 @@ public sealed class SideMissionSelectionViewMediator(
         if (_postponedFor is { } time && freePlay.IsFreePlay && inputFocus.IsPlaying)
         {
             _postponedFor = time - clock.FrameTime;
-            if (_postponedFor <= 0f && quietMoments.IsNow)
+            if (_postponedFor <= (quietMoments.IsNow ? 0f : -LongestWait))
             {
                 _viewModel.TryShow.Execute(null);
             }
