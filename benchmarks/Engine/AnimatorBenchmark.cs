@@ -45,10 +45,10 @@ public class AnimatorBenchmark
         var sum = 0f;
         foreach (var animator in _crowd)
         {
-            var place = animator.Object.WorldMatrix;
+            var transform = animator.Object.WorldMatrix;
             foreach (var bone in animator.Palette)
             {
-                sum += (bone * place).M11;
+                sum += (bone * transform).M11;
             }
         }
 

@@ -54,9 +54,9 @@ public unsafe class DrawingBenchmark
         var material = new Material("Box");
         for (var i = 0; i < _places.Length; i++)
         {
-            var place = Matrix4x4.CreateTranslation((i % Side - Side / 2) * Distance, 0f, (i / Side - Side / 2) * Distance);
-            boxes.Add(mesh, material, place, Color.White);
-            _places[i] = Matrix4x4.Transpose(place);
+            var transform = Matrix4x4.CreateTranslation((i % Side - Side / 2) * Distance, 0f, (i / Side - Side / 2) * Distance);
+            boxes.Add(mesh, material, transform, Color.White);
+            _places[i] = Matrix4x4.Transpose(transform);
         }
 
         _game.Scenes.Add(boxes.Object);

@@ -37,9 +37,9 @@ public class PhysicsBenchmark
         var city = new SceneObject("city");
         for (var i = 0; i < Houses; i++)
         {
-            var place = new Vector3(random.Next(2000), 10f, random.Next(2000));
-            new SceneObject("house", city) { Position = place }.Add(new BoxCollider { Size = new Vector3(9f, 20f, 9f) });
-            AddToLibrary(new BoxShape(9f, 20f, 9f), place);
+            var position = new Vector3(random.Next(2000), 10f, random.Next(2000));
+            new SceneObject("house", city) { Position = position }.Add(new BoxCollider { Size = new Vector3(9f, 20f, 9f) });
+            AddToLibrary(new BoxShape(9f, 20f, 9f), position);
         }
 
         var ground = new SceneObject("ground", city) { Position = new Vector3(1000f, -1f, 1000f) };
@@ -48,14 +48,14 @@ public class PhysicsBenchmark
         _game.Scenes.Add(city);
         for (var i = 0; i < Movers; i++)
         {
-            var place = new Vector3(random.Next(2000), 1f, random.Next(2000));
-            var mover = new SceneObject("car") { Position = place };
+            var position = new Vector3(random.Next(2000), 1f, random.Next(2000));
+            var mover = new SceneObject("car") { Position = position };
             mover.Add(new BoxCollider { Size = new Vector3(2f, 1.5f, 4f) });
             _movers.Add(_game.Scenes.Add(mover));
-            var volume = new SceneObject("volume") { Position = place + Vector3.UnitX * 8f };
+            var volume = new SceneObject("volume") { Position = position + Vector3.UnitX * 8f };
             volume.Add(new SphereCollider { Radius = 5f, IsTrigger = true });
             _game.Scenes.Add(volume);
-            _libraryMovers.Add(AddToLibrary(new BoxShape(2f, 1.5f, 4f), place));
+            _libraryMovers.Add(AddToLibrary(new BoxShape(2f, 1.5f, 4f), position));
             AddToLibrary(new SphereShape(5f), volume.Position);
         }
 
@@ -78,9 +78,9 @@ public class PhysicsBenchmark
     [Benchmark]
     public bool Ray60MetresOfTheLibrary()
     {
-        var (from, way) = (NextPlace(), NextWay() * 60f);
+        var (from, offset) = (NextPlace(), NextWay() * 60f);
         return _library.DynamicTree.RayCast(
-            new JVector(from.X, from.Y, from.Z), new JVector(way.X, way.Y, way.Z), 1f, null, null, out _, out _, out _);
+            new JVector(from.X, from.Y, from.Z), new JVector(offset.X, offset.Y, offset.Z), 1f, null, null, out _, out _, out _);
     }
 
     [Benchmark]
@@ -93,9 +93,9 @@ public class PhysicsBenchmark
     [Benchmark]
     public bool CapsuleSweep10MetresOfTheLibrary()
     {
-        var (from, way) = (NextPlace(), NextWay());
+        var (from, direction) = (NextPlace(), NextWay());
         return _library.DynamicTree.SweepCastCapsule(
-            0.4f, 0.5f, JQuaternion.Identity, new JVector(from.X, from.Y, from.Z), new JVector(way.X, way.Y, way.Z), 10f,
+            0.4f, 0.5f, JQuaternion.Identity, new JVector(from.X, from.Y, from.Z), new JVector(direction.X, direction.Y, direction.Z), 10f,
             null, null, out _, out _, out _, out _, out _);
     }
 
@@ -120,8 +120,8 @@ public class PhysicsBenchmark
     public bool HeroPressedDownOfTheLibrary()
     {
         var from = new JVector(1000f, 1.002f, 1000f + _turn % 5000 * 0.1f);
-        var way = new JVector(MathF.Sin(_turn++ * 0.01f) * 0.2f, 0f, 0.1f);
-        return Sweep(from, way) | Sweep(from + way, -JVector.UnitY);
+        var step = new JVector(MathF.Sin(_turn++ * 0.01f) * 0.2f, 0f, 0.1f);
+        return Sweep(from, step) | Sweep(from + step, -JVector.UnitY);
 
         bool Sweep(JVector start, JVector offset) => _library.DynamicTree.SweepCastCapsule(
             0.5f, 0.5f, JQuaternion.Identity, start, offset, 1f, null, null, out _, out _, out _, out _, out _);
@@ -155,11 +155,11 @@ public class PhysicsBenchmark
         return _libraryFound.Count;
     }
 
-    private RigidBody AddToLibrary(RigidBodyShape shape, Vector3 place)
+    private RigidBody AddToLibrary(RigidBodyShape shape, Vector3 position)
     {
         var body = _library.CreateRigidBody();
         body.MotionType = MotionType.Static;
-        body.Position = new JVector(place.X, place.Y, place.Z);
+        body.Position = new JVector(position.X, position.Y, position.Z);
         body.AddShape(shape, MassInertiaUpdateMode.Preserve);
         return body;
     }

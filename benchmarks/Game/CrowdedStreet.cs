@@ -37,8 +37,8 @@ internal sealed class CrowdedStreet : IDisposable
         Enemies = new IUnit[enemies];
         for (var i = 0; i < enemies; i++)
         {
-            var place = Hero.Body.Position + new Vector3(i % 20 * 1.2f - 12f, 0f, i / 20 * 1.2f - 6f);
-            Enemies[i] = units.SpawnEnemy(preset, place, Quaternion.Identity, brain.Id, new EnemyGroupId("Crowd"), true);
+            var position = Hero.Body.Position + new Vector3(i % 20 * 1.2f - 12f, 0f, i / 20 * 1.2f - 6f);
+            Enemies[i] = units.SpawnEnemy(preset, position, Quaternion.Identity, brain.Id, new EnemyGroupId("Crowd"), true);
             Enemies[i].IsActive = true;
         }
 

@@ -38,11 +38,11 @@ internal sealed class CameraTour
         if (_speed > 0f && _stop > 0 && _frames == 0)
         {
             var last = _stops[_stop - 1].View;
-            var way = Vector3.Distance(last.Position, view.Position);
+            var distance = Vector3.Distance(last.Position, view.Position);
             _flown += _speed * _runtime.Clock.FrameTime;
-            if (_flown < way)
+            if (_flown < distance)
             {
-                Viewpoint.Between(last, view, _flown / way).Show(_runtime.Cameras.Output);
+                Viewpoint.Between(last, view, _flown / distance).Show(_runtime.Cameras.Output);
                 return;
             }
         }

@@ -16,7 +16,7 @@ public sealed class ContentReferenceTests
     private readonly Cast _cast = new();
     private readonly ConfigData _content;
 
-    public ContentReferenceTests() => _content = ConfigurationAssets.Make(new SoundCatalogue(), () => _cast, PhraseBook.Load);
+    public ContentReferenceTests() => _content = ConfigurationAssets.Create(new SoundCatalogue(), () => _cast, PhraseBook.Load);
 
     [Fact]
     public void Every_sound_exists()

@@ -24,7 +24,7 @@ public sealed class OwnershipTests
         typeof(UnitStagesModel), typeof(LeaveWaterSkillModel), typeof(YlvraDecodingSkillModel), typeof(ReleaseWebSwingJumpSkillModel),
     ];
 
-    private readonly ConfigData _content = ConfigurationAssets.Make();
+    private readonly ConfigData _content = ConfigurationAssets.Create();
 
     [Fact]
     public void Every_skill_and_passive_has_an_owner()

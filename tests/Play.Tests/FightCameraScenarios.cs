@@ -36,12 +36,12 @@ public sealed class FightCameraScenarios
     public void The_hero_is_hidden_in_at_most_3_of_300_moments_from_ten_fights()
     {
         var scenario = Player.Begin("Fight camera");
-        foreach (var (index, (name, place, way)) in Corners().Index())
+        foreach (var (index, (name, position, offset)) in Corners().Index())
         {
             scenario
                 .Do("they go", Clear)
                 .Until("all is calm", () => !Player.Hero.State.InBattle.Value, within: 15)
-                .Do($"fight beside a {name}", () => Surround(place, way, pitch: index % 3 * 0.5f))
+                .Do($"fight beside a {name}", () => Surround(position, offset, pitch: index % 3 * 0.5f))
                 .Wait(1);
             for (var sample = 0; sample < SamplesOfAFight; sample++)
             {
@@ -92,14 +92,14 @@ public sealed class FightCameraScenarios
     }
 
     /// <summary>The hero's place with his back to something, and the way that he faces.</summary>
-    private static IEnumerable<(string Name, Vector3 Place, Vector3 Way)> Corners()
+    private static IEnumerable<(string Name, Vector3 Position, Vector3 Direction)> Corners()
     {
         var plan = GameDriver.Plan;
         var walls = plan.Buildings.Where(static house => house.Height > 12f).SelectMany(static house => SidesOf(house.Volumes[0].Area))
-            .Where(static side => GameDriver.IsFree(side.Place, side.Way, 9f));
-        foreach (var (place, way) in walls.Where(static (_, i) => i % 50 == 0).Take(4))
+            .Where(static side => GameDriver.IsFree(side.Position, side.Direction, 9f));
+        foreach (var (position, offset) in walls.Where(static (_, i) => i % 50 == 0).Take(4))
         {
-            yield return ("wall", place.ToVector3(), way.ToVector3());
+            yield return ("wall", position.ToVector3(), offset.ToVector3());
         }
 
         (PropKind, int, float)[] props =
@@ -116,7 +116,7 @@ public sealed class FightCameraScenarios
         }
     }
 
-    private static IEnumerable<(Vector2 Place, Vector2 Way)> SidesOf(Area house) =>
+    private static IEnumerable<(Vector2 Position, Vector2 Direction)> SidesOf(Area house) =>
     [
         (new(house.Center.X, house.MinZ - 1f), -Vector2.UnitY), (new(house.Center.X, house.MaxZ + 1f), Vector2.UnitY),
         (new(house.MinX - 1f, house.Center.Y), -Vector2.UnitX), (new(house.MaxX + 1f, house.Center.Y), Vector2.UnitX),
@@ -128,16 +128,17 @@ public sealed class FightCameraScenarios
         _fight.Enemies.Clear();
     }
 
-    private void Surround(Vector3 place, Vector3 way, float pitch)
+    private void Surround(Vector3 position, Vector3 delta, float pitch)
     {
-        Player.Teleport(place, way);
+        Player.Teleport(position, delta);
         var camera = Player.Service<ICameraManager>().PlayerCamera;
         camera.AxisRotations = camera.AxisRotations with { Y = pitch };
         for (var i = 0; i < 4; i++)
         {
-            var offset = Vector3.Transform(way * 5f, Maths.Euler(0f, i * 40f - 60f, 0f));
+            var offset = Vector3.Transform(delta * 5f, Maths.Euler(0f, i * 40f - 60f, 0f));
             var kind = i % 2 == 0 ? ThugDefinition.Red : JockDefinition.City;
-            _fight.Enemies.Add(Player.SpawnEnemy(kind, place + offset, -offset, fights: true).Body.Transform!.Require<EnemyController>());
+            _fight.Enemies.Add(Player.SpawnEnemy(kind, position + offset, -offset,
+                fights: true).Body.Transform!.Require<EnemyController>());
         }
     }
 
@@ -197,11 +198,11 @@ public sealed class FightCameraScenarios
     /// <summary>Nearer to the lens a body fades.</summary>
     private static bool Hides(IUnit enemy, Vector3 camera, Vector3 point)
     {
-        var way = (point - camera).Normalized();
+        var direction = (point - camera).Normalized();
         var chest = enemy.Body.ColliderCenter;
-        var ahead = Vector3.Dot(chest - camera, way);
+        var ahead = Vector3.Dot(chest - camera, direction);
         var before = Vector3.Distance(camera, point) - ahead;
-        var nearest = camera + way * ahead;
+        var nearest = camera + direction * ahead;
         return before is > 0f and < 1.9f && (nearest - chest).Flat().Length() < 0.3f && MathF.Abs(nearest.Y - chest.Y) < 0.9f;
     }
 }

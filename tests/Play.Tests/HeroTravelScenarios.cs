@@ -64,9 +64,9 @@ public sealed class HeroTravelScenarios
 
     private IEnumerable Tour()
     {
-        foreach (var place in new[] { new Vector2(-450f, -300f), new Vector2(450f, 300f) })
+        foreach (var position in new[] { new Vector2(-450f, -300f), new Vector2(450f, 300f) })
         {
-            yield return Cross(place);
+            yield return Cross(position);
         }
 
         var tower = GameDriver.Plan.Buildings.Where(static house => house.Height > 90f).MinBy(static house => house.Height)!;

@@ -71,9 +71,9 @@ internal sealed record StreetLine(IReadOnlyList<StreetSection> Sections)
     public static bool IsOnRoof(Vector3 anchor) => MathF.Abs(GameDriver.Plan.HeightAt(anchor.ToHorizontalVector2()) - anchor.Y) < 0.1f;
 
     /// <summary>How far along and how far to the side of its middle a place lies.</summary>
-    public (float Along, float Aside) Locate(Vector3 place)
+    public (float Along, float Aside) Locate(Vector3 position)
     {
-        var way = new Vector2(place.X, place.Z) - Start;
-        return (Vector2.Dot(way, Direction), Vector2.Dot(way, Side));
+        var offset = new Vector2(position.X, position.Z) - Start;
+        return (Vector2.Dot(offset, Direction), Vector2.Dot(offset, Side));
     }
 }

@@ -8,7 +8,7 @@ using Skyline.Utilities.Geometry;
 namespace Skyline.Play.Tests;
 
 /// <summary>Steers a swinging hero through the streets from crossing to crossing, and notes what becomes of him.</summary>
-internal sealed class SwingAutopilot(GameDriver player, params IReadOnlyList<Vector2> way)
+internal sealed class SwingAutopilot(GameDriver player, params IReadOnlyList<Vector2> route)
 {
     /// <summary>Metres along the middle of the street at which the player looks.</summary>
     private const float LookAheadDistance = 30f;
@@ -39,7 +39,7 @@ internal sealed class SwingAutopilot(GameDriver player, params IReadOnlyList<Vec
 
     public float Distance { get; private set; }
 
-    public bool HasArrived => _leg == way.Count - 1;
+    public bool HasArrived => _leg == route.Count - 1;
 
     /// <summary>Once a frame; true when the way is done.</summary>
     public bool Steer()
@@ -59,7 +59,7 @@ internal sealed class SwingAutopilot(GameDriver player, params IReadOnlyList<Vec
             player.LookAlong(Ahead(along + LookAheadDistance).ToVector3() - player.Position);
         }
 
-        if (along >= length - (_leg + 2 < way.Count ? LookAheadDistance * 0.3f : 0f) && ++_leg == way.Count - 1)
+        if (along >= length - (_leg + 2 < route.Count ? LookAheadDistance * 0.3f : 0f) && ++_leg == route.Count - 1)
         {
             player.Hero.Body.CollisionEnterInvoked -= Touch;
         }
@@ -68,7 +68,7 @@ internal sealed class SwingAutopilot(GameDriver player, params IReadOnlyList<Vec
     }
 
     public override string ToString() =>
-        $"from {way[0]} to {way[^1]}: {Distance:0} m in {Seconds:0.0} s, {Swings.Count} swings, lowest {Lowest:0.0} m, "
+        $"from {route[0]} to {route[^1]}: {Distance:0} m in {Seconds:0.0} s, {Swings.Count} swings, lowest {Lowest:0.0} m, "
         + $"{Stalls} stalls, touched {Touched ?? "nothing"}";
 
     private void Watch()
@@ -97,18 +97,18 @@ internal sealed class SwingAutopilot(GameDriver player, params IReadOnlyList<Vec
 
     private (float Along, float Length) Locate()
     {
-        var leg = way[_leg + 1] - way[_leg];
-        return (Vector2.Dot(player.Position.ToHorizontalVector2() - way[_leg], Vector2.Normalize(leg)), leg.Length());
+        var leg = route[_leg + 1] - route[_leg];
+        return (Vector2.Dot(player.Position.ToHorizontalVector2() - route[_leg], Vector2.Normalize(leg)), leg.Length());
     }
 
     private Vector2 Ahead(float distance)
     {
         var leg = _leg;
-        for (; leg + 2 < way.Count && distance > Vector2.Distance(way[leg], way[leg + 1]); leg++)
+        for (; leg + 2 < route.Count && distance > Vector2.Distance(route[leg], route[leg + 1]); leg++)
         {
-            distance -= Vector2.Distance(way[leg], way[leg + 1]);
+            distance -= Vector2.Distance(route[leg], route[leg + 1]);
         }
 
-        return way[leg] + Vector2.Normalize(way[leg + 1] - way[leg]) * distance;
+        return route[leg] + Vector2.Normalize(route[leg + 1] - route[leg]) * distance;
     }
 }

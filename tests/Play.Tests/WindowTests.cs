@@ -200,9 +200,9 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         Frames(1);
         Assert.InRange(ScreenshotAssert.Difference(travelled, window.ReadScreen()), 0, 5);
 
-        float Brightness(Vector3 place)
+        float Brightness(Vector3 position)
         {
-            var spot = camera.WorldToViewport(place);
+            var spot = camera.WorldToViewport(position);
             return travelled[(int)(spot.X * travelled.Width), (int)((1f - spot.Y) * travelled.Height)].R;
         }
     }
@@ -278,9 +278,9 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         }
     }
 
-    private SceneObject Box(string name, Vector3 place, Color color)
+    private SceneObject Box(string name, Vector3 position, Color color)
     {
-        var box = new SceneObject(name) { Position = place };
+        var box = new SceneObject(name) { Position = position };
         box.Add(new BoxCollider());
         box.Add(new MeshRenderer(MeshBuilder.UnitBox(), new Material(name).With("Tint", color)));
         return _game.Scenes.Add(box);
@@ -294,8 +294,8 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         town.Add(box, paint, Matrix4x4.CreateScale(900f, 1f, 900f) * Matrix4x4.CreateTranslation(0f, -0.5f, 0f), Color.White * 0.7f);
         for (var i = 0; i < 121; i++)
         {
-            var place = Matrix4x4.CreateTranslation(i % 11 * 40f - 200f, 12f, i / 11 * 40f - 200f);
-            town.Add(box, paint, Matrix4x4.CreateScale(12f, 1f, 12f) * place, Color.White);
+            var transform = Matrix4x4.CreateTranslation(i % 11 * 40f - 200f, 12f, i / 11 * 40f - 200f);
+            town.Add(box, paint, Matrix4x4.CreateScale(12f, 1f, 12f) * transform, Color.White);
         }
 
         _game.Scenes.Add(town.Object);

@@ -118,10 +118,10 @@ internal sealed class GameDriver
         .Until("the camera is behind him", static () => !Runtime.Current.Cameras.IsBlending);
 
     /// <summary>Spawns an enemy that faces a direction. It stands still unless it is told to fight.</summary>
-    public IUnit SpawnEnemy(UnitId kind, Vector3 place, Vector3 direction, bool fights = false)
+    public IUnit SpawnEnemy(UnitId kind, Vector3 position, Vector3 direction, bool fights = false)
     {
         var enemy = Service<IUnitFactory>().SpawnEnemy(
-            Service<IUnitsDatabase>().Get(kind), place, Maths.LookRotation(direction), Brain.Id, new EnemyGroupId("Test"),
+            Service<IUnitsDatabase>().Get(kind), position, Maths.LookRotation(direction), Brain.Id, new EnemyGroupId("Test"),
             activateGameObject: true);
         enemy.IsActive = true;
         enemy.Body.Transform!.Require<EnemyController>().EnableAI = fights;
@@ -140,14 +140,14 @@ internal sealed class GameDriver
         Service<IContentModel>().ApplyContent(new Game(Service<IGameStateStorage>().Get()), new CharacterContent(hero, 1));
 
     /// <summary>Teleports the hero, with the camera behind him.</summary>
-    public void Teleport(Vector3 place, Vector3 direction)
+    public void Teleport(Vector3 position, Vector3 direction)
     {
         Hero.Body.Velocity = Vector3.Zero;
 
         // As if he had walked there: enemies ignore a hero who has not moved since he spawned.
         Hero.State.Attributes.TryRemove(UnitAttributesUtility.JustSpawned);
         Hero.State.Attributes.TryRemove(UnitAttributesUtility.SittingAttributes);
-        Hero.Body.Transform!.SetPositionAndRotation(place, Maths.LookRotation(direction.Flat()));
+        Hero.Body.Transform!.SetPositionAndRotation(position, Maths.LookRotation(direction.Flat()));
         var camera = Service<ICameraManager>().PlayerCamera;
         camera.AxisRotations = camera.AxisRotations with { X = Maths.Heading(direction) };
         StartWatch();
@@ -173,11 +173,11 @@ internal sealed class GameDriver
     }
 
     /// <inheritdoc cref="LookAlong"/>
-    public bool LookAt(Vector3 place)
+    public bool LookAt(Vector3 position)
     {
         var camera = Service<ICameraManager>().PlayerCamera;
-        var way = place - camera.Position;
-        return LookAlong(way, Maths.Angle(camera.Transform.Forward, Maths.Up) - Maths.Angle(way, Maths.Up));
+        var offset = position - camera.Position;
+        return LookAlong(offset, Maths.Angle(camera.Transform.Forward, Maths.Up) - Maths.Angle(offset, Maths.Up));
     }
 
     public void StartWatch() => _stepTime = (float)Runtime.Current.Clock.GameTime;
@@ -196,11 +196,11 @@ internal sealed class GameDriver
     public static void Release(params ReadOnlySpan<Key> keys) => Set(keys, false);
 
     /// <summary>Whether nothing stands within so many metres of a place in a direction.</summary>
-    public static bool IsFree(Vector2 place, Vector2 direction, float way)
+    public static bool IsFree(Vector2 position, Vector2 direction, float length)
     {
-        for (var distance = 1f; distance < way; distance += 1f)
+        for (var distance = 1f; distance < length; distance += 1f)
         {
-            if (Plan.HeightAt(place + direction * distance) > 0f)
+            if (Plan.HeightAt(position + direction * distance) > 0f)
             {
                 return false;
             }

@@ -145,9 +145,9 @@ internal sealed class GamepadBot(GameDriver player, Random random)
                 break;
             }
 
-            var way = goal - camera.Position;
-            var right = Maths.SignedAngle(camera.Forward.Flat(), way.Flat(), Maths.Up);
-            var up = Maths.Angle(camera.Forward, Maths.Up) - Maths.Angle(way, Maths.Up);
+            var offset = goal - camera.Position;
+            var right = Maths.SignedAngle(camera.Forward.Flat(), offset.Flat(), Maths.Up);
+            var up = Maths.Angle(camera.Forward, Maths.Up) - Maths.Angle(offset, Maths.Up);
             Input.RightStick = Vector2.Clamp(new Vector2(right, up) / 15f, -Vector2.One, Vector2.One);
             yield return null;
         }
@@ -161,21 +161,21 @@ internal sealed class GamepadBot(GameDriver player, Random random)
         LetGo();
         for (var end = Now + 60; Now < end && FindEnemy() is { } enemy;)
         {
-            var way = enemy.Body.Position.ToHorizontalVector2() - Position;
+            var offset = enemy.Body.Position.ToHorizontalVector2() - Position;
             var fellOffRoof = player.Hero.State.IsWallRunning || enemy.Body.Position.Y - player.Position.Y > 8f;
-            if (enemy.State.Attributes.Has(UnitAttributesUtility.Boss) && way.Length() < BossRange && !fellOffRoof)
+            if (enemy.State.Attributes.Has(UnitAttributesUtility.Boss) && offset.Length() < BossRange && !fellOffRoof)
             {
-                yield return Duel(enemy, way);
+                yield return Duel(enemy, offset);
                 continue;
             }
 
             var reach = IsGenerator(enemy) ? 2.5f : 9f;
-            if (way.Length() > reach || MathF.Abs(enemy.Body.Position.Y - player.Position.Y) > 2f)
+            if (offset.Length() > reach || MathF.Abs(enemy.Body.Position.Y - player.Position.Y) > 2f)
             {
                 yield return GoTo(enemy.Body.Position.ToHorizontalVector2(), within: MathF.Min(reach, 4f));
             }
 
-            Steer(way);
+            Steer(offset);
             Input.RightStick = Vector2.Zero;
             yield return Tap(ChooseAttack());
             for (var next = Now + 0.1 + 0.2 * random.NextSingle(); Now < next;)
@@ -275,22 +275,22 @@ internal sealed class GamepadBot(GameDriver player, Random random)
     }
 
     /// <summary>The left stick points the way as it is seen on the screen, the right one brings the camera round.</summary>
-    private void Steer(Vector2 way)
+    private void Steer(Vector2 direction)
     {
         var view = Runtime.Current.Cameras.Output.Forward;
-        var turn = Maths.SignedAngle(view.Flat(), way.ToVector3(), Maths.Up);
-        var (sine, cosine) = MathF.SinCos(turn * Maths.DegreesToRadians);
+        var angle = Maths.SignedAngle(view.Flat(), direction.ToVector3(), Maths.Up);
+        var (sine, cosine) = MathF.SinCos(angle * Maths.DegreesToRadians);
         Input.LeftStick = new Vector2(sine, cosine);
-        Input.RightStick = new Vector2(Math.Clamp(turn / 25f, -1f, 1f), view.Y < SteepestView ? 0.4f : 0f);
+        Input.RightStick = new Vector2(Math.Clamp(angle / 25f, -1f, 1f), view.Y < SteepestView ? 0.4f : 0f);
     }
 
     /// <summary>Waits for a tell, gets out of its way, and strikes only while the boss stands open.</summary>
-    private IEnumerator Duel(IUnit boss, Vector2 way)
+    private IEnumerator Duel(IUnit boss, Vector2 direction)
     {
         var pool = Runtime.Current.Scenes.FindAll<PoisonField>()
             .Select(field => Position - field.Object.Position.ToHorizontalVector2())
             .Where(static away => away.Length() < Spills.Radius).Cast<Vector2?>().FirstOrDefault();
-        var (toward, threat) = (way.Normalized(), boss.State.Threat);
+        var (toward, threat) = (direction.Normalized(), boss.State.Threat);
         var around = new Vector2(toward.Y, -toward.X);
         LetGo();
         if (FindShot() is < 9f and var gap)
@@ -307,12 +307,12 @@ internal sealed class GamepadBot(GameDriver player, Random random)
         }
         else if (boss.IsOpen() || (threat == 0f && !player.Hero.State.InBattle.Value))
         {
-            Steer(way);
-            yield return way.Length() < 7f ? Tap(Strike) : null;
+            Steer(direction);
+            yield return direction.Length() < 7f ? Tap(Strike) : null;
         }
         else if (threat > 0f || player.Hero.State.Attributes.Has(UnitAttributesUtility.JustSpawned))
         {
-            Steer(KeepToGround(way.Length() < 5f ? around - toward : around, boss));
+            Steer(KeepToGround(direction.Length() < 5f ? around - toward : around, boss));
             yield return FindAttacker() is null ? null : Tap(Dodge);
         }
 
@@ -355,10 +355,10 @@ internal sealed class GamepadBot(GameDriver player, Random random)
         var nearest = float.PositiveInfinity;
         foreach (var shot in Runtime.Current.Scenes.FindAll<Projectile>())
         {
-            var way = (player.Position - shot.Object.Position).Flat();
-            if (Vector3.Dot(way.Normalized(), shot.Object.Forward) > 0.85f)
+            var offset = (player.Position - shot.Object.Position).Flat();
+            if (Vector3.Dot(offset.Normalized(), shot.Object.Forward) > 0.85f)
             {
-                nearest = MathF.Min(nearest, way.Length());
+                nearest = MathF.Min(nearest, offset.Length());
             }
         }
 
@@ -367,8 +367,8 @@ internal sealed class GamepadBot(GameDriver player, Random random)
 
     private IEnumerator DodgeAside(IUnit attacker)
     {
-        var way = attacker.Body.Position.ToHorizontalVector2() - Position;
-        Steer(KeepToGround(new Vector2(way.Y, -way.X), attacker));
+        var offset = attacker.Body.Position.ToHorizontalVector2() - Position;
+        Steer(KeepToGround(new Vector2(offset.Y, -offset.X), attacker));
         return Tap(Dodge);
     }
 
@@ -396,12 +396,12 @@ internal sealed class GamepadBot(GameDriver player, Random random)
         .MinBy(enemy => (!IsGenerator(enemy), UnitUtils.DistanceBetweenCenters(enemy, player.Hero)));
 
     /// <summary>Turns a dodge until it no longer leads off the boss's roof.</summary>
-    private Vector2 KeepToGround(Vector2 way, IUnit boss)
+    private Vector2 KeepToGround(Vector2 offset, IUnit boss)
     {
         const float Reach = 9f;
         for (var turn = 0; turn < 8; turn++)
         {
-            var turned = Vector2.Transform(way.Normalized(), Matrix3x2.CreateRotation(turn * MathF.PI / 4f));
+            var turned = Vector2.Transform(offset.Normalized(), Matrix3x2.CreateRotation(turn * MathF.PI / 4f));
             var goal = (Position + turned * Reach).ToVector3().WithY(MathF.Min(player.Position.Y, boss.Body.Position.Y));
             if (Runtime.Current.Navigation.TryFindNearest(goal, 2.5f, NavAreas.All, out _))
             {
@@ -409,7 +409,7 @@ internal sealed class GamepadBot(GameDriver player, Random random)
             }
         }
 
-        return way;
+        return offset;
     }
 
     private static bool IsGenerator(IUnit enemy) => enemy.State.Attributes.Has(UnitAttributesUtility.StaticUnit);

@@ -31,6 +31,6 @@ internal static class Routes
         return route;
     }
 
-    private static Crossing Nearest(Vector2 place) =>
-        GameDriver.Plan.Crossings.MinBy(crossing => Vector2.Distance(crossing.Position, place))!;
+    private static Crossing Nearest(Vector2 position) =>
+        GameDriver.Plan.Crossings.MinBy(crossing => Vector2.Distance(crossing.Position, position))!;
 }

@@ -8,10 +8,10 @@ namespace Skyline.Content.Cameras;
 internal static class CameraModes
 {
     /// <summary>The orbits of the usual mode at rest, which the player may reshape in the settings.</summary>
-    public static ThirdPersonCameraConfig MakePlayerOrbits() =>
+    public static ThirdPersonCameraConfig CreatePlayerOrbits() =>
         new(new Orbit(4.4f, 3.0f), new Orbit(1.45f, 4.5f), new Orbit(0.25f, 2.1f)) { LoadConfigsFromPrefs = true };
 
-    public static Dictionary<CameraType, SingleCameraConfig> Make(ThirdPersonCameraConfig playerOrbits) => new()
+    public static Dictionary<CameraType, SingleCameraConfig> Create(ThirdPersonCameraConfig playerOrbits) => new()
     {
         [CameraType.Game] = Mode(54f, 66f, playerOrbits, At(5.4f, 4.6f, 2.0f, 6.4f, 0.2f, 3.2f)),
 

@@ -13,10 +13,10 @@ namespace Skyline.Content.Cameras;
 /// <summary>The game's camera rig and its screen effects.</summary>
 public static class GameCameras
 {
-    public static Template<SingleCameraManager> Make(ThirdPersonCameraConfig? playerOrbits = null) =>
-        new("Cameras", () => Build(playerOrbits ?? CameraModes.MakePlayerOrbits()));
+    public static Template<SingleCameraManager> Create(ThirdPersonCameraConfig? playerOrbits = null) =>
+        new("Cameras", () => Build(playerOrbits ?? CameraModes.CreatePlayerOrbits()));
 
-    public static CameraEffectsConfig MakeEffects() => new()
+    public static CameraEffectsConfig CreateEffects() => new()
     {
         AnimeSpeedEffect = new Material("Lines of speed", ShaderKind.SpeedLines),
         // A normal swing shows a few speed lines, a dive from a tower all of them.
@@ -28,20 +28,20 @@ public static class GameCameras
     private static SceneObject Build(ThirdPersonCameraConfig playerOrbits)
     {
         var root = new SceneObject("Cameras");
-        var game = MakeGameCamera(root);
+        var game = CreateGameCamera(root);
         root.Add(new SingleCameraManager
         {
             CameraContainers =
             [
                 new(CameraType.Game, game),
-                new(CameraType.LevelComplete, MakeOwnCamera(root, "Level complete", distance: 3.8f, height: 1.15f, fov: 42f)),
-                new(CameraType.Static, MakeOwnCamera(root, "Static", distance: 0f)),
-                new(CameraType.CutsceneCamera, MakeOwnCamera(root, "Cutscene", distance: 0f)),
-                new(CameraType.CarChaseLock, MakeOwnCamera(root, "Car chase", distance: 7.5f, height: 3.4f, fov: 62f, blendTime: 0.25f)),
+                new(CameraType.LevelComplete, CreateOwnCamera(root, "Level complete", distance: 3.8f, height: 1.15f, fov: 42f)),
+                new(CameraType.Static, CreateOwnCamera(root, "Static", distance: 0f)),
+                new(CameraType.CutsceneCamera, CreateOwnCamera(root, "Cutscene", distance: 0f)),
+                new(CameraType.CarChaseLock, CreateOwnCamera(root, "Car chase", distance: 7.5f, height: 3.4f, fov: 62f, blendTime: 0.25f)),
             ],
-            Lobby = MakeLobbyCamera(root),
-            SideCamera = MakeSideCamera(root),
-            CameraConfigSet = CameraModes.Make(playerOrbits),
+            Lobby = CreateLobbyCamera(root),
+            SideCamera = CreateSideCamera(root),
+            CameraConfigSet = CameraModes.Create(playerOrbits),
             MainCameraEffects = [new CamSlowMotionDelay(), new CustomPostProcessing(), new CameraZoomController { FollowCamera = game }],
             WallLayers = [WorldLayers.Environment, WorldLayers.EnvironmentDecor, WorldLayers.Stage, WorldLayers.CameraBlocker],
             TransitionAccelerationCurve = Curve.Linear((0f, 0f), (1f, 2f)),
@@ -52,7 +52,7 @@ public static class GameCameras
         return root;
     }
 
-    private static ThirdPersonCamera MakeGameCamera(SceneObject root)
+    private static ThirdPersonCamera CreateGameCamera(SceneObject root)
     {
         var camera = new SceneObject("Game camera", root);
         camera.Add(new FreeLookCamera
@@ -63,21 +63,21 @@ public static class GameCameras
         return camera.Add(new ThirdPersonCamera());
     }
 
-    private static LobbyCamera MakeLobbyCamera(SceneObject root)
+    private static LobbyCamera CreateLobbyCamera(SceneObject root)
     {
         var camera = new SceneObject("Lobby camera", root) { IsActive = false };
         camera.Add(new FramingCamera { FieldOfView = 40f, BlendTime = 0f });
         return camera.Add(new LobbyCamera());
     }
 
-    private static Camera2D MakeSideCamera(SceneObject root)
+    private static Camera2D CreateSideCamera(SceneObject root)
     {
         var camera = new SceneObject("Side camera", root) { IsActive = false };
         camera.Add(new FramingCamera { Distance = 8f, FieldOfView = 42f, PointOfView = new PointOfView { Vertical = 6f } });
         return camera.Add(new Camera2D());
     }
 
-    private static ThirdPersonVirtualCamera MakeOwnCamera(
+    private static ThirdPersonVirtualCamera CreateOwnCamera(
         SceneObject root, string name, float distance, float height = 1.4f, float fov = 56f, float blendTime = 0.9f)
     {
         var camera = new SceneObject(name, root) { IsActive = false };

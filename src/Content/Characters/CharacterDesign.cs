@@ -120,10 +120,10 @@ internal abstract class CharacterDesign
     protected BoneSpace ShieldSpace(float along, float off)
     {
         var (elbow, wrist) = (Skeleton[LeftLowerArm], Skeleton[LeftHand]);
-        var way = Vector3.Normalize(wrist - elbow);
-        var outward = Vector3.Normalize(Vector3.Cross(way, Vector3.UnitZ));
+        var direction = Vector3.Normalize(wrist - elbow);
+        var outward = Vector3.Normalize(Vector3.Cross(direction, Vector3.UnitZ));
         return new BoneSpace(LeftLowerArm, Vector3.Lerp(elbow, wrist, along) + outward * off, Anatomy.Scale,
-            Maths.LookRotation(outward, way));
+            Maths.LookRotation(outward, direction));
     }
 
     private BoneSpace Limb(HumanBone bone, HumanBone origin, HumanBone? axis = null)

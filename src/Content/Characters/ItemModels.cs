@@ -35,14 +35,14 @@ public sealed class ItemModels
         {
             if (!_models.TryGetValue(name, out var model))
             {
-                _models.Add(name, model = Make(name));
+                _models.Add(name, model = Create(name));
             }
 
             return model;
         }
     }
 
-    private ItemModel Make(string name)
+    private ItemModel Create(string name)
     {
         if (!_makers.TryGetValue(name, out var maker))
         {

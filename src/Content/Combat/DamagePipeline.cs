@@ -26,7 +26,7 @@ namespace Skyline.Content.Combat;
 public static class DamagePipeline
 {
     /// <summary>Damage modifiers run before the hit is delivered.</summary>
-    public static UnitDamageSendersConfig MakeSenders() => new()
+    public static UnitDamageSendersConfig CreateSenders() => new()
     {
         PlayerHandlers =
         [
@@ -63,7 +63,7 @@ public static class DamagePipeline
     /// The hit is stored before health is subtracted, because death reads it. The hit stop comes later, or it would block the slow motion
     /// of a kill.
     /// </summary>
-    public static UnitDamageHandlersConfig MakeHandlers() => new()
+    public static UnitDamageHandlersConfig CreateHandlers() => new()
     {
         Handlers =
         [
@@ -76,7 +76,7 @@ public static class DamagePipeline
             // The counter passives hear this event and set the attributes that the rules below ask for.
             new FireDamageEventHandlerBuilder(),
             new CounterAttackHandlerBuilder(),
-            .. MakeDefenceRules(),
+            .. CreateDefenceRules(),
             new SetDirectionHandlerBuilder(),
             // The last shake wins, so the attack's own shake follows the generic one.
             new ImpactEffectsHandlerBuilder(),
@@ -104,7 +104,7 @@ public static class DamagePipeline
         ],
     };
 
-    private static AttackModificationHandlerBuilder[] MakeDefenceRules() =>
+    private static AttackModificationHandlerBuilder[] CreateDefenceRules() =>
     [
         new()
         {
@@ -134,7 +134,7 @@ public static class DamagePipeline
     ];
 
     /// <summary>The second and the last third of full focus each add a tenth.</summary>
-    public static FocusMultiplicationConfig MakeFocus()
+    public static FocusMultiplicationConfig CreateFocus()
     {
         var third = new AttackPowerSettings().AttackPowerForUltimate / 300f;
         return new FocusMultiplicationConfig
@@ -148,7 +148,7 @@ public static class DamagePipeline
     }
 
     /// <summary>Subtle, because it plays on every hit.</summary>
-    public static ImpactEffectsSettings MakeImpact() => new()
+    public static ImpactEffectsSettings CreateImpact() => new()
     {
         HapticEffectSettings = new HapticEffectSettings
         {
@@ -167,7 +167,7 @@ public static class DamagePipeline
         SlowMotionOnEachKill = true,
     };
 
-    public static CombatMessageTypeDecoder MakeMessageTypes() => new()
+    public static CombatMessageTypeDecoder CreateMessageTypes() => new()
     {
         Decoders =
         [

@@ -7,7 +7,7 @@ namespace Skyline.Content.Combat;
 /// <summary>Materials and curves of the energy shield and its reflected hits.</summary>
 internal static class ShieldEffects
 {
-    public static EnergeticShieldEffectConfig Make() => new()
+    public static EnergeticShieldEffectConfig Create() => new()
     {
         ShieldMaterial = Shine("Shield", Color.Hex(0x63C8FF)),
         HighlightHitVisibilityMultiplier = Curve.Smooth((0f, 1f), (0.2f, 1.6f), (1f, 1f)),

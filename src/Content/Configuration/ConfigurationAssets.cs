@@ -61,23 +61,23 @@ namespace Skyline.Content.Configuration;
 /// <summary>Creates all configuration assets of a game session.</summary>
 public static class ConfigurationAssets
 {
-    public static ConfigData Make() => Make(new SoundCatalogue(), static () => new Cast(), PhraseBook.Load);
+    public static ConfigData Create() => Create(new SoundCatalogue(), static () => new Cast(), PhraseBook.Load);
 
     /// <summary>How much this build logs.</summary>
-    public static DebugConfigurations MakeDebugging() => new() { AllowedLogType = LogLevel.Info };
+    public static DebugConfigurations CreateDebugging() => new() { AllowedLogType = LogLevel.Info };
 
     /// <summary>Builds the slow parts in parallel; the phrases are requested last.</summary>
-    public static ConfigData Make(SoundCatalogue sounds, Func<Cast> cast, Func<LocalizedFrasesDatabase> phrases)
+    public static ConfigData Create(SoundCatalogue sounds, Func<Cast> cast, Func<LocalizedFrasesDatabase> phrases)
     {
         GameConfig numbers = null!;
         UnitCatalogue units = null!;
         Parallel.Invoke(
             () => units = new UnitCatalogue(cast(), phrases()), () => numbers = GameConfigDocument.Read());
         var texts = phrases();
-        return Make(numbers, sounds, units, new MissionCatalogue(units.Units, units.Cast, texts), texts);
+        return Create(numbers, sounds, units, new MissionCatalogue(units.Units, units.Cast, texts), texts);
     }
 
-    private static ConfigData Make(
+    private static ConfigData Create(
         GameConfig numbers, SoundCatalogue sounds, UnitCatalogue units, MissionCatalogue missions, LocalizedFrasesDatabase phrases) => new()
         {
             ServiceData = new ServiceData(),
@@ -85,17 +85,17 @@ public static class ConfigurationAssets
             BuildSprites = StartupWindows.CreateSprites(),
             AttributionEventsConfig = NameAttributionEvents(),
             ProductEventFilterConfig = new ProductEventFilterConfig(),
-            ResourcesViewSettings = MakeResourceIcons(new UiIcons()),
-            Languages = MakeLanguages(phrases),
+            ResourcesViewSettings = CreateResourceIcons(new UiIcons()),
+            Languages = CreateLanguages(phrases),
             HealthBarSettings = HealthBarStyles.Create(),
             IndicatorsConfig = IndicatorStyles.Create(new UiIcons()),
             Tutorials = new TutorialConfiguration(ScreenTutorials.Create(), SkillTutorials.Create()),
-            FreePlayStatusConfig = MakeFreePlay(),
+            FreePlayStatusConfig = CreateFreePlay(),
             SideMissionsConfig = new SideMissionsConfig { SideMissionReachDistance = 25f },
             SpawnVariantsConfig = SpawnFormations.Create(),
-            CameraConfig = CameraModes.MakePlayerOrbits(),
+            CameraConfig = CameraModes.CreatePlayerOrbits(),
             UnitDamageRendererSet = [.. Enum.GetValues<UnitDamageStage>().Select(FromItsFifth)],
-            LevelsGenerator = MakeLevels(units.Units, missions),
+            LevelsGenerator = CreateLevels(units.Units, missions),
             MissionMessages = missions.Messages,
             HeroSenseHighlights = HeroSensors.CreateHighlights(),
             Conversations = missions.Talks.Conversations,
@@ -107,33 +107,33 @@ public static class ConfigurationAssets
             MusicSettings = GameSounds.MainThemes(),
             SoundsDatabase = GameSounds.Database(sounds),
             GameConfig = numbers,
-            AssetDatabase = MakeAssets(new UiIcons(), units, missions, new CutsceneCatalogue(units.Cast, phrases), numbers),
-            InputSettings = DefaultBindings.Make(),
-            CameraEffectsConfig = GameCameras.MakeEffects(),
+            AssetDatabase = CreateAssets(new UiIcons(), units, missions, new CutsceneCatalogue(units.Cast, phrases), numbers),
+            InputSettings = DefaultBindings.Create(),
+            CameraEffectsConfig = GameCameras.CreateEffects(),
             CarTrafficConfigurations = CityTraffic.Create(),
             CityCrowdConfiguration = CityCrowd.Create(units.Cast),
             SceneGridConfig = CityStreaming.CreateGrid(),
             DynamicObjectsConfig = CityStreaming.CreateGroups(),
             GameSettings = new GameSettings(),
             PlayerPower = new AttackPowerSettings(),
-            PrefabsSettings = UnitTemplates.Make(),
-            UnitSettings = SharedUnitSettings.Make(units.Movement),
-            UnitlayersConfig = MovementLayers.Make(NameLayers()),
-            WebInteractionConfig = WebAnchorTuning.Make(NameLayers(), units.HeroesWithoutZip),
+            PrefabsSettings = UnitTemplates.Create(),
+            UnitSettings = SharedUnitSettings.Create(units.Movement),
+            UnitlayersConfig = MovementLayers.Create(NameLayers()),
+            WebInteractionConfig = WebAnchorTuning.Create(NameLayers(), units.HeroesWithoutZip),
             SkillDecoders = units.Skills,
             SceneAttributeConfigs = new SceneAttributeConfigs(),
-            BotsConfig = EnemyBrains.Make(),
-            BotsMoveTacticsConfig = EnemyTactics.MakePresets(),
+            BotsConfig = EnemyBrains.Create(),
+            BotsMoveTacticsConfig = EnemyTactics.CreatePresets(),
             SearchTargetConfig = new TargetsSearchConfig(),
-            EnergeticShieldEffectConfig = ShieldEffects.Make(),
-            DamageSendersConfig = DamagePipeline.MakeSenders(),
-            DamageHandlersConfig = DamagePipeline.MakeHandlers(),
+            EnergeticShieldEffectConfig = ShieldEffects.Create(),
+            DamageSendersConfig = DamagePipeline.CreateSenders(),
+            DamageHandlersConfig = DamagePipeline.CreateHandlers(),
             CounterReactionsConfig = Counters.CreateRules(),
-            FocusMultiplicationConfig = DamagePipeline.MakeFocus(),
-            ImpactEffectsSettings = DamagePipeline.MakeImpact(),
-            CombatMessagesView = CombatMessageStyles.Create(DamagePipeline.MakeMessageTypes()),
+            FocusMultiplicationConfig = DamagePipeline.CreateFocus(),
+            ImpactEffectsSettings = DamagePipeline.CreateImpact(),
+            CombatMessagesView = CombatMessageStyles.Create(DamagePipeline.CreateMessageTypes()),
             EquipmentSetConfig = [.. DeliveryAssets.CreateEquipment(units.HeroIds), .. units.CreateEquipment()],
-            EffectsDictionaryStorage = GameEffects.MakeEffects(units.Cast.Characters.SelectMany(static each => each.CreateEffects())),
+            EffectsDictionaryStorage = GameEffects.CreateEffects(units.Cast.Characters.SelectMany(static each => each.CreateEffects())),
         };
 
     /// <summary>There are no real attribution tokens: these only name the events in the log.</summary>
@@ -153,7 +153,7 @@ public static class ConfigurationAssets
         return layers;
     }
 
-    private static LevelsGeneratorConfig MakeLevels(AllUnitsDatabase units, MissionCatalogue missions) => new()
+    private static LevelsGeneratorConfig CreateLevels(AllUnitsDatabase units, MissionCatalogue missions) => new()
     {
         Units = units,
         BaseAvailableUnits = units,
@@ -162,7 +162,7 @@ public static class ConfigurationAssets
         Encounters = missions.Encounters,
     };
 
-    private static LanguagePresetDatabase MakeLanguages(LocalizedFrasesDatabase phrases)
+    private static LanguagePresetDatabase CreateLanguages(LocalizedFrasesDatabase phrases)
     {
         return new LanguagePresetDatabase
         {
@@ -174,7 +174,7 @@ public static class ConfigurationAssets
             new() { SecretUniqueKey = key, Lang = language, ViewName = phrases.GetFrase(key) };
     }
 
-    private static FreePlayStatusConfig MakeFreePlay() => new()
+    private static FreePlayStatusConfig CreateFreePlay() => new()
     {
         NotFreePlayUnitAttributes = [UnitAttributesUtility.Dead, UnitAttributesUtility.InBattle, UnitAttributesUtility.CinematicPlaying],
         NotFreePlayViews =
@@ -194,7 +194,7 @@ public static class ConfigurationAssets
     /// <summary>A unit looks one damage stage worse for each fifth of its health lost.</summary>
     private static UnitDamageRendererConfig FromItsFifth(UnitDamageStage stage) => new((int)stage * 0.2f, stage);
 
-    private static ResourcesViewSettings MakeResourceIcons(UiIcons icons) => new()
+    private static ResourcesViewSettings CreateResourceIcons(UiIcons icons) => new()
     {
         DefaultIcon = icons.Burst,
         ResourceViewConfigs =
@@ -208,7 +208,7 @@ public static class ConfigurationAssets
         ],
     };
 
-    private static AssetDatabase MakeAssets(
+    private static AssetDatabase CreateAssets(
         UiIcons icons, UnitCatalogue units, MissionCatalogue missions, CutsceneCatalogue cutscenes, GameConfig numbers) => new()
         {
             VideoAssetSet = SkillPreviews.Create(units, numbers),

@@ -6,7 +6,7 @@ namespace Skyline.Content.Controls;
 /// <summary>The default keyboard, mouse and gamepad bindings.</summary>
 public static class DefaultBindings
 {
-    public static PlayerInputSettings Make() => new()
+    public static PlayerInputSettings Create() => new()
     {
         HoldDelay = 0.2f,
         KeyboardConfig = new KeyboardInputConfig

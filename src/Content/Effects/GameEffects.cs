@@ -12,7 +12,7 @@ namespace Skyline.Content.Effects;
 public static class GameEffects
 {
     /// <summary>Effects attached to a unit.</summary>
-    public static EffectsDictionaryStorage MakeEffects(params IEnumerable<EffectsDictionaryStorage.EffectContainer> more) => new(
+    public static EffectsDictionaryStorage CreateEffects(params IEnumerable<EffectsDictionaryStorage.EffectContainer> more) => new(
     [
         Attached(EffectTags.Hit, ImpactParticles.Hit, front: ImpactParticles.Core(0.62f)),
         Attached(EffectTags.HeavyHit, ImpactParticles.HeavyHit, front: ImpactParticles.Core(1.15f)),
@@ -26,7 +26,7 @@ public static class GameEffects
     ]);
 
     /// <summary>World-space effects and other pooled objects.</summary>
-    public static Template<PoolsManager> MakePools(params PoolableElementContainer[] things) => new("Pools", () =>
+    public static Template<PoolsManager> CreatePools(params PoolableElementContainer[] things) => new("Pools", () =>
     {
         var pools = new SceneObject("Pools");
         pools.Add(new PoolsManager

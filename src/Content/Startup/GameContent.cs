@@ -31,7 +31,7 @@ internal sealed class GameContent
         _kit = new Lazy<UiKit>(() => new UiKit(Phrases, new UiIcons()));
         var cast = new Lazy<Cast>(() => new Cast(cache));
         var windows = Task.Run(() => new GameWindows(Kit));
-        Configuration = ConfigurationAssets.Make(Sounds, () => cast.Value, () => Phrases);
+        Configuration = ConfigurationAssets.Create(Sounds, () => cast.Value, () => Phrases);
         Windows = windows.GetAwaiter().GetResult();
         Cast = cast.Value;
         var bosses = Cast.Characters.OfType<BossDefinition>().SelectMany(static boss => boss.Appearances).Select(static boss => boss.Name);

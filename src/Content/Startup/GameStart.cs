@@ -50,7 +50,7 @@ public sealed class GameStart : IGameHost
         TechFunnelLogger.WriteEvent("AfterAssembliesLoaded");
         _runtime = runtime;
         _folder = folder;
-        DebugConfigurationsUtility.LoadConfig(ConfigurationAssets.MakeDebugging());
+        DebugConfigurationsUtility.LoadConfig(ConfigurationAssets.CreateDebugging());
         _hasWindow = isSeen;
         _storage = new StorageCheck(runtime.Preferences, folder, this);
         Prepare();
@@ -109,9 +109,9 @@ public sealed class GameStart : IGameHost
             LanguageController = GlobalInstaller.Alone("Language", () => new LanguageController { Databases = [content.Phrases] }),
             MusicManager = GameSounds.MusicManager(content.Sounds),
             SoundManager = GameSounds.SoundsManager(),
-            Cameras = GameCameras.Make(content.Configuration.CameraConfig),
-            Strands = WebTemplates.MakeSpawner(),
-            Pools = GameEffects.MakePools(
+            Cameras = GameCameras.Create(content.Configuration.CameraConfig),
+            Strands = WebTemplates.CreateSpawner(),
+            Pools = GameEffects.CreatePools(
                 [
                     .. Projectiles.CreatePools(), .. BossEffects.CreatePools(), .. ThreadPools.Create(), Loot.CreatePool(),
                     .. content.CreateCharacterPools(),

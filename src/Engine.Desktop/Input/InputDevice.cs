@@ -122,14 +122,14 @@ internal sealed class InputDevice : IInputDevice
         // Only some systems count the mouse and the picture in different units.
         var scale = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight())
             / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-        var place = Raylib.GetMousePosition() * scale;
-        place.Y = Raylib.GetRenderHeight() - place.Y;
+        var position = Raylib.GetMousePosition() * scale;
+        position.Y = Raylib.GetRenderHeight() - position.Y;
         // Resizing moves the window under the mouse, which must not count as mouse movement.
         var move = Raylib.IsWindowResized() ? default : Raylib.GetMouseDelta() * scale * new Vector2(1f, -1f);
-        if (place != _pointer || move != Vector2.Zero)
+        if (position != _pointer || move != Vector2.Zero)
         {
-            _pointer = place;
-            input.MovePointer(place, move);
+            _pointer = position;
+            input.MovePointer(position, move);
         }
 
         input.ScrollWheel(Raylib.GetMouseWheelMoveV());
@@ -171,15 +171,15 @@ internal sealed class InputDevice : IInputDevice
     private static Vector2 ReadSticks(GamepadAxis x, GamepadAxis y)
     {
         const float dead = 0.15f;
-        var way = Vector2.Zero;
+        var farthest = Vector2.Zero;
         for (var pad = 0; pad < PadCount; pad++)
         {
             var tilt = new Vector2(Raylib.GetGamepadAxisMovement(pad, x), -Raylib.GetGamepadAxisMovement(pad, y));
-            way = tilt.LengthSquared() > way.LengthSquared() ? tilt : way;
+            farthest = tilt.LengthSquared() > farthest.LengthSquared() ? tilt : farthest;
         }
 
-        var length = way.Length();
-        return length <= dead ? default : way / length * Math.Min((length - dead) / (1f - dead), 1f);
+        var length = farthest.Length();
+        return length <= dead ? default : farthest / length * Math.Min((length - dead) / (1f - dead), 1f);
     }
 
     private static int IndexOf(KeyboardKey code) => Array.FindIndex(Keys, k => k.Code == code);

@@ -6,7 +6,7 @@ namespace Skyline.Engine.Desktop.Rendering;
 
 /// <summary>Per-instance shader data: transform columns, tint and parameters.</summary>
 [StructLayout(LayoutKind.Sequential)]
-internal readonly struct GpuInstance(in Matrix4x4 place, Color tint, Vector4 parameters)
+internal readonly struct GpuInstance(in Matrix4x4 transform, Color tint, Vector4 parameters)
 {
     public const int Size = 80;
 
@@ -16,9 +16,9 @@ internal readonly struct GpuInstance(in Matrix4x4 place, Color tint, Vector4 par
     /// <summary>For vertices that are already in world space.</summary>
     public static readonly GpuInstance Identity = new(Matrix4x4.Identity, Color.White, Vector4.Zero);
 
-    public readonly Vector4 X = new(place.M11, place.M21, place.M31, place.M41);
-    public readonly Vector4 Y = new(place.M12, place.M22, place.M32, place.M42);
-    public readonly Vector4 Z = new(place.M13, place.M23, place.M33, place.M43);
+    public readonly Vector4 X = new(transform.M11, transform.M21, transform.M31, transform.M41);
+    public readonly Vector4 Y = new(transform.M12, transform.M22, transform.M32, transform.M42);
+    public readonly Vector4 Z = new(transform.M13, transform.M23, transform.M33, transform.M43);
     public readonly Vector4 Tint = new(tint.R, tint.G, tint.B, tint.A);
     public readonly Vector4 Parameters = parameters;
 }

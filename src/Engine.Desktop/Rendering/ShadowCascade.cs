@@ -58,9 +58,9 @@ internal sealed class ShadowCascade(float width, float mostStretch, int firstRow
     }
 
     /// <summary>Recentres the square and lists the newly covered areas.</summary>
-    public void MoveTo(Vector3 place, List<ShadowPatch> gained)
+    public void MoveTo(Vector3 position, List<ShadowPatch> gained)
     {
-        var middle = Vector3.Transform(place, _toGround) / Stride;
+        var middle = Vector3.Transform(position, _toGround) / Stride;
         var next = new TexelArea(-Side / 2, -Side / 2, Side / 2, Side / 2)
             .Moved((int)MathF.Round(middle.X) * Stride, (int)MathF.Round(middle.Y) * Stride);
         var kept = next.Within(_held);

@@ -12,30 +12,30 @@ internal sealed class UiRenderer(TextureCache textures) : IDisposable
     private readonly ShaderProgram _program = new("window.vert", "window.frag");
     private readonly Dictionary<IRenderedCanvas, CanvasBuffers> _buffers = [];
     private readonly List<IRenderedCanvas> _gone = [];
-    private readonly List<(IRenderedCanvas Canvas, float Distance)> _boards = [];
+    private readonly List<(IRenderedCanvas Canvas, float Distance)> _worldCanvases = [];
 
     /// <summary>Draws the world-space canvases of a camera, using its depth buffer.</summary>
-    public void DrawInWorld(UiSystem windows, Camera camera)
+    public void DrawInWorld(UiSystem ui, Camera camera)
     {
-        _boards.Clear();
-        for (var i = 0; i < windows.Canvases.Count; i++)
+        _worldCanvases.Clear();
+        for (var i = 0; i < ui.Canvases.Count; i++)
         {
-            var canvas = windows.Canvases[i];
+            var canvas = ui.Canvases[i];
             if (canvas.IsInWorld && camera.Layers.Contains(canvas.Layer))
             {
-                _boards.Add((canvas, Vector3.Dot(canvas.World.Translation - camera.Position, camera.Forward)));
+                _worldCanvases.Add((canvas, Vector3.Dot(canvas.World.Translation - camera.Position, camera.Forward)));
             }
         }
 
-        if (_boards.Count == 0)
+        if (_worldCanvases.Count == 0)
         {
             return;
         }
 
         Begin();
         Rlgl.DisableDepthMask();
-        _boards.Sort(static (a, b) => b.Distance.CompareTo(a.Distance));
-        foreach (var (canvas, _) in _boards)
+        _worldCanvases.Sort(static (a, b) => b.Distance.CompareTo(a.Distance));
+        foreach (var (canvas, _) in _worldCanvases)
         {
             if (canvas.IsDepthTested)
             {
@@ -54,23 +54,23 @@ internal sealed class UiRenderer(TextureCache textures) : IDisposable
         End();
     }
 
-    public void DrawOnScreen(UiSystem windows)
+    public void DrawOnScreen(UiSystem ui)
     {
         Begin();
         Rlgl.DisableDepthTest();
         // Screen coordinates are pixels from the upper left corner.
-        var size = windows.ScreenSize;
+        var size = ui.ScreenSize;
         var toScreen = new Matrix4x4(2f / size.X, 0f, 0f, 0f, 0f, -2f / size.Y, 0f, 0f, 0f, 0f, 1f, 0f, -1f, 1f, 0f, 1f);
-        for (var i = 0; i < windows.Canvases.Count; i++)
+        for (var i = 0; i < ui.Canvases.Count; i++)
         {
-            if (windows.Canvases[i] is { IsInWorld: false } canvas)
+            if (ui.Canvases[i] is { IsInWorld: false } canvas)
             {
                 Draw(canvas, toScreen);
             }
         }
 
         End();
-        ForgetGone(windows);
+        ForgetGone(ui);
     }
 
     public void Dispose()
@@ -114,14 +114,14 @@ internal sealed class UiRenderer(TextureCache textures) : IDisposable
         }
     }
 
-    private void ForgetGone(UiSystem windows)
+    private void ForgetGone(UiSystem ui)
     {
-        if (_buffers.Count <= windows.Canvases.Count)
+        if (_buffers.Count <= ui.Canvases.Count)
         {
             return;
         }
 
-        _gone.AddRange(_buffers.Keys.Except(windows.Canvases));
+        _gone.AddRange(_buffers.Keys.Except(ui.Canvases));
         foreach (var canvas in _gone)
         {
             _buffers.Remove(canvas, out var buffers);

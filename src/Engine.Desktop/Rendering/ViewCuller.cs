@@ -128,8 +128,8 @@ internal sealed class ViewCuller
                 continue;
             }
 
-            var place = renderer.Object.WorldMatrix;
-            var bounds = renderer.Lods.Finest.Bounds.Transformed(place);
+            var transform = renderer.Object.WorldMatrix;
+            var bounds = renderer.Lods.Finest.Bounds.Transformed(transform);
             var distance = DistanceTo(bounds);
             var level = renderer.Lods.LevelAt(distance / LodBias);
             if (level < 0 || !IsVisible(renderer, bounds))
@@ -141,7 +141,7 @@ internal sealed class ViewCuller
             var isSpecial = renderer.HasValues || renderer.Overlays.Count > 0 || renderer.Highlight is { IsOn: true };
             var batch = isSpecial ? Begin(mesh, renderer.Material, renderer) : Shared(mesh, renderer.Material, distance);
             batch.Outline = MathF.Max(batch.Outline, renderer.OutlineWidth);
-            _instances.Add(batch, new GpuInstance(place, Color.White, Vector4.Zero), distance);
+            _instances.Add(batch, new GpuInstance(transform, Color.White, Vector4.Zero), distance);
             _movingBounds.Add(bounds);
         }
     }
@@ -196,11 +196,11 @@ internal sealed class ViewCuller
             if (level >= 0 && radius > MinRadius && radius * LodBias > distance * Smallest && IsVisible(bounds[i]))
             {
                 ref readonly var instance = ref instances[i];
-                var turn = distance + Delay(bounds[i]);
-                var batch = Shared(source.Lods[Coarser(source.Lods, level)], source.Material, turn);
+                var order = distance + Delay(bounds[i]);
+                var batch = Shared(source.Lods[Coarser(source.Lods, level)], source.Material, order);
                 var size = MathF.Max((1f - distance / reach) / GrowingShare, 0.01f);
-                var place = size < 1f && radius < GrowingRadius ? Matrix4x4.CreateScale(size) * instance.Transform : instance.Transform;
-                _instances.Add(batch, new GpuInstance(place, instance.Tint, instance.Parameters), turn);
+                var transform = size < 1f && radius < GrowingRadius ? Matrix4x4.CreateScale(size) * instance.Transform : instance.Transform;
+                _instances.Add(batch, new GpuInstance(transform, instance.Tint, instance.Parameters), order);
             }
         }
     }

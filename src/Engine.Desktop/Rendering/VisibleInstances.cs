@@ -36,12 +36,12 @@ internal sealed class VisibleInstances
         }
 
         _order.Sort();
-        var places = stream.Take(_copies.Count);
+        var slots = stream.Take(_copies.Count);
         var copies = CollectionsMarshal.AsSpan(_copies);
         foreach (var entry in _order)
         {
             ref readonly var copy = ref copies[(int)(entry & ((1 << IndexBits) - 1))];
-            places[copy.Batch.NextIndex() - start] = copy.Instance;
+            slots[copy.Batch.NextIndex() - start] = copy.Instance;
         }
     }
 }

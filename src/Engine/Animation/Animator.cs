@@ -319,10 +319,10 @@ public sealed class Animator : Component
     }
 
     /// <summary>Accumulates a clip's root motion.</summary>
-    internal void AddRootMotion(Vector3 step, float turn)
+    internal void AddRootMotion(Vector3 step, float angle)
     {
         _rootDelta += step * Size;
-        _rootYaw += turn;
+        _rootYaw += angle;
     }
 
     /// <summary>Evaluates the pose if it is stale.</summary>
@@ -422,13 +422,13 @@ public sealed class Animator : Component
 
     private void ApplyRootMotion()
     {
-        var turn = Maths.Euler(0f, _rootYaw, 0f);
+        var rotation = Maths.Euler(0f, _rootYaw, 0f);
         RootDelta = Vector3.Transform(_rootDelta, Object.Rotation);
-        RootRotation = Object.Rotation * turn;
+        RootRotation = Object.Rotation * rotation;
         if (AppliesRootMotion && (_rootDelta != Vector3.Zero || _rootYaw != 0f))
         {
             Object.LocalPosition += Vector3.Transform(_rootDelta, Object.LocalRotation);
-            Object.LocalRotation *= turn;
+            Object.LocalRotation *= rotation;
         }
 
         (_rootDelta, _rootYaw) = (default, 0f);

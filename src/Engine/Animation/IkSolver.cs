@@ -25,10 +25,10 @@ internal static class IkSolver
         var goal = Vector3.Lerp(end, target, Math.Clamp(weight, 0f, 1f));
         var bent = SolveTwoBone(root, goal, Vector3.Distance(root, joint), Vector3.Distance(joint, end), joint - root);
 
-        var upperTurn = QuaternionMath.Between(joint - root, bent.Joint - root);
-        var lowerTurn = QuaternionMath.Between(Vector3.Transform(end - joint, upperTurn), bent.End - bent.Joint) * upperTurn;
-        Rotate(pose, upper, upperTurn * pose.ModelRotations[upper]);
-        var lower = lowerTurn * pose.ModelRotations[upper + 1];
+        var upperRotation = QuaternionMath.Between(joint - root, bent.Joint - root);
+        var lowerRotation = QuaternionMath.Between(Vector3.Transform(end - joint, upperRotation), bent.End - bent.Joint) * upperRotation;
+        Rotate(pose, upper, upperRotation * pose.ModelRotations[upper]);
+        var lower = lowerRotation * pose.ModelRotations[upper + 1];
         pose.Solve(upper);
         Rotate(pose, upper + 1, lower);
         pose.Solve(upper);
@@ -47,17 +47,17 @@ internal static class IkSolver
     {
         const int neck = (int)HumanBone.Neck, head = (int)HumanBone.Head;
         var ahead = Vector3.Transform(Vector3.UnitZ, pose.ModelRotations[head]);
-        var way = point - pose.ModelPositions[head];
-        var angle = Maths.Angle(ahead, way);
-        if (way.IsZero() || angle < 0.1f)
+        var offset = point - pose.ModelPositions[head];
+        var angle = Maths.Angle(ahead, offset);
+        if (offset.IsZero() || angle < 0.1f)
         {
             return;
         }
 
         var part = Math.Clamp(weight, 0f, 1f) * MathF.Min(1f, MaxNeckAngle / angle);
-        var turn = Quaternion.Slerp(Quaternion.Identity, QuaternionMath.Between(ahead, way), part);
-        var half = Quaternion.Slerp(Quaternion.Identity, turn, 0.4f);
-        var headGoal = turn * pose.ModelRotations[head];
+        var rotation = Quaternion.Slerp(Quaternion.Identity, QuaternionMath.Between(ahead, offset), part);
+        var half = Quaternion.Slerp(Quaternion.Identity, rotation, 0.4f);
+        var headGoal = rotation * pose.ModelRotations[head];
         Rotate(pose, neck, half * pose.ModelRotations[neck]);
         pose.Solve(neck);
         Rotate(pose, head, headGoal);
@@ -67,9 +67,9 @@ internal static class IkSolver
     /// <summary>Joint and end positions of a two-bone chain, bent toward the given side.</summary>
     public static (Vector3 Joint, Vector3 End) SolveTwoBone(Vector3 root, Vector3 goal, float upper, float lower, Vector3 side)
     {
-        var way = goal - root;
-        var direction = way.IsZero() ? -Vector3.UnitY : Vector3.Normalize(way);
-        var distance = Math.Clamp(way.Length(), MathF.Abs(upper - lower) + 0.01f, (upper + lower) * 0.9995f);
+        var offset = goal - root;
+        var direction = offset.IsZero() ? -Vector3.UnitY : Vector3.Normalize(offset);
+        var distance = Math.Clamp(offset.Length(), MathF.Abs(upper - lower) + 0.01f, (upper + lower) * 0.9995f);
         var along = (upper * upper + distance * distance - lower * lower) / (2f * distance);
         var aside = Maths.ProjectOnPlane(side, direction).Normalized();
         if (aside == Vector3.Zero)

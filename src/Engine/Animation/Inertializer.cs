@@ -16,10 +16,10 @@ internal sealed class Inertializer
         public Quaternion Facing = Quaternion.Identity;
         public double Time = double.NegativeInfinity;
 
-        public void TurnBy(Quaternion turn, Quaternion facing)
+        public void TurnBy(Quaternion rotation, Quaternion facing)
         {
-            Rotations[(int)HumanBone.Hips] = turn * Rotations[(int)HumanBone.Hips];
-            (Hips, Facing) = (Vector3.Transform(Hips, turn), facing);
+            Rotations[(int)HumanBone.Hips] = rotation * Rotations[(int)HumanBone.Hips];
+            (Hips, Facing) = (Vector3.Transform(Hips, rotation), facing);
         }
     }
 

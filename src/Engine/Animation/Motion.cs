@@ -79,10 +79,10 @@ public sealed class Motion
         var influence = 1f;
         for (var i = 0; i < _points.Length; i++)
         {
-            var way = _points[i] - own;
-            if (way != Vector2.Zero)
+            var offset = _points[i] - own;
+            if (offset != Vector2.Zero)
             {
-                influence = MathF.Min(influence, 1f - Vector2.Dot(at - own, way) / way.LengthSquared());
+                influence = MathF.Min(influence, 1f - Vector2.Dot(at - own, offset) / offset.LengthSquared());
             }
         }
 

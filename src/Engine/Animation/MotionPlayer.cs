@@ -72,8 +72,8 @@ internal sealed class MotionPlayer(Animator animator, Inertializer momentum)
         Time += Passed(now, seconds);
         if (Leader.Root is { } root)
         {
-            var (step, turn) = root.Between(from, Time);
-            animator.AddRootMotion(step, turn);
+            var (step, angle) = root.Between(from, Time);
+            animator.AddRootMotion(step, angle);
         }
 
         RaiseUpTo(Time + Clock.Tolerance);
@@ -150,7 +150,7 @@ internal sealed class MotionPlayer(Animator animator, Inertializer momentum)
     private float PartOfCycle(float stride)
     {
         _firstStepDistance = _cycle < 0.5f ? _firstStepDistance + animator.StepLength : null;
-        return _firstStepDistance is { } way ? MathF.Max(0f, FirstStep + way / stride - _cycle) : animator.StepLength / stride;
+        return _firstStepDistance is { } distance ? MathF.Max(0f, FirstStep + distance / stride - _cycle) : animator.StepLength / stride;
     }
 
     private void AdvanceCycle(float part)

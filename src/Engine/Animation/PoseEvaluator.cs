@@ -9,7 +9,7 @@ internal sealed class PoseEvaluator(Skeleton skeleton, AnimatorLayer whole, Anim
     private const float MinLean = 0.02f;
     private const float NeckAgainstLean = -0.6f;
 
-    private static readonly float[] UpperMask = MakeUpperMask();
+    private static readonly float[] UpperMask = CreateUpperMask();
 
     private readonly IkGoal[] _goals = [new(), new(), new(), new()];
 
@@ -27,8 +27,8 @@ internal sealed class PoseEvaluator(Skeleton skeleton, AnimatorLayer whole, Anim
     /// <param name="blend">Scratch buffer.</param>
     /// <param name="lean">Lean as a rotation vector.</param>
     /// <param name="time">The animator's time, for transitions.</param>
-    /// <param name="place">The model's transform, for world-space IK goals.</param>
-    public void Evaluate(PoseBlend blend, Vector3 lean, double time, SceneObject place)
+    /// <param name="owner">The model's transform, for world-space IK goals.</param>
+    public void Evaluate(PoseBlend blend, Vector3 lean, double time, SceneObject owner)
     {
         var hips = Vector3.Zero;
         whole.Sample(blend);
@@ -44,13 +44,13 @@ internal sealed class PoseEvaluator(Skeleton skeleton, AnimatorLayer whole, Anim
             ApplyLean(lean, ref hips);
         }
 
-        momentum.Apply(Pose.Rotations, ref hips, place.Rotation, time);
+        momentum.Apply(Pose.Rotations, ref hips, owner.Rotation, time);
         Pose.HipsOffset = hips * skeleton.Size;
         Pose.Solve();
-        ApplyIk(place);
+        ApplyIk(owner);
     }
 
-    private static float[] MakeUpperMask()
+    private static float[] CreateUpperMask()
     {
         var mask = new float[Skeleton.HumanBoneCount];
         Array.Fill(mask, 1f, (int)HumanBone.Chest, HumanBone.LeftUpperLeg - HumanBone.Chest);
@@ -67,45 +67,45 @@ internal sealed class PoseEvaluator(Skeleton skeleton, AnimatorLayer whole, Anim
         var left = Foot(HumanBone.LeftFoot);
         var right = Foot(HumanBone.RightFoot);
 
-        var turn = QuaternionMath.FromVector(lean);
+        var rotation = QuaternionMath.FromVector(lean);
         var stand = new Vector3(0f, ReferenceSkeleton.HipsHeight, 0f);
-        hips = Vector3.Transform(stand + hips, turn) - stand;
-        Pose[HumanBone.Hips] = turn * Pose[HumanBone.Hips];
+        hips = Vector3.Transform(stand + hips, rotation) - stand;
+        Pose[HumanBone.Hips] = rotation * Pose[HumanBone.Hips];
         Pose[HumanBone.Neck] = QuaternionMath.FromVector(lean * NeckAgainstLean) * Pose[HumanBone.Neck];
         Pose.HipsOffset = hips * skeleton.Size;
         Pose.Solve();
         Put(Limb.LeftFoot, left);
         Put(Limb.RightFoot, right);
 
-        (Vector3 Place, Quaternion Turn) Foot(HumanBone bone) => (Pose.ModelPositions[(int)bone], Pose.ModelRotations[(int)bone]);
+        (Vector3 Position, Quaternion Rotation) Foot(HumanBone bone) => (Pose.ModelPositions[(int)bone], Pose.ModelRotations[(int)bone]);
 
-        void Put(Limb limb, (Vector3 Place, Quaternion Turn) foot)
+        void Put(Limb limb, (Vector3 Position, Quaternion Rotation) foot)
         {
-            IkSolver.Reach(Pose, limb, foot.Place, 1f);
-            IkSolver.Rotate(Pose, IkSolver.RootOf(limb) + 2, foot.Turn, 1f);
+            IkSolver.Reach(Pose, limb, foot.Position, 1f);
+            IkSolver.Rotate(Pose, IkSolver.RootOf(limb) + 2, foot.Rotation, 1f);
         }
     }
 
-    private void ApplyIk(SceneObject place)
+    private void ApplyIk(SceneObject owner)
     {
         for (var i = 0; i < _goals.Length; i++)
         {
             var goal = _goals[i];
             if (goal.PositionWeight > 0f)
             {
-                IkSolver.Reach(Pose, (Limb)i, place.ToLocal(goal.Position), goal.PositionWeight);
+                IkSolver.Reach(Pose, (Limb)i, owner.ToLocal(goal.Position), goal.PositionWeight);
             }
 
             if (goal.RotationWeight > 0f)
             {
-                var turn = Quaternion.Conjugate(place.Rotation) * goal.Rotation;
-                IkSolver.Rotate(Pose, IkSolver.RootOf((Limb)i) + 2, turn, goal.RotationWeight);
+                var rotation = Quaternion.Conjugate(owner.Rotation) * goal.Rotation;
+                IkSolver.Rotate(Pose, IkSolver.RootOf((Limb)i) + 2, rotation, goal.RotationWeight);
             }
         }
 
         if (LookWeight > 0f)
         {
-            IkSolver.LookAt(Pose, place.ToLocal(LookPoint), LookWeight);
+            IkSolver.LookAt(Pose, owner.ToLocal(LookPoint), LookWeight);
         }
     }
 }

@@ -7,10 +7,10 @@ namespace Skyline.Engine.Animation;
 internal static class QuaternionMath
 {
     /// <summary>The shortest rotation as axis times angle in radians.</summary>
-    public static Vector3 ToVector(Quaternion turn)
+    public static Vector3 ToVector(Quaternion rotation)
     {
-        var axis = new Vector3(turn.X, turn.Y, turn.Z);
-        var w = turn.W;
+        var axis = new Vector3(rotation.X, rotation.Y, rotation.Z);
+        var w = rotation.W;
         if (w < 0f)
         {
             axis = -axis;

@@ -11,7 +11,7 @@ internal static class ReferenceSkeleton
     private const float Height = 1.8f;
 
     /// <summary>The right half and the middle, in metres; the left half mirrors the right one.</summary>
-    private static readonly (HumanBone Bone, HumanBone Parent, Vector3 Place)[] Plan =
+    private static readonly (HumanBone Bone, HumanBone Parent, Vector3 Position)[] Plan =
     [
         (Spine, Hips, new(0f, 1.10f, 0f)),
         (Chest, Spine, new(0f, 1.28f, 0f)),
@@ -40,12 +40,12 @@ internal static class ReferenceSkeleton
         var positions = new Vector3[Skeleton.HumanBoneCount];
         planned[(int)Hips] = new Bone(nameof(Hips), -1, HipsRest);
         positions[(int)Hips] = HipsRest;
-        foreach (var (bone, parent, place) in Plan)
+        foreach (var (bone, parent, position) in Plan)
         {
-            Add(bone, parent, place);
+            Add(bone, parent, position);
             if (bone >= RightShoulder)
             {
-                Add(bone.Mirrored(), parent.Mirrored(), place with { X = -place.X });
+                Add(bone.Mirrored(), parent.Mirrored(), position with { X = -position.X });
             }
         }
 
@@ -54,10 +54,10 @@ internal static class ReferenceSkeleton
         var top = positions[(int)Head].Y + (Height - planned[(int)Head].Rest.Y) * proportions.Head + lift.Y;
         return [.. planned.Select((bone, i) => bone with { Rest = (positions[i] + lift) * (proportions.Height / top) })];
 
-        void Add(HumanBone bone, HumanBone parent, Vector3 place)
+        void Add(HumanBone bone, HumanBone parent, Vector3 position)
         {
-            planned[(int)bone] = new Bone(bone.ToString(), (int)parent, place);
-            positions[(int)bone] = positions[(int)parent] + (place - planned[(int)parent].Rest) * BoneScale(bone, proportions);
+            planned[(int)bone] = new Bone(bone.ToString(), (int)parent, position);
+            positions[(int)bone] = positions[(int)parent] + (position - planned[(int)parent].Rest) * BoneScale(bone, proportions);
         }
     }
 

@@ -4,14 +4,14 @@ using Skyline.Engine.Core.Numerics;
 namespace Skyline.Engine.Animation;
 
 /// <summary>Root position and heading for each frame of a clip.</summary>
-internal sealed class RootMotionTrack(float length, Vector3[] places, float[] headings)
+internal sealed class RootMotionTrack(float length, Vector3[] positions, float[] headings)
 {
-    public (Vector3 Place, float Heading) At(double time)
+    public (Vector3 Position, float Heading) At(double time)
     {
-        var at = (float)Math.Clamp(time / length, 0d, 1d) * (places.Length - 1);
-        var first = Math.Min((int)at, places.Length - 2);
+        var at = (float)Math.Clamp(time / length, 0d, 1d) * (positions.Length - 1);
+        var first = Math.Min((int)at, positions.Length - 2);
         var part = at - first;
-        return (Vector3.Lerp(places[first], places[first + 1], part), Maths.Lerp(headings[first], headings[first + 1], part));
+        return (Vector3.Lerp(positions[first], positions[first + 1], part), Maths.Lerp(headings[first], headings[first + 1], part));
     }
 
     /// <summary>Root motion between two times, local to the first.</summary>

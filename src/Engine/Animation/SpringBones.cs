@@ -106,15 +106,15 @@ public sealed class SpringBones(Animator animator) : Component
         public void Swing(Pose pose, SceneObject body, int steps)
         {
             var size = body.Scale.Y;
-            var turn = body.Rotation * pose.ModelRotations[_root];
-            var place = body.Position + Vector3.Transform(pose.ModelPositions[_root] * size, body.Rotation);
-            var anchor = place + Vector3.Transform(_rest[0] * size, turn);
+            var rotation = body.Rotation * pose.ModelRotations[_root];
+            var position = body.Position + Vector3.Transform(pose.ModelPositions[_root] * size, body.Rotation);
+            var anchor = position + Vector3.Transform(_rest[0] * size, rotation);
             if (!_isPlaced || Vector3.DistanceSquared(anchor, _points[0]) > 9f)
             {
                 _isPlaced = true;
                 for (var i = 0; i < _points.Length; i++)
                 {
-                    _points[i] = _before[i] = place + Vector3.Transform(_rest[i] * size, turn);
+                    _points[i] = _before[i] = position + Vector3.Transform(_rest[i] * size, rotation);
                 }
             }
 
@@ -123,37 +123,37 @@ public sealed class SpringBones(Animator animator) : Component
             for (var step = 1; step <= steps; step++)
             {
                 _points[0] = Vector3.Lerp(start, anchor, step / (float)steps);
-                Fall(place, turn, size, carry);
+                Fall(position, rotation, size, carry);
             }
 
             Turn(pose, Quaternion.Conjugate(body.Rotation));
         }
 
-        /// <param name="place">Where the root bone is.</param>
-        /// <param name="turn">How the root bone is turned.</param>
+        /// <param name="position">Where the root bone is.</param>
+        /// <param name="rotation">How the root bone is turned.</param>
         /// <param name="size">The body's scale.</param>
         /// <param name="carry">How far the knot moves in this step.</param>
-        private void Fall(Vector3 place, Quaternion turn, float size, Vector3 carry)
+        private void Fall(Vector3 position, Quaternion rotation, float size, Vector3 carry)
         {
-            var back = Quaternion.Conjugate(turn);
+            var back = Quaternion.Conjugate(rotation);
             var ceiling = _points[0].Y + (Loft + LoftOfFall * MathF.Max(-carry.Y, 0f)) * size;
             _phase += 0.35f;
             for (var i = 1; i < _points.Length; i++)
             {
-                var way = _points[i] - _before[i];
-                way = Vector3.Lerp(way, carry, Calming);
-                var aside = Vector3.Transform(Vector3.UnitX, turn)
-                    * (MathF.Sin(_phase - i * 1.3f) * Flutter * MathF.Min(way.Length() * 10f, 1f));
+                var offset = _points[i] - _before[i];
+                offset = Vector3.Lerp(offset, carry, Calming);
+                var aside = Vector3.Transform(Vector3.UnitX, rotation)
+                    * (MathF.Sin(_phase - i * 1.3f) * Flutter * MathF.Min(offset.Length() * 10f, 1f));
                 _before[i] = _points[i];
-                var wish = place + Vector3.Transform(_rest[i] * size, turn);
-                var gust = Vector3.Transform(_breeze, turn) * (1f + 0.5f * MathF.Sin(_phase * 0.31f - i * 1.1f));
-                var next = _points[i] + way * (1f - Drag) + aside + (gust + new Vector3(0f, -9.81f, 0f)) * Step * Step;
+                var wish = position + Vector3.Transform(_rest[i] * size, rotation);
+                var gust = Vector3.Transform(_breeze, rotation) * (1f + 0.5f * MathF.Sin(_phase * 0.31f - i * 1.1f));
+                var next = _points[i] + offset * (1f - Drag) + aside + (gust + new Vector3(0f, -9.81f, 0f)) * Step * Step;
                 next = Vector3.Lerp(next, wish, Stiffness);
 
                 // Cloth at the back never swings through the body.
-                var local = Vector3.Transform(next - place, back);
+                var local = Vector3.Transform(next - position, back);
                 local.Z = MathF.Min(local.Z, _rest[0].Z * size * 1.15f);
-                next = place + Vector3.Transform(local, turn);
+                next = position + Vector3.Transform(local, rotation);
                 next.Y = MathF.Min(next.Y, ceiling);
                 var length = Vector3.Distance(_rest[i], _rest[i - 1]) * size;
                 _points[i] = _points[i - 1] + (next - _points[i - 1]).Normalized() * length;
@@ -165,11 +165,11 @@ public sealed class SpringBones(Animator animator) : Component
             var parent = pose.ModelRotations[_root];
             for (var i = 0; i < _bones.Length - 1; i++)
             {
-                var way = Vector3.Transform(_points[i + 1] - _points[i], toModel);
-                var local = Vector3.Transform(way, Quaternion.Conjugate(parent));
-                var turn = QuaternionMath.Between(_rest[i + 1] - _rest[i], local);
-                pose.Rotations[_bones[i]] = turn;
-                parent *= turn;
+                var offset = Vector3.Transform(_points[i + 1] - _points[i], toModel);
+                var local = Vector3.Transform(offset, Quaternion.Conjugate(parent));
+                var rotation = QuaternionMath.Between(_rest[i + 1] - _rest[i], local);
+                pose.Rotations[_bones[i]] = rotation;
+                parent *= rotation;
             }
         }
     }

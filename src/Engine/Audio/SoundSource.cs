@@ -69,14 +69,14 @@ public sealed class SoundSource : Component
             return;
         }
 
-        var way = Object.Position - listener.Position;
-        var distance = way.Length();
+        var offset = Object.Position - listener.Position;
+        var distance = offset.Length();
         var isHeard = Spatial is null || distance < Spatial.Far;
         if (Voice is null && isHeard && (isBeginning || IsLooping))
         {
             Voice = new SoundVoice(Clip!, IsLooping);
             _distance = distance;
-            UpdateVoice(way, distance, 0f, listener);
+            UpdateVoice(offset, distance, 0f, listener);
             device?.Start(Voice);
         }
         else if (Voice is not null && !isHeard && IsLooping)
@@ -85,20 +85,20 @@ public sealed class SoundSource : Component
         }
         else if (Voice is not null)
         {
-            UpdateVoice(way, distance, seconds, listener);
+            UpdateVoice(offset, distance, seconds, listener);
             device?.Update(Voice);
         }
     }
 
     protected override void OnDisabled() => Stop();
 
-    private void UpdateVoice(Vector3 way, float distance, float seconds, Camera listener)
+    private void UpdateVoice(Vector3 offset, float distance, float seconds, Camera listener)
     {
         var departingSpeed = seconds > 0f ? (distance - _distance) / seconds : 0f;
         _distance = distance;
         Voice!.Volume = IsMuted ? 0f : Math.Clamp(Volume * (Group?.Factor ?? 1f) * (Spatial?.VolumeAt(distance) ?? 1f), 0f, 1f);
         Voice.Pitch = Pitch * (Spatial?.PitchAt(departingSpeed) ?? 1f);
-        Voice.Pan = Spatial?.PanTo(way.Normalized(), listener.Right) ?? 0f;
+        Voice.Pan = Spatial?.PanTo(offset.Normalized(), listener.Right) ?? 0f;
     }
 
     private void StopVoice(ISoundDevice? device)

@@ -17,8 +17,8 @@ public sealed record SpatialSettings(float Near, float Far, float Doppler = 0f, 
             return 1f;
         }
 
-        var way = (distance - Near) / Math.Max(Far - Near, 1e-3f);
-        return way >= 1f ? 0f : Near / distance * (1f - way * way);
+        var fraction = (distance - Near) / Math.Max(Far - Near, 1e-3f);
+        return fraction >= 1f ? 0f : Near / distance * (1f - fraction * fraction);
     }
 
     /// <summary>From -1 (left) to 1 (right).</summary>

@@ -17,7 +17,7 @@ public sealed class Camera
     private Vector2 _size = new(1280f, 720f);
 
     /// <summary>Creates a camera attached to an object, or a free one.</summary>
-    public Camera(SceneObject? place = null) => Object = place;
+    public Camera(SceneObject? sceneObject = null) => Object = sceneObject;
 
     /// <summary>The object that carries the camera, if any.</summary>
     public SceneObject? Object { get; internal set; }

@@ -49,9 +49,9 @@ internal sealed class CameraCollision
     public bool SwingsAside { get; set; }
 
     /// <summary>The farthest unoccluded position between target and camera, with clearance for the near plane.</summary>
-    public static Vector3 ClampToVisible(CameraSystem cameras, Vector3 subject, Vector3 place)
+    public static Vector3 ClampToVisible(CameraSystem cameras, Vector3 subject, Vector3 position)
     {
-        var near = Shorten(cameras, subject, place);
+        var near = Shorten(cameras, subject, position);
         return near + cameras.World.Depenetrate(near, cameras.Output.NearPlaneRadius, cameras.ObstacleLayers, WallVisitor.MinWallSize);
     }
 
@@ -67,26 +67,26 @@ internal sealed class CameraCollision
         var boom = new Boom(cameras, subject, (wanted - subject) / length, length);
         var distance = length * PullIn(boom, velocity, seconds);
         Rise(boom, seconds);
-        var place = subject + boom.Turned(_detour) * distance + Maths.Up * _rise;
-        _aside = Ease(_aside, cameras.World.Depenetrate(place, Radius, cameras.ObstacleLayers), seconds / PullInTime);
-        return ClampToVisible(cameras, subject, place + _aside);
+        var position = subject + boom.Turned(_detour) * distance + Maths.Up * _rise;
+        _aside = Ease(_aside, cameras.World.Depenetrate(position, Radius, cameras.ObstacleLayers), seconds / PullInTime);
+        return ClampToVisible(cameras, subject, position + _aside);
     }
 
     /// <summary>Hands over part of a swing, for a camera that is to be turned from where it was pushed.</summary>
     public float Settle(float seconds)
     {
-        var turn = _isSwinging ? _detour * (1f - MathF.Exp(-seconds / SettleTime)) : 0f;
-        _detour -= turn;
-        return turn;
+        var angle = _isSwinging ? _detour * (1f - MathF.Exp(-seconds / SettleTime)) : 0f;
+        _detour -= angle;
+        return angle;
     }
 
     /// <summary>Clears the smoothing state after a teleport.</summary>
     public void Reset() => (_distanceFraction, _detour, _rise, _aside) = (1f, 0f, 0f, Vector3.Zero);
 
-    private static Vector3 Shorten(CameraSystem cameras, Vector3 subject, Vector3 place)
+    private static Vector3 Shorten(CameraSystem cameras, Vector3 subject, Vector3 position)
     {
-        var direction = (place - subject).Normalized();
-        var length = Vector3.Distance(place, subject);
+        var direction = (position - subject).Normalized();
+        var length = Vector3.Distance(position, subject);
         return subject + direction * cameras.World.DistanceToWall(subject, direction, length, Radius * 0.8f, cameras.ObstacleLayers);
     }
 
@@ -115,13 +115,13 @@ internal sealed class CameraCollision
     {
         var start = _detour;
         var clear = boom.Clear(start);
-        for (var turn = DetourStep; turn <= MaxDetour && clear < least; turn += DetourStep)
+        for (var angle = DetourStep; angle <= MaxDetour && clear < least; angle += DetourStep)
         {
-            var (left, right) = (boom.Clear(start - turn), boom.Clear(start + turn));
+            var (left, right) = (boom.Clear(start - angle), boom.Clear(start + angle));
             if (MathF.Max(left, right) >= least)
             {
                 var (side, open) = left > right ? (-1f, left) : (1f, right);
-                _detour = FindEdge(boom, start + side * (turn - DetourStep), start + side * turn, MathF.Min(open, _distanceFraction));
+                _detour = FindEdge(boom, start + side * (angle - DetourStep), start + side * angle, MathF.Min(open, _distanceFraction));
                 return boom.Clear(_detour);
             }
         }
@@ -140,9 +140,9 @@ internal sealed class CameraCollision
         }
 
         var (goal, best) = (_detour, clear + DetourPrecision);
-        for (var turn = DetourStep; turn <= MaxSwing && best < liked; turn += DetourStep)
+        for (var degrees = DetourStep; degrees <= MaxSwing && best < liked; degrees += DetourStep)
         {
-            foreach (var angle in (ReadOnlySpan<float>)[_detour - turn, _detour + turn])
+            foreach (var angle in (ReadOnlySpan<float>)[_detour - degrees, _detour + degrees])
             {
                 var open = boom.Clear(angle);
                 (goal, best) = open > best ? (angle, open) : (goal, best);

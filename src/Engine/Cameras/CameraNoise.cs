@@ -26,12 +26,12 @@ public sealed class CameraNoise
         }
 
         _phase += seconds * Frequency * Math.Tau;
-        var turn = new Vector3(Wave(0), Wave(1), Wave(2) * 0.5f) * (Amplitude * DegreesPerAmplitude);
+        var angles = new Vector3(Wave(0), Wave(1), Wave(2) * 0.5f) * (Amplitude * DegreesPerAmplitude);
         var shift = new Vector3(Wave(3), Wave(4), 0f) * (Amplitude * MetresPerAmplitude);
         return shot with
         {
             Position = shot.Position + Vector3.Transform(shift, shot.Rotation),
-            Rotation = shot.Rotation * Maths.Euler(turn),
+            Rotation = shot.Rotation * Maths.Euler(angles),
         };
     }
 

@@ -63,9 +63,9 @@ public sealed class CameraSystem
     /// <summary>Attaches the output to a new object at its current pose.</summary>
     internal void CreateOutputObject()
     {
-        var place = new SceneObject("Main camera");
-        place.SetPositionAndRotation(Output.Position, Output.Rotation);
-        Output.Object = _runtime.Scenes.Add(place, scene: _runtime.Scenes.Persistent);
+        var output = new SceneObject("Main camera");
+        output.SetPositionAndRotation(Output.Position, Output.Rotation);
+        Output.Object = _runtime.Scenes.Add(output, scene: _runtime.Scenes.Persistent);
     }
 
     internal void Add(VirtualCamera camera)

@@ -104,11 +104,11 @@ public sealed class FreeLookCamera : VirtualCamera
         var boom = new Vector3(0f, rise, -orbit.Radius) * Scale;
         var wanted = _followed - SoftClamp(_lag, MaxLag) + Maths.Up * (SubjectHeight * Scale)
             + Vector3.Transform(boom, heading);
-        var place = _collision.Resolve(Runtime.Cameras, _subject, _velocity, wanted, seconds);
+        var position = _collision.Resolve(Runtime.Cameras, _subject, _velocity, wanted, seconds);
         Horizontal += _collision.Settle(seconds);
-        var target = LookAt.Exists() ? AimAt(LookAt) : _subject + Lead(place);
-        Object.SetPositionAndRotation(place, LookAlong(target - place, Vector3.Transform(Maths.Forward, heading)));
-        return new CameraPose(place, Object.Rotation, FieldOfView);
+        var target = LookAt.Exists() ? AimAt(LookAt) : _subject + Lead(position);
+        Object.SetPositionAndRotation(position, LookAlong(target - position, Vector3.Transform(Maths.Forward, heading)));
+        return new CameraPose(position, Object.Rotation, FieldOfView);
     }
 
     protected override void OnEnabled()
@@ -126,9 +126,9 @@ public sealed class FreeLookCamera : VirtualCamera
     /// <summary>Integrates the lag exactly for constant velocity, so that it is independent of the frame rate.</summary>
     private void UpdateLag(Vector3 position, float seconds)
     {
-        var way = position - _followed;
+        var offset = position - _followed;
         _followed = position;
-        if (!_isInitialized || way.Length() > TeleportDistance)
+        if (!_isInitialized || offset.Length() > TeleportDistance)
         {
             (_isInitialized, _lag, _velocity, _up) = (true, Vector3.Zero, Vector3.Zero, Follow!.Up);
             (_smoothedLag, _smoothedLagVelocity, _acceleration) = (Vector3.Zero, Vector3.Zero, Vector3.Zero);
@@ -143,7 +143,7 @@ public sealed class FreeLookCamera : VirtualCamera
 
         var heading = Maths.Euler(0f, _horizontal, 0f);
         var back = Quaternion.Conjugate(heading);
-        var (lag, speed) = (Vector3.Transform(_lag, back), Vector3.Transform(way / seconds, back));
+        var (lag, speed) = (Vector3.Transform(_lag, back), Vector3.Transform(offset / seconds, back));
         for (var axis = 0; axis < 3; axis++)
         {
             var time = MathF.Max(Damping[axis], 0f) / DecayTimes;
@@ -153,30 +153,30 @@ public sealed class FreeLookCamera : VirtualCamera
 
         _lag = Vector3.Transform(lag, heading);
         _smoothedLag = Maths.SmoothDamp(_smoothedLag, SoftClamp(_lag, MaxLag), ref _smoothedLagVelocity, LeadSmoothTime, seconds);
-        _velocity = Maths.SmoothDamp(_velocity, way / seconds, ref _acceleration, LeadSmoothTime, seconds);
+        _velocity = Maths.SmoothDamp(_velocity, offset / seconds, ref _acceleration, LeadSmoothTime, seconds);
     }
 
     /// <summary>When looking steeply down, the heading keeps the view from spinning.</summary>
-    private static Quaternion LookAlong(Vector3 way, Vector3 heading)
+    private static Quaternion LookAlong(Vector3 direction, Vector3 heading)
     {
-        var steepness = Maths.SmoothStep(0f, 1f, Maths.InverseLerp(0.75f, 1f, -way.Normalized().Y));
-        return Maths.LookRotation(way, Maths.Up + heading * (steepness * 2f));
+        var steepness = Maths.SmoothStep(0f, 1f, Maths.InverseLerp(0.75f, 1f, -direction.Normalized().Y));
+        return Maths.LookRotation(direction, Maths.Up + heading * (steepness * 2f));
     }
 
     /// <summary>Leaves short vectors unchanged and limits long ones asymptotically.</summary>
-    private static Vector3 SoftClamp(Vector3 way, float most)
+    private static Vector3 SoftClamp(Vector3 offset, float most)
     {
-        var length = way.Length();
-        return length > 1e-3f && float.IsFinite(most) ? way * (most * MathF.Tanh(length / most) / length) : way;
+        var length = offset.Length();
+        return length > 1e-3f && float.IsFinite(most) ? offset * (most * MathF.Tanh(length / most) / length) : offset;
     }
 
     /// <summary>
     /// The look-ahead offset, limited to keep the target near the centre. A sudden start or stop moves the target on screen instead of
     /// jerking the view.
     /// </summary>
-    private Vector3 Lead(Vector3 place)
+    private Vector3 Lead(Vector3 position)
     {
-        var most = Vector3.Distance(place, _subject) * 0.24f;
+        var most = Vector3.Distance(position, _subject) * 0.24f;
         var ahead = _velocity.WithY(MathF.Min(_velocity.Y, _velocity.Y * LeadUpward));
         return SoftClamp(ahead * LookAhead, most) + _smoothedLag - SoftClamp(_lag, MaxLag);
     }
@@ -188,13 +188,13 @@ public sealed class FreeLookCamera : VirtualCamera
         var (from, to) = vertical < 0.5f ? (bottom, middle) : (middle, top);
         var share = vertical < 0.5f ? vertical * 2f : vertical * 2f - 1f;
         var (slopeFrom, slopeTo) = vertical < 0.5f
-            ? (Way(bottom, middle, 1f), Way(bottom, top, 0.5f))
-            : (Way(bottom, top, 0.5f), Way(middle, top, 1f));
+            ? (Difference(bottom, middle, 1f), Difference(bottom, top, 0.5f))
+            : (Difference(bottom, top, 0.5f), Difference(middle, top, 1f));
         return new Orbit(
             Hermite(from.Height, to.Height, slopeFrom.Height, slopeTo.Height, share),
             Hermite(from.Radius, to.Radius, slopeFrom.Radius, slopeTo.Radius, share));
 
-        static Orbit Way(Orbit a, Orbit b, float by) => new((b.Height - a.Height) * by, (b.Radius - a.Radius) * by);
+        static Orbit Difference(Orbit a, Orbit b, float by) => new((b.Height - a.Height) * by, (b.Radius - a.Radius) * by);
 
         static float Hermite(float a, float b, float slopeA, float slopeB, float t)
         {

@@ -63,8 +63,8 @@ public sealed class InputScript
                 acts.Add((frame + 1, Setter(false)));
                 break;
             case "pointer":
-                var place = Pair();
-                acts.Add((frame, input => input.MovePointer(place, place - input.Pointer)));
+                var position = Pair();
+                acts.Add((frame, input => input.MovePointer(position, position - input.Pointer)));
                 break;
             case "left-stick":
                 var left = Pair();

@@ -13,7 +13,7 @@ internal sealed class UiInputRouter
     private const double NextRepeat = 0.12;
     private const float StickReach = 0.6f;
 
-    private static readonly (Key Key, PadButton Button, Vector2 Way)[] Directions =
+    private static readonly (Key Key, PadButton Button, Vector2 Direction)[] Directions =
     [
         (Key.Up, PadButton.DirectionUp, Vector2.UnitY), (Key.Down, PadButton.DirectionDown, -Vector2.UnitY),
         (Key.Left, PadButton.DirectionLeft, -Vector2.UnitX), (Key.Right, PadButton.DirectionRight, Vector2.UnitX),
@@ -23,7 +23,7 @@ internal sealed class UiInputRouter
     private readonly InputSystem _input;
     private readonly UiSystem _windows;
     private readonly Clock _clock;
-    private (Vector2 Place, bool IsDown) _pointer;
+    private (Vector2 Position, bool IsDown) _pointer;
     private double _nextMove;
     private Vector2 _lastStick;
 
@@ -33,7 +33,7 @@ internal sealed class UiInputRouter
         runtime.On(FramePhase.Input, Read);
     }
 
-    private static bool IsPushed(Vector2 stick, Vector2 way) => Vector2.Dot(stick, way) > StickReach;
+    private static bool IsPushed(Vector2 stick, Vector2 offset) => Vector2.Dot(stick, offset) > StickReach;
 
     private void Read()
     {
@@ -52,11 +52,11 @@ internal sealed class UiInputRouter
         }
 
         ReadMouse();
-        foreach (var (key, button, way) in Directions)
+        foreach (var (key, button, direction) in Directions)
         {
-            var isPushed = IsPushed(_input.LeftStick, way);
-            var wentDown = _input.WasPressed(key) || _input.WasPressed(button) || (isPushed && !IsPushed(_lastStick, way));
-            MoveFocus(wentDown, _input.IsDown(key) || _input.IsDown(button) || isPushed, way);
+            var isPushed = IsPushed(_input.LeftStick, direction);
+            var wentDown = _input.WasPressed(key) || _input.WasPressed(button) || (isPushed && !IsPushed(_lastStick, direction));
+            MoveFocus(wentDown, _input.IsDown(key) || _input.IsDown(button) || isPushed, direction);
         }
 
         _lastStick = _input.LeftStick;
@@ -80,17 +80,17 @@ internal sealed class UiInputRouter
     private void ReadMouse()
     {
         // Sent only on change: a script may be driving other pointers.
-        var pointer = (Place: _input.Pointer, IsDown: _input.IsDown(MouseButton.Left));
+        var pointer = (Position: _input.Pointer, IsDown: _input.IsDown(MouseButton.Left));
         var isTap = !pointer.IsDown && _input.WasPressed(MouseButton.Left);
         if (isTap)
         {
-            _windows.SetPointer(Mouse, pointer.Place, isDown: true);
+            _windows.SetPointer(Mouse, pointer.Position, isDown: true);
         }
 
         if (isTap || pointer != _pointer)
         {
             _pointer = pointer;
-            _windows.SetPointer(Mouse, pointer.Place, pointer.IsDown);
+            _windows.SetPointer(Mouse, pointer.Position, pointer.IsDown);
         }
 
         if (_input.Wheel != Vector2.Zero)
@@ -100,13 +100,13 @@ internal sealed class UiInputRouter
     }
 
     /// <summary>A held direction auto-repeats, for navigating long lists.</summary>
-    private void MoveFocus(bool wentDown, bool isDown, Vector2 way)
+    private void MoveFocus(bool wentDown, bool isDown, Vector2 direction)
     {
         var now = _clock.UnscaledTime;
         if (wentDown || (isDown && now >= _nextMove))
         {
             _nextMove = now + (wentDown ? FirstRepeat : NextRepeat);
-            _windows.MoveFocus(way);
+            _windows.MoveFocus(direction);
         }
     }
 }

@@ -182,10 +182,10 @@ internal sealed class BodyAtlas
         [MethodImpl(MethodImplOptions.AggressiveOptimization)]
         private (int X, int Y)? Neighbour(bool[] painted, int x, int y)
         {
-            ReadOnlySpan<(int X, int Y)> ways = [(1, 0), (-1, 0), (0, 1), (0, -1), (1, 1), (-1, -1), (1, -1), (-1, 1)];
-            foreach (var way in ways)
+            ReadOnlySpan<(int X, int Y)> steps = [(1, 0), (-1, 0), (0, 1), (0, -1), (1, 1), (-1, -1), (1, -1), (-1, 1)];
+            foreach (var step in steps)
             {
-                var (nx, ny) = (x + way.X, y + way.Y);
+                var (nx, ny) = (x + step.X, y + step.Y);
                 if (nx >= 0 && ny >= 0 && nx < _width && ny < _height && painted[ny * _width + nx])
                 {
                     return (nx, ny);

@@ -22,22 +22,22 @@ public static class BodyGenerator
         }
 
         var sheet = new BodyAtlas(plan.TextureSize, charts);
-        var places = sheet.ComputeUvs();
-        var levels = plan.Levels.Select((level, i) => (Assemble(plan, pieces, i, places), level.Until)).ToArray();
+        var coordinates = sheet.ComputeUvs();
+        var levels = plan.Levels.Select((level, i) => (Assemble(plan, pieces, i, coordinates), level.Until)).ToArray();
         return new BodyModel(plan, new MeshLods(levels), sheet);
     }
 
-    private static Mesh Assemble(BodyDefinition plan, PieceGenerator[] pieces, int level, Dictionary<UvChart, Vector2[]> places)
+    private static Mesh Assemble(BodyDefinition plan, PieceGenerator[] pieces, int level, Dictionary<UvChart, Vector2[]> coordinates)
     {
         var builder = new BodyMeshBuilder();
         for (var i = 0; i < pieces.Length; i++)
         {
             foreach (var chart in pieces[i].Charts[level])
             {
-                builder.Add(chart, places[chart], isMirrored: false);
+                builder.Add(chart, coordinates[chart], isMirrored: false);
                 if (plan.Pieces[i].IsMirrored)
                 {
-                    builder.Add(chart, places[chart], isMirrored: true);
+                    builder.Add(chart, coordinates[chart], isMirrored: true);
                 }
             }
         }

@@ -13,7 +13,7 @@ internal sealed class BodyMeshBuilder
     private readonly List<BoneWeights> _weights = [];
     private readonly List<ushort> _indices = [];
 
-    public void Add(UvChart chart, Vector2[] places, bool isMirrored)
+    public void Add(UvChart chart, Vector2[] coordinates, bool isMirrored)
     {
         var first = _positions.Count;
         var flip = isMirrored ? new Vector3(-1f, 1f, 1f) : Vector3.One;
@@ -25,7 +25,7 @@ internal sealed class BodyMeshBuilder
             _weights.Add(isMirrored ? Mirrored(chart.Mesh.Weights[source]) : chart.Mesh.Weights[source]);
         }
 
-        _uvs.AddRange(places);
+        _uvs.AddRange(coordinates);
         for (var i = 0; i < chart.Triangles.Length; i++)
         {
             // Mirroring flips the winding order.

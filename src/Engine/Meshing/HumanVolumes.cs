@@ -146,9 +146,10 @@ public sealed class HumanVolumes
         yield return Single(new SdfEllipsoid(
             Vector3.Lerp(thumb, wrist, 0.15f) + (palm * 0.012f + ahead * 0.012f) * size,
             new Vector3(0.017f + ease, 0.026f + ease, 0.017f + ease) * size, Maths.Euler(0f, 0f, 45f)), 0.014f, RightHand);
-        var thumbWay = (ahead * 0.72f + Vector3.UnitZ * 0.62f + palm * 0.30f).Normalized();
-        yield return Finger(thumb, thumbWay * 0.036f, 0.017f, 0.015f, 0.010f, RightThumb);
-        yield return Finger(thumb + thumbWay * 0.036f * size, thumbWay * 0.016f + ahead * 0.010f, 0.015f, 0.013f, 0.006f, RightThumb);
+        var thumbDirection = (ahead * 0.72f + Vector3.UnitZ * 0.62f + palm * 0.30f).Normalized();
+        yield return Finger(thumb, thumbDirection * 0.036f, 0.017f, 0.015f, 0.010f, RightThumb);
+        yield return Finger(thumb + thumbDirection * 0.036f * size, thumbDirection * 0.016f + ahead * 0.010f, 0.015f, 0.013f, 0.006f,
+            RightThumb);
         if (!areFingersApart)
         {
             var bent = (ahead + palm * 0.30f).Normalized();
@@ -167,11 +168,11 @@ public sealed class HumanVolumes
             (fingers - Vector3.UnitZ * 0.0235f * size, -0.16f, 0.82f, RightFingers, RightFingersTip),
         })
         {
-            var way = (ahead + Vector3.UnitZ * spread + palm * 0.06f).Normalized();
+            var direction = (ahead + Vector3.UnitZ * spread + palm * 0.06f).Normalized();
             var bend = (ahead + Vector3.UnitZ * spread * 0.6f + palm * 0.34f).Normalized();
             yield return Finger(
-                root - way * 0.012f * size, way * (0.012f + 0.042f * length), 0.0130f, 0.0120f, 0.005f, RightHand, bone, tip);
-            yield return Finger(root + way * 0.042f * size * length, bend * 0.030f * length, 0.0120f, 0.0100f, 0.003f, tip);
+                root - direction * 0.012f * size, direction * (0.012f + 0.042f * length), 0.0130f, 0.0120f, 0.005f, RightHand, bone, tip);
+            yield return Finger(root + direction * 0.042f * size * length, bend * 0.030f * length, 0.0120f, 0.0100f, 0.003f, tip);
         }
 
         CrossSection Across(float at, float thickness, float width) => new(at, (thickness + ease) * size, (width + ease) * size);

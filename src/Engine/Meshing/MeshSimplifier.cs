@@ -153,8 +153,8 @@ internal sealed class MeshSimplifier
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private double Cost(int point, int target)
     {
-        var place = _points[target];
-        double square = Vector3.DistanceSquared(_points[point], place);
+        var position = _points[target];
+        double square = Vector3.DistanceSquared(_points[point], position);
         var bending = 0f;
         for (var i = 0; i < _boneCount; i++)
         {
@@ -163,9 +163,9 @@ internal sealed class MeshSimplifier
         }
 
         // Rounding can make the error slightly negative, a cost that would never be matched again.
-        var turn = Vector3.DistanceSquared(_normals[point], _normals[target]);
-        return (Math.Max(_quadrics[point].At(place) + _quadrics[target].At(place), 0.0)
-            + square * (square * 4e-4 + bending * 1e-4 + turn * 4e-6)) * _importance[point];
+        var bend = Vector3.DistanceSquared(_normals[point], _normals[target]);
+        return (Math.Max(_quadrics[point].At(position) + _quadrics[target].At(position), 0.0)
+            + square * (square * 4e-4 + bending * 1e-4 + bend * 4e-6)) * _importance[point];
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]

@@ -21,10 +21,10 @@ public sealed class SdfBox : SdfShape
         _center = center;
         _half = half - new Vector3(rounding);
         _rounding = rounding;
-        var turn = rotation ?? Quaternion.Identity;
-        _toLocal = Quaternion.Conjugate(turn);
+        var orientation = rotation ?? Quaternion.Identity;
+        _toLocal = Quaternion.Conjugate(orientation);
         Bounds = new Bounds(-half, half).Transformed(
-            Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(center));
+            Matrix4x4.CreateFromQuaternion(orientation) * Matrix4x4.CreateTranslation(center));
     }
 
     public override Bounds Bounds { get; }

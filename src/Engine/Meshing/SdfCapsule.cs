@@ -7,7 +7,7 @@ namespace Skyline.Engine.Meshing;
 /// <summary>A tapered capsule: fingers, straps, nozzles.</summary>
 public sealed class SdfCapsule(Vector3 from, Vector3 to, float fromRadius, float toRadius) : SdfShape
 {
-    private readonly Vector3 _way = to - from;
+    private readonly Vector3 _segment = to - from;
     private readonly float _square = MathF.Max((to - from).LengthSquared(), 1e-8f);
 
     public SdfCapsule(Vector3 from, Vector3 to, float radius) : this(from, to, radius, radius)
@@ -19,7 +19,7 @@ public sealed class SdfCapsule(Vector3 from, Vector3 to, float fromRadius, float
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public override float Distance(Vector3 point)
     {
-        var t = Math.Clamp(Vector3.Dot(point - from, _way) / _square, 0f, 1f);
-        return Vector3.Distance(point, from + _way * t) - (fromRadius + (toRadius - fromRadius) * t);
+        var t = Math.Clamp(Vector3.Dot(point - from, _segment) / _square, 0f, 1f);
+        return Vector3.Distance(point, from + _segment * t) - (fromRadius + (toRadius - fromRadius) * t);
     }
 }

@@ -53,8 +53,8 @@ public sealed class SdfLoft : SdfShape
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public override float Distance(Vector3 point)
     {
-        var way = point - _from;
-        var along = Vector3.Dot(way, _axis);
+        var offset = point - _from;
+        var along = Vector3.Dot(offset, _axis);
         var at = Math.Clamp(along / _length, 0f, 1f) * Steps;
         var step = (int)at;
         var section = Vector3.Lerp(_profile[step], _profile[step + 1], at - step);
@@ -63,7 +63,7 @@ public sealed class SdfLoft : SdfShape
 
         // Approximate ellipsoid distance; the exact one has no closed form.
         var scaled = new Vector3(
-            Vector3.Dot(way, _side) / section.X, (Vector3.Dot(way, _front) - section.Z) / section.Y, over);
+            Vector3.Dot(offset, _side) / section.X, (Vector3.Dot(offset, _front) - section.Z) / section.Y, over);
         var steepness = (scaled / new Vector3(section.X, section.Y, along < 0f ? _startCap : _endCap)).Length();
         var length = scaled.Length();
         var distance = steepness < 1e-5f ? -MathF.Min(section.X, section.Y) : length * (length - 1f) / steepness;

@@ -24,11 +24,11 @@ public sealed class SdfPlate : SdfShape
         _outline = outline;
         _half = thickness * 0.5f;
         _curl = curl;
-        var turn = rotation ?? Quaternion.Identity;
-        _toLocal = Quaternion.Conjugate(turn);
+        var orientation = rotation ?? Quaternion.Identity;
+        _toLocal = Quaternion.Conjugate(orientation);
         var corners = outline.SelectMany(o => new[] { new Vector3(o, 0f), new Vector3(o, -Sag(o)) }).ToArray();
         Bounds = Bounds.FromPoints(corners).Expanded(thickness).Transformed(
-            Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(center));
+            Matrix4x4.CreateFromQuaternion(orientation) * Matrix4x4.CreateTranslation(center));
     }
 
     public override Bounds Bounds { get; }
@@ -53,10 +53,10 @@ public sealed class SdfPlate : SdfShape
         for (int i = 0, j = _outline.Length - 1; i < _outline.Length; j = i++)
         {
             var (a, b) = (_outline[i], _outline[j]);
-            var (edge, way) = (b - a, point - a);
-            var off = way - edge * Math.Clamp(Vector2.Dot(way, edge) / edge.LengthSquared(), 0f, 1f);
+            var (edge, offset) = (b - a, point - a);
+            var off = offset - edge * Math.Clamp(Vector2.Dot(offset, edge) / edge.LengthSquared(), 0f, 1f);
             nearest = MathF.Min(nearest, off.LengthSquared());
-            if (a.Y > point.Y != b.Y > point.Y && point.X < edge.X * way.Y / edge.Y + a.X)
+            if (a.Y > point.Y != b.Y > point.Y && point.X < edge.X * offset.Y / edge.Y + a.X)
             {
                 isInside = !isInside;
             }

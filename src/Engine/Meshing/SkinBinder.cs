@@ -74,11 +74,11 @@ internal sealed class SkinBinder
         for (var i = 0; i < weights.Length; i++)
         {
             var candidate = i;
-            for (var place = 0; place < best.Length; place++)
+            for (var index = 0; index < best.Length; index++)
             {
-                if (best[place] < 0 || weights[candidate] > weights[best[place]])
+                if (best[index] < 0 || weights[candidate] > weights[best[index]])
                 {
-                    (best[place], candidate) = (candidate, best[place]);
+                    (best[index], candidate) = (candidate, best[index]);
                     if (candidate < 0)
                     {
                         break;
@@ -90,11 +90,11 @@ internal sealed class SkinBinder
         var sum = 0f;
         Span<float> strongest = stackalloc float[4];
         Span<byte> bones = stackalloc byte[4];
-        for (var place = 0; place < 4 && best[place] >= 0; place++)
+        for (var index = 0; index < 4 && best[index] >= 0; index++)
         {
-            strongest[place] = weights[best[place]];
-            bones[place] = (byte)_bones[best[place]];
-            sum += strongest[place];
+            strongest[index] = weights[best[index]];
+            bones[index] = (byte)_bones[best[index]];
+            sum += strongest[index];
         }
 
         return new BoneWeights(
@@ -167,11 +167,11 @@ internal sealed class SkinBinder
     private void Spread(SdfVolume volume, Joint[] joints, Vector3 point, float share, Span<float> weights)
     {
         var isLeft = volume.IsMirrored && point.X < 0f;
-        var place = isLeft ? point with { X = -point.X } : point;
+        var position = isLeft ? point with { X = -point.X } : point;
         var bones = volume.Bones;
         for (var i = 0; i < bones.Length; i++)
         {
-            var beyond = volume.IsShared ? 1f - 1f / (bones.Length - i) : i < joints.Length ? joints[i].Beyond(place) : 0f;
+            var beyond = volume.IsShared ? 1f - 1f / (bones.Length - i) : i < joints.Length ? joints[i].Beyond(position) : 0f;
             weights[_slots[(int)(isLeft ? bones[i].Mirrored() : bones[i])]] += share * (1f - beyond);
             share *= beyond;
         }

@@ -107,35 +107,35 @@ public sealed class CharacterController : CapsuleCollider
 
     private void Rise(float height)
     {
-        var way = _up * height;
-        for (var i = 0; i < MostSlides && Advance(ref way, out var touch); i++)
+        var offset = _up * height;
+        for (var i = 0; i < MostSlides && Advance(ref offset, out var touch); i++)
         {
-            way -= touch.Normal * Vector3.Dot(way, touch.Normal);
+            offset -= touch.Normal * Vector3.Dot(offset, touch.Normal);
         }
     }
 
     /// <summary>Moves along the ground, keeping the full horizontal distance on slopes and steps.</summary>
-    private void Walk(Vector3 way)
+    private void Walk(Vector3 motion)
     {
         var ground = IsGrounded && IsWalkable(_ground) ? _ground : _up;
         var wall = Vector3.Zero;
-        for (var i = 0; i < MostSlides && way.Length() > Shortest; i++)
+        for (var i = 0; i < MostSlides && motion.Length() > Shortest; i++)
         {
-            var along = way - _up * (Vector3.Dot(way, ground) / Vector3.Dot(_up, ground));
+            var along = motion - _up * (Vector3.Dot(motion, ground) / Vector3.Dot(_up, ground));
             var whole = along.Length();
             if (!Advance(ref along, out var touch))
             {
                 return;
             }
 
-            way *= along.Length() / whole;
+            motion *= along.Length() / whole;
             if (IsWalkable(touch.Normal))
             {
                 ground = touch.Normal;
                 continue;
             }
 
-            if (IsGrounded && StepOver(ref way))
+            if (IsGrounded && StepOver(ref motion))
             {
                 ground = _up;
                 continue;
@@ -143,8 +143,8 @@ public sealed class CharacterController : CapsuleCollider
 
             // Slide along the crease between obstacle and ground: on a slope, even a level ceiling acts as a wall.
             var side = (touch.Normal - ground * (Vector3.Dot(touch.Normal, _up) / Vector3.Dot(ground, _up))).Normalized();
-            way -= side * Vector3.Dot(way, side);
-            if (side == Vector3.Zero || Vector3.Dot(way, wall) < -Shortest)
+            motion -= side * Vector3.Dot(motion, side);
+            if (side == Vector3.Zero || Vector3.Dot(motion, wall) < -Shortest)
             {
                 return;
             }
@@ -154,21 +154,21 @@ public sealed class CharacterController : CapsuleCollider
     }
 
     /// <summary>Retries the remaining motion from step height; the capsule stays put if that fails.</summary>
-    private bool StepOver(ref Vector3 way)
+    private bool StepOver(ref Vector3 motion)
     {
         var before = _capsule;
-        var rest = way;
+        var rest = motion;
         var lift = _up * StepHeight;
         Advance(ref lift, out _);
         Advance(ref rest, out _);
-        var hasMoved = (way - rest).Length() > SkinWidth * 0.1f;
+        var hasMoved = (motion - rest).Length() > SkinWidth * 0.1f;
         var drop = -_up * (Vector3.Dot(_capsule.Center - before.Center, _up) + SkinWidth);
 
         // Creeping toward the same wall is no step: it would use up every slide and leave a runner stuck against a wall he only grazes.
         if (hasMoved && Advance(ref drop, out var landing, out var obstacle) && CanStandOn(landing, obstacle, before)
             && (rest == Vector3.Zero || Vector3.Dot(_capsule.Center - before.Center, _up) > SkinWidth * 0.1f))
         {
-            way = rest;
+            motion = rest;
             return true;
         }
 
@@ -181,11 +181,11 @@ public sealed class CharacterController : CapsuleCollider
         // A move with no downward component still has to probe for ground.
         var isProbe = depth == 0f;
         var before = _capsule;
-        var way = -_up * (isProbe ? SkinWidth * 2f : depth);
+        var offset = -_up * (isProbe ? SkinWidth * 2f : depth);
         IsGrounded = false;
         for (var i = 0; i < MostSlides; i++)
         {
-            if (!Advance(ref way, out var touch, out var obstacle))
+            if (!Advance(ref offset, out var touch, out var obstacle))
             {
                 break;
             }
@@ -197,7 +197,7 @@ public sealed class CharacterController : CapsuleCollider
                 break;
             }
 
-            way -= touch.Normal * Vector3.Dot(way, touch.Normal);
+            offset -= touch.Normal * Vector3.Dot(offset, touch.Normal);
         }
 
         if (isProbe)
@@ -231,22 +231,22 @@ public sealed class CharacterController : CapsuleCollider
     }
 
     /// <summary>Moves the capsule up to the first obstacle and leaves the remaining motion in the argument.</summary>
-    private bool Advance(ref Vector3 way, out Separation touch) => Advance(ref way, out touch, out _);
+    private bool Advance(ref Vector3 motion, out Separation touch) => Advance(ref motion, out touch, out _);
 
-    private bool Advance(ref Vector3 way, out Separation touch, out Collider obstacle)
+    private bool Advance(ref Vector3 motion, out Separation touch, out Collider obstacle)
     {
-        var length = way.Length();
+        var length = motion.Length();
         (touch, obstacle) = (default, this);
         if (length < Shortest)
         {
             return false;
         }
 
-        var direction = way / length;
+        var direction = motion / length;
         var visitor = new ObstacleVisitor(this, _capsule, direction, length);
         Runtime.Physics.FindObstacles(_capsule, direction, ref visitor);
         _capsule = _capsule.At(_capsule.Center + direction * visitor.MaxDistance);
-        way = direction * (length - visitor.MaxDistance);
+        motion = direction * (length - visitor.MaxDistance);
         if (visitor.Obstacle is null)
         {
             return false;

@@ -147,9 +147,9 @@ public abstract class Collider : Component, ITransformListener
     internal void FindBody()
     {
         Body = null;
-        for (var place = Object; place is not null && Body is null; place = place.Parent)
+        for (var ancestor = Object; ancestor is not null && Body is null; ancestor = ancestor.Parent)
         {
-            Body = Runtime.Physics.BodyOf(place) is { IsRunning: true } body ? body : null;
+            Body = Runtime.Physics.BodyOf(ancestor) is { IsRunning: true } body ? body : null;
         }
 
         if (Body is not null)

@@ -92,26 +92,26 @@ internal readonly struct ConvexShape : ISupportMappable
     /// <summary>Support point in a direction, both in local space.</summary>
     public void SupportMap(in JVector direction, out JVector result)
     {
-        var way = new Vector3(direction.X, direction.Y, direction.Z);
+        var axis = new Vector3(direction.X, direction.Y, direction.Z);
         var farthest = _kind switch
         {
             Kind.Box => new Vector3(
-                MathF.CopySign(HalfExtents.X, way.X), MathF.CopySign(HalfExtents.Y, way.Y), MathF.CopySign(HalfExtents.Z, way.Z)),
-            Kind.Hull => FarthestCorner(way),
-            _ => (Vector3.Dot(way, HalfExtents) < 0f ? -HalfExtents : HalfExtents) + way.Normalized() * Radius,
+                MathF.CopySign(HalfExtents.X, axis.X), MathF.CopySign(HalfExtents.Y, axis.Y), MathF.CopySign(HalfExtents.Z, axis.Z)),
+            Kind.Hull => FarthestCorner(axis),
+            _ => (Vector3.Dot(axis, HalfExtents) < 0f ? -HalfExtents : HalfExtents) + axis.Normalized() * Radius,
         };
         result = new JVector(farthest.X, farthest.Y, farthest.Z);
     }
 
     public void GetCenter(out JVector point) => point = JVector.Zero;
 
-    private Vector3 FarthestCorner(Vector3 way)
+    private Vector3 FarthestCorner(Vector3 direction)
     {
         var farthest = Vertices[0];
-        var reach = Vector3.Dot(farthest, way);
+        var reach = Vector3.Dot(farthest, direction);
         for (var i = 1; i < Vertices.Length; i++)
         {
-            var dot = Vector3.Dot(Vertices[i], way);
+            var dot = Vector3.Dot(Vertices[i], direction);
             if (dot > reach)
             {
                 (farthest, reach) = (Vertices[i], dot);

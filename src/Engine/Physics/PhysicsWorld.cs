@@ -105,7 +105,7 @@ public sealed class PhysicsWorld : IDisposable
     public void Dispose() => _simulation.Dispose();
 
     /// <summary>Looks up an object's enabled body without scanning its components, which may be thousands of colliders.</summary>
-    internal PhysicsBody? BodyOf(SceneObject place) => _bodies.GetValueOrDefault(place);
+    internal PhysicsBody? BodyOf(SceneObject owner) => _bodies.GetValueOrDefault(owner);
 
     internal void Add(PhysicsBody body)
     {
@@ -187,10 +187,10 @@ public sealed class PhysicsWorld : IDisposable
     internal Vector3 Depenetrate(Vector3 point, float radius, LayerMask walls, float breadth = 0f)
     {
         SyncTransforms();
-        var way = Vector3.Zero;
+        var offset = Vector3.Zero;
         for (var i = 0; i < 4; i++)
         {
-            var ball = new Capsule(point + way, default, radius);
+            var ball = new Capsule(point + offset, default, radius);
             var visitor = new NearestVisitor(ball, walls, breadth);
             _solids.VisitOverlapping(ball.Bounds, ref visitor);
             if (visitor.Nearest.Distance >= 0f)
@@ -198,10 +198,10 @@ public sealed class PhysicsWorld : IDisposable
                 break;
             }
 
-            way -= visitor.Nearest.Normal * (visitor.Nearest.Distance - 1e-3f);
+            offset -= visitor.Nearest.Normal * (visitor.Nearest.Distance - 1e-3f);
         }
 
-        return way;
+        return offset;
     }
 
     /// <summary>Syncs all moved colliders with their transforms.</summary>
@@ -226,17 +226,17 @@ public sealed class PhysicsWorld : IDisposable
         in Capsule shape, Vector3 direction, float length, LayerMask mask, bool withTriggers, Span<CastHit> hits, bool reportInside)
     {
         SyncTransforms();
-        var way = direction.Normalized();
-        if (way == Vector3.Zero || hits.IsEmpty)
+        var unitDirection = direction.Normalized();
+        if (unitDirection == Vector3.Zero || hits.IsEmpty)
         {
             return 0;
         }
 
-        var visitor = new CastVisitor(shape, way, length, mask, hits, reportInside);
-        _solids.VisitAlong(shape.Center, way, shape.Extents, ref visitor);
+        var visitor = new CastVisitor(shape, unitDirection, length, mask, hits, reportInside);
+        _solids.VisitAlong(shape.Center, unitDirection, shape.Extents, ref visitor);
         if (withTriggers)
         {
-            _triggers.VisitAlong(shape.Center, way, shape.Extents, ref visitor);
+            _triggers.VisitAlong(shape.Center, unitDirection, shape.Extents, ref visitor);
         }
 
         return visitor.Count;

@@ -35,8 +35,8 @@ internal readonly record struct Separation(float Distance, Vector3 Normal, Vecto
         var center = Vector3.Transform(capsule.Center - box.Center, back);
         var half = capsule.HalfAxis == Vector3.Zero ? Vector3.Zero : Vector3.Transform(capsule.HalfAxis, back);
         var from = center - half;
-        var way = half * 2f;
-        var nearest = from + way * NearestToBox(from, way, box.HalfExtents);
+        var offset = half * 2f;
+        var nearest = from + offset * NearestToBox(from, offset, box.HalfExtents);
         var onBox = Vector3.Clamp(nearest, -box.HalfExtents, box.HalfExtents);
         var outside = nearest - onBox;
         var distance = outside.Length();
@@ -61,9 +61,9 @@ internal readonly record struct Separation(float Distance, Vector3 Normal, Vecto
     /// The parameter (0..1) at which a segment is closest to a box. The distance's derivative is piecewise linear and increasing, so
     /// following each piece to its zero gives the exact result.
     /// </summary>
-    private static float NearestToBox(Vector3 from, Vector3 way, Vector3 half)
+    private static float NearestToBox(Vector3 from, Vector3 offset, Vector3 half)
     {
-        if (way == Vector3.Zero || SlopeAt(0f, out _) >= 0f)
+        if (offset == Vector3.Zero || SlopeAt(0f, out _) >= 0f)
         {
             return 0f;
         }
@@ -96,11 +96,11 @@ internal readonly record struct Separation(float Distance, Vector3 Normal, Vecto
 
         float SlopeAt(float share, out float growth)
         {
-            var point = from + way * share;
+            var point = from + offset * share;
             var outside = point - Vector3.Clamp(point, -half, half);
-            growth = (outside.X != 0f ? way.X * way.X : 0f) + (outside.Y != 0f ? way.Y * way.Y : 0f)
-                + (outside.Z != 0f ? way.Z * way.Z : 0f);
-            return Vector3.Dot(outside, way);
+            growth = (outside.X != 0f ? offset.X * offset.X : 0f) + (outside.Y != 0f ? offset.Y * offset.Y : 0f)
+                + (outside.Z != 0f ? offset.Z * offset.Z : 0f);
+            return Vector3.Dot(outside, offset);
         }
     }
 
@@ -121,9 +121,9 @@ internal readonly record struct Separation(float Distance, Vector3 Normal, Vecto
     private static Separation ToRound(in Capsule capsule, in Capsule round)
     {
         var (onCapsule, onRound) = NearestOfLines(capsule, round);
-        var way = onCapsule - onRound;
-        var distance = way.Length();
-        var normal = distance > Touching ? way / distance : Across(capsule.HalfAxis, round.HalfAxis);
+        var offset = onCapsule - onRound;
+        var distance = offset.Length();
+        var normal = distance > Touching ? offset / distance : Across(capsule.HalfAxis, round.HalfAxis);
         return new Separation(distance - capsule.Radius - round.Radius, normal, onRound + normal * round.Radius);
     }
 

@@ -53,12 +53,12 @@ internal static class ShapeCast
     {
         var back = Quaternion.Conjugate(box.Rotation);
         var from = Vector3.Transform(origin - box.Center, back);
-        var way = Vector3.Transform(direction, back);
+        var localDirection = Vector3.Transform(direction, back);
         (distance, normal) = (float.NegativeInfinity, Vector3.Zero);
         var exit = float.PositiveInfinity;
         for (var axis = 0; axis < 3; axis++)
         {
-            if (MathF.Abs(way[axis]) < 1e-9f)
+            if (MathF.Abs(localDirection[axis]) < 1e-9f)
             {
                 if (MathF.Abs(from[axis]) > box.HalfExtents[axis])
                 {
@@ -68,14 +68,14 @@ internal static class ShapeCast
                 continue;
             }
 
-            var toMiddle = -from[axis] / way[axis];
-            var half = box.HalfExtents[axis] / MathF.Abs(way[axis]);
+            var toMiddle = -from[axis] / localDirection[axis];
+            var half = box.HalfExtents[axis] / MathF.Abs(localDirection[axis]);
             exit = MathF.Min(exit, toMiddle + half);
             if (toMiddle - half > distance)
             {
                 distance = toMiddle - half;
                 normal = Vector3.Zero;
-                normal[axis] = way[axis] > 0f ? -1f : 1f;
+                normal[axis] = localDirection[axis] > 0f ? -1f : 1f;
             }
         }
 

@@ -94,11 +94,11 @@ internal sealed class SimulatedBody(PhysicsBody body, RigidBody rigid)
         Body.Velocity = _velocity = Rigid.Velocity.ToVector();
         Body.AngularVelocity = _angularVelocity = Rigid.AngularVelocity.ToVector();
         var rotation = Rigid.Orientation.ToQuaternion();
-        var place = Body.Object;
-        place.SetPositionAndRotation(Rigid.Position.ToVector() - Vector3.Transform(_middle, rotation), rotation);
+        var owner = Body.Object;
+        owner.SetPositionAndRotation(Rigid.Position.ToVector() - Vector3.Transform(_middle, rotation), rotation);
 
         // Reading the transform re-arms the moved notification.
-        _ = place.Position;
+        _ = owner.Position;
         Body.IsMoved = false;
     }
 }

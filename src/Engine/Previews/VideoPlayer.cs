@@ -114,6 +114,6 @@ public sealed class VideoPlayer : Component
 
     protected override void OnDisabled() => Stop();
 
-    private int FindFreePlace() => Enumerable.Range(0, ScenePlaces).First(place => !Runtime.Cameras.OffscreenCameras.Any(camera =>
-        Vector3.Distance(camera.Position, FirstPlace + Vector3.UnitX * (SceneSpacing * place)) < SceneSpacing / 2f));
+    private int FindFreePlace() => Enumerable.Range(0, ScenePlaces).First(index => !Runtime.Cameras.OffscreenCameras.Any(camera =>
+        Vector3.Distance(camera.Position, FirstPlace + Vector3.UnitX * (SceneSpacing * index)) < SceneSpacing / 2f));
 }

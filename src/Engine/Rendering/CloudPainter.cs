@@ -60,11 +60,11 @@ public static class CloudPainter
     /// <summary>Wraps around horizontally, so that the texture tiles.</summary>
     private static void PaintLobe(TexturePainter painter, float x, float y, float radius, Color color)
     {
-        foreach (var turn in (ReadOnlySpan<float>)[-Width, 0f, Width])
+        foreach (var shift in (ReadOnlySpan<float>)[-Width, 0f, Width])
         {
-            if (x + turn + radius > 0f && x + turn - radius < Width)
+            if (x + shift + radius > 0f && x + shift - radius < Width)
             {
-                painter.Ellipse(x + turn, y, radius, radius * 0.86f, color);
+                painter.Ellipse(x + shift, y, radius, radius * 0.86f, color);
             }
         }
     }

@@ -27,7 +27,7 @@ public sealed class InstanceSet : Component
     public int Version { get; private set; }
 
     public void Add(
-        MeshLods levels, Material material, Matrix4x4 place, Color tint, Vector4 parameters = default, bool castsShadow = true)
+        MeshLods levels, Material material, Matrix4x4 transform, Color tint, Vector4 parameters = default, bool castsShadow = true)
     {
         if (!_batches.TryGetValue((levels, material), out var batch))
         {
@@ -36,7 +36,7 @@ public sealed class InstanceSet : Component
             _ordered.Add(batch);
         }
 
-        batch.Add(new Instance(place, tint, parameters));
+        batch.Add(new Instance(transform, tint, parameters));
         Version++;
     }
 

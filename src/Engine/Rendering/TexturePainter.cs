@@ -38,12 +38,12 @@ public sealed class TexturePainter(Texture texture)
     public TexturePainter Line(Vector2 from, Vector2 to, float thickness, Color color)
     {
         var half = thickness * 0.5f;
-        var way = to - from;
-        var square = MathF.Max(way.LengthSquared(), 1e-6f);
+        var offset = to - from;
+        var square = MathF.Max(offset.LengthSquared(), 1e-6f);
         return FillShape(
             MathF.Min(from.X, to.X) - half, MathF.Min(from.Y, to.Y) - half,
             MathF.Max(from.X, to.X) + half, MathF.Max(from.Y, to.Y) + half, color,
-            p => half - Vector2.Distance(p, from + way * Math.Clamp(Vector2.Dot(p - from, way) / square, 0f, 1f)));
+            p => half - Vector2.Distance(p, from + offset * Math.Clamp(Vector2.Dot(p - from, offset) / square, 0f, 1f)));
     }
 
     /// <summary>A centred line of text, blended over the texture; the size is the em size.</summary>

@@ -114,10 +114,10 @@ public sealed partial class SceneObject
 
     public void LookAt(Vector3 point, Vector3? up = null)
     {
-        var way = point - Position;
-        if (!way.IsZero())
+        var offset = point - Position;
+        if (!offset.IsZero())
         {
-            Rotation = Maths.LookRotation(way, up);
+            Rotation = Maths.LookRotation(offset, up);
         }
     }
 

@@ -73,9 +73,9 @@ public sealed partial class SceneObject
     /// <summary>The first component of a class or interface on this object or the nearest parent that has one.</summary>
     public T? GetInParents<T>() where T : class
     {
-        for (var place = this; place is not null; place = place.Parent)
+        for (var ancestor = this; ancestor is not null; ancestor = ancestor.Parent)
         {
-            if (place.Get<T>() is { } found)
+            if (ancestor.Get<T>() is { } found)
             {
                 return found;
             }

@@ -108,15 +108,15 @@ public sealed class SceneObjectList : IReadOnlyList<SceneObject>
     }
 
     /// <summary>The index at which an enumerator resumes after compaction.</summary>
-    private int FirstAfter(long rank, int place)
+    private int FirstAfter(long rank, int index)
     {
-        place = Math.Min(place, _used);
-        while (place > 0 && (_slots[place - 1] is not { } before || before.Rank > rank))
+        index = Math.Min(index, _used);
+        while (index > 0 && (_slots[index - 1] is not { } before || before.Rank > rank))
         {
-            place--;
+            index--;
         }
 
-        return place;
+        return index;
     }
 
     /// <summary>An enumerator that tolerates changes to the list.</summary>

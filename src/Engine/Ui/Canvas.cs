@@ -59,12 +59,12 @@ public sealed class Canvas : Element, IRenderedCanvas
 
     internal Vector2 ListToScreen(Vector2 point) => point with { Y = _screen.Y - point.Y };
 
-    internal Vector2 ScreenToList(Vector2 place) => place with { Y = _screen.Y - place.Y };
+    internal Vector2 ScreenToList(Vector2 position) => position with { Y = _screen.Y - position.Y };
 
     /// <summary>The topmost hit-testable element at a screen position, as of the last paint.</summary>
-    internal Element? ElementAt(Vector2 place)
+    internal Element? ElementAt(Vector2 position)
     {
-        var point = ScreenToList(place);
+        var point = ScreenToList(position);
         for (var i = _elements.Count - 1; i >= 0; i--)
         {
             if (_elements[i].IsHit(point))

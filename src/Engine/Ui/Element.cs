@@ -160,9 +160,9 @@ public class Element : Component
         Canvas is { } canvas ? canvas.ListToScreen(Vector2.Transform(point, LocalToDrawList)) : default;
 
     /// <summary>Converts a screen position to a local point.</summary>
-    public Vector2 FromScreen(Vector2 place) =>
+    public Vector2 FromScreen(Vector2 position) =>
         Canvas is { } canvas && Matrix3x2.Invert(LocalToDrawList, out var back)
-            ? Vector2.Transform(canvas.ScreenToList(place), back)
+            ? Vector2.Transform(canvas.ScreenToList(position), back)
             : default;
 
     internal void Invalidate(bool changesLayout)
@@ -225,11 +225,11 @@ public class Element : Component
     /// <summary>Picks up changes made directly to the object's transform.</summary>
     internal void SyncFromTransform()
     {
-        var place = Object;
-        if (place.LocalPosition != _seenPosition)
+        var owner = Object;
+        if (owner.LocalPosition != _seenPosition)
         {
-            var moved = place.LocalPosition - _seenPosition;
-            _seenPosition = place.LocalPosition;
+            var moved = owner.LocalPosition - _seenPosition;
+            _seenPosition = owner.LocalPosition;
             _anchoredPosition += new Vector2(moved.X, moved.Y);
             // After reparenting, only the next layout can compute the offset from the new anchors.
             _keepsPlace = _hasNewParent;
@@ -238,9 +238,9 @@ public class Element : Component
 
         _hasNewParent = false;
 
-        if (place.LocalScale != _seenScale || place.LocalRotation != _seenRotation)
+        if (owner.LocalScale != _seenScale || owner.LocalRotation != _seenRotation)
         {
-            (_seenScale, _seenRotation) = (place.LocalScale, place.LocalRotation);
+            (_seenScale, _seenRotation) = (owner.LocalScale, owner.LocalRotation);
             IsPaintDirty = true;
         }
     }
@@ -389,15 +389,15 @@ public class Element : Component
     private Matrix3x2 LocalMatrix()
     {
         var scale = _seenScale;
-        var turn = _seenRotation;
-        var place = new Vector2(_seenPosition.X, _seenPosition.Y) + _shift;
-        if (turn.IsIdentity)
+        var rotation = _seenRotation;
+        var position = new Vector2(_seenPosition.X, _seenPosition.Y) + _shift;
+        if (rotation.IsIdentity)
         {
-            return new Matrix3x2(scale.X, 0f, 0f, scale.Y, place.X, place.Y);
+            return new Matrix3x2(scale.X, 0f, 0f, scale.Y, position.X, position.Y);
         }
 
         // Orthographic projection: rotation about x or y foreshortens the element.
-        Vector3 right = Vector3.Transform(Vector3.UnitX, turn) * scale.X, up = Vector3.Transform(Vector3.UnitY, turn) * scale.Y;
-        return new Matrix3x2(right.X, right.Y, up.X, up.Y, place.X, place.Y);
+        Vector3 right = Vector3.Transform(Vector3.UnitX, rotation) * scale.X, up = Vector3.Transform(Vector3.UnitY, rotation) * scale.Y;
+        return new Matrix3x2(right.X, right.Y, up.X, up.Y, position.X, position.Y);
     }
 }

@@ -88,7 +88,7 @@ public sealed class UiSystem
     internal IReadOnlyList<Canvas> AllCanvases => _canvases;
 
     /// <summary>Sets the state of a mouse or finger, processed in this frame's pointer phase.</summary>
-    public void SetPointer(int id, Vector2 place, bool isDown) => _pointers.Set(id, place, isDown);
+    public void SetPointer(int id, Vector2 position, bool isDown) => _pointers.Set(id, position, isDown);
 
     /// <summary>Call when a finger lifts or the mouse leaves the window.</summary>
     public void RemovePointer(int id) => _pointers.Remove(id);
@@ -129,11 +129,11 @@ public sealed class UiSystem
     public bool IsReachable(Control control) => _focus.IsReachable(control);
 
     /// <summary>The topmost hit-testable element at a screen position.</summary>
-    public Element? ElementAt(Vector2 place)
+    public Element? ElementAt(Vector2 position)
     {
         for (var i = _canvases.Count - 1; i >= 0 && !IsLocked; i--)
         {
-            if (!_canvases[i].IsInWorld && _canvases[i].ElementAt(place) is { } element)
+            if (!_canvases[i].IsInWorld && _canvases[i].ElementAt(position) is { } element)
             {
                 return element;
             }

@@ -19,9 +19,9 @@ public static class MovementUtility
             return;
         }
 
-        var way = skin.LocalPosition;
+        var offset = skin.LocalPosition;
         skin.LocalPosition = Vector3.Zero;
-        unitBody.Move(Vector3.Transform(way, Maths.LookRotation(unitBody.Forward.Flat())));
+        unitBody.Move(Vector3.Transform(offset, Maths.LookRotation(unitBody.Forward.Flat())));
     }
 
     /// <summary>Rotates toward an object unless it was destroyed.</summary>

@@ -230,8 +230,8 @@ public static class UnitUtils
     /// <summary>Keeps the speed and the vertical velocity, but redirects the rest to where the unit faces.</summary>
     public static void TurnVelocityToForward(IUnit unit, Vector3 velocity)
     {
-        var turn = Maths.SignedAngle(velocity.Flat(), unit.Body.Forward, Maths.Up);
-        unit.Body.Velocity = Vector3.Transform(velocity, Maths.Euler(0f, turn, 0f));
+        var angle = Maths.SignedAngle(velocity.Flat(), unit.Body.Forward, Maths.Up);
+        unit.Body.Velocity = Vector3.Transform(velocity, Maths.Euler(0f, angle, 0f));
     }
 
     /// <summary>Lets the player steer in the air, for one frame.</summary>

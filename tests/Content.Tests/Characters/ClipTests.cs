@@ -51,18 +51,18 @@ public class ClipTests
             var deepest = float.MaxValue;
             for (var time = Frame; time < clip.Length; time += Frame)
             {
-                var places = BonePositions(clip, pose, time);
+                var positions = BonePositions(clip, pose, time);
                 foreach (var toes in new[] { (int)HumanBone.LeftToes, (int)HumanBone.RightToes })
                 {
-                    deepest = MathF.Min(deepest, places[toes].Y);
-                    if (places[toes].Y < 0.034f && before[toes].Y < 0.034f)
+                    deepest = MathF.Min(deepest, positions[toes].Y);
+                    if (positions[toes].Y < 0.034f && before[toes].Y < 0.034f)
                     {
-                        var step = (places[toes] - before[toes]).Flat() / Frame + clip.Velocity;
+                        var step = (positions[toes] - before[toes]).Flat() / Frame + clip.Velocity;
                         Assert.True(step.Length() < 0.25f + clip.Velocity.Length() * 0.1f, $"{clip.Name} slides by {step} at {time} s.");
                     }
                 }
 
-                before = places;
+                before = positions;
             }
 
             Assert.InRange(deepest, 0f, 0.05f);
@@ -77,13 +77,13 @@ public class ClipTests
     {
         var (gait, pose) = (TraversalClips.WallRun(degrees), new Pose(new Skeleton()));
         var clip = gait.Bake();
-        var way = Vector3.Transform(Maths.Up, Maths.Euler(0f, 0f, -degrees)) * clip.Velocity.Length();
+        var travel = Vector3.Transform(Maths.Up, Maths.Euler(0f, 0f, -degrees)) * clip.Velocity.Length();
         var toes = Enumerable.Range(0, (int)(clip.Length / Frame))
             .Select(frame => BonePositions(clip, pose, frame * Frame)[(int)HumanBone.LeftToes]).ToList();
-        var wall = toes.Max(static place => place.Z);
+        var wall = toes.Max(static position => position.Z);
         var slides = toes.Zip(toes.Skip(1))
             .Where(step => MathF.Min(step.First.Z, step.Second.Z) > wall - 0.06f)
-            .Select(step => ((step.Second - step.First) / Frame + way).Length()).ToList();
+            .Select(step => ((step.Second - step.First) / Frame + travel).Length()).ToList();
 
         Assert.Equal(gait.Foothold.Z, wall, 0.1f);
         Assert.NotEmpty(slides);

@@ -24,22 +24,22 @@ public sealed class CityNavigationTests : GameTest
     public void Every_street_and_bridge_joins_its_crossings() =>
         Assert.All(_plan.Streets, street => AssertConnected(street.From.Position.ToVector3(), street.To.Position.ToVector3()));
 
-    private void AssertWalkable(Vector3 place)
+    private void AssertWalkable(Vector3 position)
     {
-        Assert.True(Game.Navigation.TryFindNearest(place, 1.5f, NavAreas.All, out _), "It is off the mesh.");
+        Assert.True(Game.Navigation.TryFindNearest(position, 1.5f, NavAreas.All, out _), "It is off the mesh.");
         for (var heading = 0f; heading < 360f; heading += 45f)
         {
-            var around = place + Vector3.Transform(Maths.Forward * 8f, Maths.Euler(0f, heading, 0f));
-            if (Game.Navigation.TryFindNearest(around, 0.1f, NavAreas.All, out var point) && IsOpen(place, point))
+            var around = position + Vector3.Transform(Maths.Forward * 8f, Maths.Euler(0f, heading, 0f));
+            if (Game.Navigation.TryFindNearest(around, 0.1f, NavAreas.All, out var point) && IsOpen(position, point))
             {
-                AssertConnected(point, place);
+                AssertConnected(point, position);
             }
         }
 
-        if (place.Y == 0f)
+        if (position.Y == 0f)
         {
             var crossings = _plan.Crossings.Select(static crossing => crossing.Position.ToVector3());
-            AssertConnected(place, crossings.MinBy(crossing => Vector3.Distance(crossing, place)));
+            AssertConnected(position, crossings.MinBy(crossing => Vector3.Distance(crossing, position)));
         }
     }
 

@@ -37,11 +37,11 @@ public sealed class CitySceneTests : GameTest
             var roadway = street.Roadway;
             var roofs = Plan.Buildings.Where(b => b.Lot.Area.DistanceTo(roadway.Center) < street.Length * 0.5f + 10f).Select(b => b.Height)
                 .DefaultIfEmpty(0f).Average();
-            for (var way = 5f; way < street.Length; way += 15f)
+            for (var distance = 5f; distance < street.Length; distance += 15f)
             {
                 var spot = street.IsAlongX
-                    ? new Vector2(roadway.MinX + way, roadway.Center.Y)
-                    : new Vector2(roadway.Center.X, roadway.MinZ + way);
+                    ? new Vector2(roadway.MinX + distance, roadway.Center.Y)
+                    : new Vector2(roadway.Center.X, roadway.MinZ + distance);
                 for (var height = 6f; height <= MathF.Max(6f, roofs * 2f / 3f); height += 8f)
                 {
                     AssertCanSwing(new Vector3(spot.X, height, spot.Y), new Vector3(street.Direction.X, 0f, street.Direction.Y), street);
@@ -77,7 +77,7 @@ public sealed class CitySceneTests : GameTest
 
         void Walk(Vector3 direction, float length)
         {
-            for (var way = 0f; way < length; way += 0.1f)
+            for (var distance = 0f; distance < length; distance += 0.1f)
             {
                 body.Move(direction * 0.1f - Vector3.UnitY * 0.5f);
             }
@@ -88,8 +88,8 @@ public sealed class CitySceneTests : GameTest
     public void No_collider_blocks_a_spawn_location_or_a_waypoint()
     {
         var solid = Runtime.Current.Physics.Layers.MaskOf(WorldLayers.Environment, WorldLayers.EnvironmentDecor);
-        Assert.All(Plan.SpawnLocations.Select(p => p.Position).Concat(Plan.Walkways.Select(w => w.Position)), place => Assert.False(
-            Runtime.Current.Physics.CheckSphere(place + Vector3.UnitY * 0.4f, 0.1f, solid), $"{place} is taken"));
+        Assert.All(Plan.SpawnLocations.Select(p => p.Position).Concat(Plan.Walkways.Select(w => w.Position)), position => Assert.False(
+            Runtime.Current.Physics.CheckSphere(position + Vector3.UnitY * 0.4f, 0.1f, solid), $"{position} is taken"));
     }
 
     [Fact]

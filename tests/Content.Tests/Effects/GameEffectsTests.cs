@@ -39,9 +39,9 @@ public sealed class GameEffectsTests : GameTest
     {
         public void InstallBindings(Bindings bindings)
         {
-            bindings.BindInstance(GameEffects.MakeEffects()).AsSelf();
+            bindings.BindInstance(GameEffects.CreateEffects()).AsSelf();
             bindings.BindEffectPools();
-            bindings.BindObject(GameEffects.MakePools()).AsSelf();
+            bindings.BindObject(GameEffects.CreatePools()).AsSelf();
         }
     }
 }

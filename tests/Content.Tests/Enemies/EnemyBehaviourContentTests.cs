@@ -11,7 +11,7 @@ public sealed class EnemyBehaviourContentTests : GameTest
     [Fact]
     public void Every_enemy_has_a_group_that_gets_tokens_and_a_tactic_set()
     {
-        var assets = ConfigurationAssets.Make();
+        var assets = ConfigurationAssets.Create();
         BrainConfig[] brains = [assets.BotsConfig.PlayerTargetBrainConfig, assets.BotsConfig.NeutralTargetBrainConfig];
         var enemies = assets.LevelsGenerator.Units.Units.Where(static unit => unit.BehaviourConfig is not null).ToList();
 

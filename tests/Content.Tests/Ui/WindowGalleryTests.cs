@@ -51,10 +51,10 @@ public class WindowGalleryTests
         var reached = new List<Control> { runtime.Ui.Focus! };
         for (var i = 0; i < reached.Count; i++)
         {
-            foreach (var way in new[] { Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY })
+            foreach (var direction in new[] { Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY })
             {
                 runtime.Ui.Focus = reached[i];
-                runtime.Ui.MoveFocus(way);
+                runtime.Ui.MoveFocus(direction);
                 if (!reached.Contains(runtime.Ui.Focus))
                 {
                     reached.Add(runtime.Ui.Focus);

@@ -293,16 +293,16 @@ public sealed class AnimatorTests : IDisposable
             model.LocalPosition = Vector3.Zero;
             model.LocalRotation = Quaternion.Identity;
             animator.SetTrigger("Dash");
-            var way = Vector3.Zero;
+            var offset = Vector3.Zero;
             for (var i = 0; i < 40; i++)
             {
                 Frames(1);
-                way += animator.RootDelta;
+                offset += animator.RootDelta;
             }
 
             Assert.Equal(applies ? 2f : 0f, model.LocalPosition.Z, 0.01f);
             Assert.Equal(applies ? 90f : 0f, Maths.Angle(model.LocalRotation, Quaternion.Identity), 0.1f);
-            Assert.True(way.X > 1f, "The step is told in the world.");
+            Assert.True(offset.X > 1f, "The step is told in the world.");
         }
     }
 

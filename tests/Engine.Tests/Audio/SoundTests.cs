@@ -172,12 +172,12 @@ public sealed class SoundTests : GameTest
         Assert.False(source.IsPlaying);
     }
 
-    private SoundSource MakeSource(Vector3? place = null)
+    private SoundSource MakeSource(Vector3? position = null)
     {
         var source = Game.Scenes.Add(new SceneObject("source")).Add<SoundSource>();
         source.Clip = _clip;
-        source.Spatial = place is null ? null : new SpatialSettings(3f, 50f);
-        source.Object.Position = place ?? Vector3.Zero;
+        source.Spatial = position is null ? null : new SpatialSettings(3f, 50f);
+        source.Object.Position = position ?? Vector3.Zero;
         return source;
     }
 }

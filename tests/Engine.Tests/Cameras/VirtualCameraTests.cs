@@ -80,18 +80,18 @@ public class VirtualCameraTests : PhysicsScene
     [Fact]
     public void It_trails_a_fast_hero_the_same_way_at_every_frame_rate()
     {
-        var places = new List<Vector3>();
+        var positions = new List<Vector3>();
         foreach (var rate in new[] { 30f, 60f, 144f })
         {
             var hero = Hero(Vector3.Zero);
             var camera = AddCamera(new FreeLookCamera { Follow = hero });
             Game.Frame(1f / rate);
-            places.Add(Moved(40f, 1f / rate, hero, camera, () => Game.Frame(1f / rate)));
+            positions.Add(Moved(40f, 1f / rate, hero, camera, () => Game.Frame(1f / rate)));
             camera.Object.Destroy();
         }
 
-        Assert.All(places, place => Assert.True(Vector3.Distance(places[0], place) < 0.05f));
-        Assert.InRange(places[0].Z, -9f, -7f);
+        Assert.All(positions, position => Assert.True(Vector3.Distance(positions[0], position) < 0.05f));
+        Assert.InRange(positions[0].Z, -9f, -7f);
     }
 
     /// <summary>A swing of 40 m/s along a street, close round the corner of a house, and on past lamp posts.</summary>
@@ -113,30 +113,30 @@ public class VirtualCameraTests : PhysicsScene
         var hero = Hero(new Vector3(6f, 12f, -60f));
         var camera = AddCamera(new FreeLookCamera { Follow = hero });
         var (heading, distance) = (0f, 0f);
-        for (var way = 0f; way < 110f; way += 40f / rate)
+        for (var travelled = 0f; travelled < 110f; travelled += 40f / rate)
         {
-            (hero.Position, var turned) = Route(way);
+            (hero.Position, var turned) = Route(travelled);
             heading = Maths.Lerp(turned, heading, MathF.Exp(-2f / rate));
             camera.Horizontal = heading;
             Game.Frame(1f / rate);
 
             var head = hero.Position + Maths.Up * camera.SubjectHeight;
             var sight = Output.Position - head;
-            Assert.False(World.CheckSphere(Output.Position, 0.1f, LayerMask.Of(0)), $"in a wall at {way} m");
-            Assert.False(World.Raycast(head, sight, sight.Length(), LayerMask.Of(0), out _), $"behind a wall at {way} m");
-            Assert.True(sight.Length() > 3f, $"only {sight.Length()} m away at {way} m");
-            Assert.True(way < 20f || MathF.Abs(sight.Length() - distance) < 20f / rate, $"a leap at {way} m");
+            Assert.False(World.CheckSphere(Output.Position, 0.1f, LayerMask.Of(0)), $"in a wall at {travelled} m");
+            Assert.False(World.Raycast(head, sight, sight.Length(), LayerMask.Of(0), out _), $"behind a wall at {travelled} m");
+            Assert.True(sight.Length() > 3f, $"only {sight.Length()} m away at {travelled} m");
+            Assert.True(travelled < 20f || MathF.Abs(sight.Length() - distance) < 20f / rate, $"a leap at {travelled} m");
             distance = sight.Length();
         }
 
         // Straight on, a quarter turn to the right with a radius of 8 m, straight on.
-        static (Vector3 Place, float Heading) Route(float way)
+        static (Vector3 Position, float Heading) Route(float travelled)
         {
             const float Turn = MathF.PI * 4f;
-            var angle = Math.Clamp((way - 48f) / 8f, 0f, MathF.PI / 2f);
-            var place = new Vector3(6f + 8f * (1f - MathF.Cos(angle)), 12f, -12f + 8f * MathF.Sin(angle));
-            place += new Vector3(MathF.Max(0f, way - 48f - Turn), 0f, MathF.Min(0f, way - 48f));
-            return (place, angle * Maths.RadiansToDegrees);
+            var angle = Math.Clamp((travelled - 48f) / 8f, 0f, MathF.PI / 2f);
+            var position = new Vector3(6f + 8f * (1f - MathF.Cos(angle)), 12f, -12f + 8f * MathF.Sin(angle));
+            position += new Vector3(MathF.Max(0f, travelled - 48f - Turn), 0f, MathF.Min(0f, travelled - 48f));
+            return (position, angle * Maths.RadiansToDegrees);
         }
     }
 

@@ -92,8 +92,8 @@ public sealed class BodyGeneratorTests
         {
             if (MathF.Abs(mesh.Positions[i].X) is > 0.05f and < 0.5f)
             {
-                var place = mesh.TextureCoordinates![i] * texture.Width;
-                var color = texture[(int)place.X, (int)place.Y];
+                var position = mesh.TextureCoordinates![i] * texture.Width;
+                var color = texture[(int)position.X, (int)position.Y];
                 Assert.True(mesh.Positions[i].X > 0f == color.R > color.B, $"{mesh.Positions[i]} is painted {color}.");
             }
         }

@@ -50,10 +50,10 @@ public class CharacterControllerTests : PhysicsScene
     public void Pressed_down_on_a_slope_it_keeps_to_the_ground_and_to_its_speed(
         float frameRate, float degrees)
     {
-        var turn = Maths.Euler(0f, 0f, degrees);
+        var rotation = Maths.Euler(0f, 0f, degrees);
         for (var part = 0; part < 60; part++)
         {
-            PutBox(Vector3.Transform(new Vector3(part * 8f, -1f, 0f), turn), new Vector3(8f, 2f, 8f), turn);
+            PutBox(Vector3.Transform(new Vector3(part * 8f, -1f, 0f), rotation), new Vector3(8f, 2f, 8f), rotation);
         }
 
         var rise = MathF.Tan(degrees * Maths.DegreesToRadians);
@@ -64,9 +64,9 @@ public class CharacterControllerTests : PhysicsScene
         for (var frame = 1; frame <= 1000; frame++)
         {
             walker.Move(Pressed(9f, 0f, frameRate));
-            var way = walker.Object.Position - start;
-            Assert.Equal(way.X * rise, way.Y, 0.001f);
-            Assert.Equal(9f * frame / frameRate, way.X, 0.01f * 9f * frame / frameRate);
+            var offset = walker.Object.Position - start;
+            Assert.Equal(offset.X * rise, offset.Y, 0.001f);
+            Assert.Equal(9f * frame / frameRate, offset.X, 0.01f * 9f * frame / frameRate);
             Assert.True(walker.IsGrounded);
         }
     }
@@ -177,8 +177,8 @@ public class CharacterControllerTests : PhysicsScene
     [Fact]
     public void Where_a_slope_runs_up_under_a_ceiling_it_slides_along_the_crease()
     {
-        var turn = Maths.Euler(0f, 0f, 30f);
-        PutBox(Vector3.Transform(new Vector3(0f, -1f, 0f), turn), new Vector3(40f, 2f, 100f), turn);
+        var rotation = Maths.Euler(0f, 0f, 30f);
+        PutBox(Vector3.Transform(new Vector3(0f, -1f, 0f), rotation), new Vector3(40f, 2f, 100f), rotation);
         PutBox(new Vector3(0f, 4f, 0f), new Vector3(40f, 2f, 100f));
         var walker = Walker(new Vector3(0f, 0.3f, 0f));
 

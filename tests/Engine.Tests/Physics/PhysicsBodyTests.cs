@@ -63,11 +63,11 @@ public class PhysicsBodyTests : PhysicsScene
 
         crate.IsKinematic = true;
         crate.AddImpulse(Vector3.UnitX);
-        var place = crate.Object.Position;
+        var position = crate.Object.Position;
         Frames(10);
         crate.IsKinematic = false;
         Frames(10);
-        Assert.Equal(place, crate.Object.Position);
+        Assert.Equal(position, crate.Object.Position);
     }
 
     [Fact]

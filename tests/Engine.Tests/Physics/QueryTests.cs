@@ -120,14 +120,14 @@ public class QueryTests : PhysicsScene
         var hits = 0;
         for (var i = 0; i < 400; i++)
         {
-            var (place, turn, size) = (Point(3f), Turn(), new Vector3(0.5f) + Vector3.Abs(Point(2f)));
-            var box = PutBox(place, size, turn, layer: 1);
-            var hull = Put(new ConvexCollider { Vertices = Corners(size) }, place, turn, layer: 2);
+            var (position, rotation, size) = (Point(3f), Turn(), new Vector3(0.5f) + Vector3.Abs(Point(2f)));
+            var box = PutBox(position, size, rotation, layer: 1);
+            var hull = Put(new ConvexCollider { Vertices = Corners(size) }, position, rotation, layer: 2);
             var (from, radius) = (Vector3.Normalize(Point(1f)) * 9f, 0.1f + random.NextSingle());
-            var (half, way) = (Point(1f), Vector3.Normalize(place + Point(2f) - from));
+            var (half, direction) = (Point(1f), Vector3.Normalize(position + Point(2f) - from));
 
-            var meetsBox = World.CapsuleCast(from - half, from + half, radius, way, 20f, LayerMask.Of(1), out var onBox);
-            var meetsHull = World.CapsuleCast(from - half, from + half, radius, way, 20f, LayerMask.Of(2), out var onHull);
+            var meetsBox = World.CapsuleCast(from - half, from + half, radius, direction, 20f, LayerMask.Of(1), out var onBox);
+            var meetsHull = World.CapsuleCast(from - half, from + half, radius, direction, 20f, LayerMask.Of(2), out var onHull);
             var point = Point(6f);
 
             Assert.True(Vector3.Distance(box.ClosestPoint(point), hull.ClosestPoint(point)) < 0.01f);
@@ -137,9 +137,9 @@ public class QueryTests : PhysicsScene
                 hits++;
                 Assert.Equal(onBox.Distance, onHull.Distance, 0.01f);
                 Assert.Equal(1f, onBox.Normal.Length(), 1e-3f);
-                var (before, after) = (from + way * (onBox.Distance - 0.01f), from + way * (onBox.Distance + 0.02f));
+                var (before, after) = (from + direction * (onBox.Distance - 0.01f), from + direction * (onBox.Distance + 0.02f));
                 Assert.Equal(0, World.OverlapCapsule(before - half, before + half, radius, All, new Collider[2]));
-                if (Vector3.Dot(onBox.Normal, way) < -0.2f)
+                if (Vector3.Dot(onBox.Normal, direction) < -0.2f)
                 {
                     Assert.Equal(2, World.OverlapCapsule(after - half, after + half, radius, All, new Collider[2]));
                 }
@@ -163,11 +163,11 @@ public class QueryTests : PhysicsScene
     {
         PutBox(Vector3.Zero, new Vector3(2f));
         var found = new Collider[1];
-        var turn = Maths.Euler(0f, 45f, 0f);
+        var rotation = Maths.Euler(0f, 45f, 0f);
 
-        Assert.Equal(1, World.OverlapBox(new Vector3(2.40f, 0f, 0f), new Vector3(2f), turn, All, found));
-        Assert.Equal(0, World.OverlapBox(new Vector3(2.43f, 0f, 0f), new Vector3(2f), turn, All, found));
-        Assert.Equal(0, World.OverlapBox(new Vector3(2f, 0f, 2f), new Vector3(2f), turn, All, found));
+        Assert.Equal(1, World.OverlapBox(new Vector3(2.40f, 0f, 0f), new Vector3(2f), rotation, All, found));
+        Assert.Equal(0, World.OverlapBox(new Vector3(2.43f, 0f, 0f), new Vector3(2f), rotation, All, found));
+        Assert.Equal(0, World.OverlapBox(new Vector3(2f, 0f, 2f), new Vector3(2f), rotation, All, found));
     }
 
     [Fact]

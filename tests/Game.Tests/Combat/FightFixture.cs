@@ -120,7 +120,7 @@ internal sealed class FightFixture : IInstaller, IDisposable
 
     public void InstallBindings(Bindings bindings)
     {
-        var assets = ConfigurationAssets.Make();
+        var assets = ConfigurationAssets.Create();
         SignalsBindingUtility.DeclareSignals(bindings.Signals);
         bindings.Bind<GameSignalBus>().AsInterfaces();
         bindings.BindConfigs(assets);
@@ -141,7 +141,8 @@ internal sealed class FightFixture : IInstaller, IDisposable
         bindings.BindSlowDevice();
         bindings.BindHits(assets);
         var heroPools = HeroRoster.Create().SelectMany(static hero => hero.CreatePools());
-        bindings.BindObject(GameEffects.MakePools([.. Projectiles.CreatePools(), .. BossEffects.CreatePools(), Loot.CreatePool(), .. heroPools]))
+        bindings.BindObject(GameEffects.CreatePools([.. Projectiles.CreatePools(), .. BossEffects.CreatePools(), Loot.CreatePool(),
+            .. heroPools]))
             .AsSelf();
         bindings.BindObject(Loot.CreateSpawner()).AsSelf();
         bindings.Bind<ILootBoxService, LootBoxService>();
@@ -150,7 +151,7 @@ internal sealed class FightFixture : IInstaller, IDisposable
         bindings.BindHeroSquad();
         bindings.Bind<EnemiesCombatHighlighter>().AsInterfacesAndSelf();
         bindings.BindWebServices();
-        bindings.BindPlayerInput(DefaultBindings.Make());
+        bindings.BindPlayerInput(DefaultBindings.Create());
         bindings.BindLevelProviders(assets);
         bindings.BindUnitsServices(assets);
         bindings.BindBattleServices();

@@ -58,13 +58,13 @@ public class AssetTests
     [Fact]
     public void Configuration_is_found_by_exactly_its_class()
     {
-        var data = ConfigurationAssets.Make();
+        var data = ConfigurationAssets.Create();
         var provider = new ConfigProviderService(data.GetListOfConfigs());
 
         Assert.Same(data.GameConfig, provider.Get<GameConfig>());
         Assert.Same(data.AssetDatabase, provider.Get<AssetDatabase>());
         Assert.Null(provider.Get<IAssetDatabase>());
-        Assert.NotSame(data.GameConfig, ConfigurationAssets.Make().GameConfig);
+        Assert.NotSame(data.GameConfig, ConfigurationAssets.Create().GameConfig);
     }
 
     [Fact]
@@ -83,7 +83,7 @@ public class AssetTests
     {
         public void InstallBindings(Bindings bindings)
         {
-            bindings.BindInstance(ConfigurationAssets.Make().GetListOfConfigs()).AsSelf().WithId(ConfigTypes.All);
+            bindings.BindInstance(ConfigurationAssets.Create().GetListOfConfigs()).AsSelf().WithId(ConfigTypes.All);
             bindings.Bind<IConfigProviderService, ConfigProviderService>();
             bindings.BindGetter(container => container.Resolve<IConfigProviderService>().Get<AssetDatabase>()).AsInterfaces();
         }

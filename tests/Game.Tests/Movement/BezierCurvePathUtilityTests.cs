@@ -12,8 +12,8 @@ public sealed class BezierCurvePathUtilityTests
     [InlineData(30, 9f)]
     public void A_straight_way_is_as_long_as_it_is(int pieces, float length)
     {
-        var way = Vector3.UnitX * 3f;
-        Assert.Equal(length, BezierCurvePathUtility.GetPathLength(Vector3.Zero, way, way * 2f, way * 3f, pieces), 4);
-        Assert.Equal(way * 3f, BezierCurvePathUtility.CalculatePathPoint(Vector3.Zero, way, way * 2f, way * 3f, 1f));
+        var offset = Vector3.UnitX * 3f;
+        Assert.Equal(length, BezierCurvePathUtility.GetPathLength(Vector3.Zero, offset, offset * 2f, offset * 3f, pieces), 4);
+        Assert.Equal(offset * 3f, BezierCurvePathUtility.CalculatePathPoint(Vector3.Zero, offset, offset * 2f, offset * 3f, 1f));
     }
 }

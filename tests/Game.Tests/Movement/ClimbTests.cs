@@ -27,7 +27,7 @@ public sealed class ClimbTests : TableMovementTest
         Begin(Vector3.Zero, static unit =>
         {
             var begin = new BeginClimbingMovementState(unit, ClimbTuning.Begin());
-            var (edge, climb) = (new ClimbTransitionsMovementState(unit), new ClimbingMovementState(unit, ClimbTuning.Make()));
+            var (edge, climb) = (new ClimbTransitionsMovementState(unit), new ClimbingMovementState(unit, ClimbTuning.Create()));
             var idle = new EmptyMovementState(unit);
             return [(begin, begin.IsAvailable), (edge, edge.IsAvailable), (climb, climb.IsAvailable), (idle, () => true)];
         });

@@ -74,7 +74,7 @@ public sealed class FallTests : MovementTest
             Game.Frame(frame);
         }
 
-        Assert.All(ways, way => Assert.True(Vector3.Distance(way, ways[1]) < 0.8f, $"{way} instead of {ways[1]}"));
+        Assert.All(ways, offset => Assert.True(Vector3.Distance(offset, ways[1]) < 0.8f, $"{offset} instead of {ways[1]}"));
         Assert.InRange(ways[1].X, 3f, 8f);
     }
 

@@ -77,8 +77,8 @@ public sealed class PerchTests : MovementTest
         Steer(_hero, Vector2.UnitY, 2);
         _hero.Unit.State.Attributes.TryApply(UnitAttributesUtility.CinematicPlaying);
         Frames(1);
-        var place = _hero.Position;
+        var position = _hero.Position;
         Frames(10);
-        Assert.Equal(("Cinematic", place), (_hero.State, _hero.Position));
+        Assert.Equal(("Cinematic", position), (_hero.State, _hero.Position));
     }
 }

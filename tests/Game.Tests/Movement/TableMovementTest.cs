@@ -19,7 +19,7 @@ public abstract class TableMovementTest : MovementTest
     /// <summary>Spawns the hero with a machine that goes to the first state whose condition holds.</summary>
     protected void Begin(Vector3 position, Func<IUnit, (IBaseState State, Func<bool> When)[]> table)
     {
-        Hero = new SkillHero(position, new VelkarSkills().MakeDecoder(null!), Walker.BeamWalker);
+        Hero = new SkillHero(position, new VelkarSkills().CreateDecoder(null!), Walker.BeamWalker);
         var machine = new ThirdPersonMovementStateMachine();
         foreach (var (state, when) in table(Hero.Unit))
         {

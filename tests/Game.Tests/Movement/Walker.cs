@@ -83,7 +83,7 @@ public sealed class Walker
         AddBody(thing, layers);
         Movement = thing.Add<ThirdPersonMovement>();
         Unit.Movement = Movement;
-        Movement.Construct(MovementLayers.Make(layers), Dummy.Of<IDevelopmentSettings>((nameof(IDevelopmentSettings.UnitsSpeed), 0.25f)));
+        Movement.Construct(MovementLayers.Create(layers), Dummy.Of<IDevelopmentSettings>((nameof(IDevelopmentSettings.UnitsSpeed), 0.25f)));
         Movement.Construct(new AbstractMovementStateMachineFactory(
             Machines(), Cameras, Input, Dummy.Of<IRotationInput>(), Dummy.Of<IGameFeaturesConfiguration>()));
         Movement.SetSettings(stats);
@@ -167,7 +167,7 @@ public sealed class Walker
                     AngularSpeedSlowdown = 3f,
                     AngularSpeedSlowdownCurve = Curve.Linear((0f, 0f), (1f, 1f)),
                 },
-                FreeFallSettings = FallTuning.Make(),
+                FreeFallSettings = FallTuning.Create(),
             },
         });
         machines.UnitMovementFactoryTypeSet.Add(new UnitMovementFactoryTypeContainer
@@ -177,8 +177,8 @@ public sealed class Walker
             Settings = new ThirdPersonMovementSettings
             {
                 GroundedSettings = MovementTuning.Ground(secondsUntilAcceleration: -1f),
-                FreeFallSettings = FallTuning.Make(),
-                OnPillarSettings = PerchTuning.Make() with { ZipEdgeJumpOffMinAngle = 45f },
+                FreeFallSettings = FallTuning.Create(),
+                OnPillarSettings = PerchTuning.Create() with { ZipEdgeJumpOffMinAngle = 45f },
             },
         });
         return machines;

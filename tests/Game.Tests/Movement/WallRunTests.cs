@@ -22,7 +22,7 @@ public sealed class WallRunTests : MovementTest
     public WallRunTests()
     {
         _house = Block(new Vector3(0f, Height * 0.5f, 20f), new Vector3(20f, Height, 20f));
-        _hero = new SkillHero(Vector3.Zero, new VelkarSkills().MakeDecoder(null!));
+        _hero = new SkillHero(Vector3.Zero, new VelkarSkills().CreateDecoder(null!));
     }
 
     [Theory]
@@ -32,7 +32,7 @@ public sealed class WallRunTests : MovementTest
     {
         if (hero == "Quillon")
         {
-            _hero = new SkillHero(new Vector3(5f, 0f, 0f), new QuillonSkills().MakeDecoder(null!), hero);
+            _hero = new SkillHero(new Vector3(5f, 0f, 0f), new QuillonSkills().CreateDecoder(null!), hero);
         }
 
         var slowest = float.MaxValue;
@@ -101,9 +101,9 @@ public sealed class WallRunTests : MovementTest
     {
         ClimbTo(10f);
         Run(Vector2.Zero, 60);
-        var place = _hero.Position;
+        var position = _hero.Position;
         Run(Vector2.Zero, 30);
-        Assert.Equal(("WallRunning", place), (State, _hero.Position));
+        Assert.Equal(("WallRunning", position), (State, _hero.Position));
     }
 
     [Fact]

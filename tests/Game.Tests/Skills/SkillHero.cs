@@ -51,7 +51,7 @@ public sealed class SkillHero
         Answer(nameof(IUnitAnimator.RegisterAnimatorEvent), (Action<Action<string>>)(listener => _listeners += listener));
         Answer(nameof(IUnitAnimator.UnregisterAnimatorEvent), (Action<Action<string>>)(listener => _listeners -= listener));
         Anchors = new WebPositionProvider(
-            WebAnchorTuning.Make(Runtime.Current.Physics.Layers), Cameras,
+            WebAnchorTuning.Create(Runtime.Current.Physics.Layers), Cameras,
             Dummy.Of<ICarChaseMissionConfiguration>((nameof(ICarChaseMissionConfiguration.MissionCarSearchDistance), 80f)));
         Skills = new ActiveSkillsManager(Unit, Container.Start(Runtime.Current, new Services(this)));
 
@@ -106,14 +106,14 @@ public sealed class SkillHero
     }
 
     /// <summary>Looks at a place from behind the hero.</summary>
-    public void LookAt(Vector3 place)
+    public void LookAt(Vector3 position)
     {
         var camera = Runtime.Current.Cameras.Output;
-        var way = Vector3.Normalize(place - Body.ColliderCenter);
-        (camera.Position, camera.Rotation) = (Body.ColliderCenter - way * 5f, Maths.LookRotation(way));
+        var direction = Vector3.Normalize(position - Body.ColliderCenter);
+        (camera.Position, camera.Rotation) = (Body.ColliderCenter - direction * 5f, Maths.LookRotation(direction));
         Dummy.Set(Cameras.PlayerCamera, nameof(IThirdPersonCamera.Transform), camera.Object);
         Dummy.Set(Cameras.PlayerCamera, nameof(IThirdPersonCamera.Position), camera.Position);
-        Dummy.Set(Cameras.PlayerCamera, nameof(IThirdPersonCamera.Forward), way.ToHorizontalVector2().Normalized());
+        Dummy.Set(Cameras.PlayerCamera, nameof(IThirdPersonCamera.Forward), direction.ToHorizontalVector2().Normalized());
     }
 
     /// <summary>Holds the stick in a direction of the world and looks there.</summary>

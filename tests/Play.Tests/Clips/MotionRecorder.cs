@@ -37,9 +37,9 @@ internal sealed class MotionRecorder(GameDriver player)
         var slower = float.MaxValue;
         for (var i = 0; i < Ends.Length; i++)
         {
-            var place = skin.Position + Vector3.Transform(pose.ModelPositions[(int)Ends[i]], skin.Rotation);
-            var step = place - _places[i];
-            _places[i] = place;
+            var position = skin.Position + Vector3.Transform(pose.ModelPositions[(int)Ends[i]], skin.Rotation);
+            var step = position - _places[i];
+            _places[i] = position;
             if (_frames > 0)
             {
                 LongestStep = MathF.Max(LongestStep, (step - (player.Position - _body)).Length());

@@ -167,7 +167,7 @@ public sealed class HeroStateScenarios
 
     private IEnumerable ExpectFresh(string what, IEnumerable happen)
     {
-        var place = _player.Position;
+        var position = _player.Position;
         yield return happen;
         GamepadBot.LetGo();
         Hero.State.Attributes.TryRemove(UnitAttributesUtility.JustSpawned);
@@ -188,7 +188,7 @@ public sealed class HeroStateScenarios
         Runtime.Current.Input.Set(PadButton.LeftTrigger, false);
         var differences = Compare();
         yield return Push(PadButton.East);
-        if (differences != "" || _player.Skill == "" || _arena.IsHeroLost(place))
+        if (differences != "" || _player.Skill == "" || _arena.IsHeroLost(position))
         {
             _faults.Add($"{_player.HeroName}, {what}: {differences}, dodges {_player.Skill != ""}, at {_player.Position}");
         }
@@ -272,7 +272,7 @@ public sealed class HeroStateScenarios
 
         time.ResetTimeScale();
 
-        (string Skill, string State, Vector3 Place, float EnemyHealth) Look() =>
+        (string Skill, string State, Vector3 Position, float EnemyHealth) Look() =>
             (_player.Skill, _player.State, _player.Position, _arena.EnemyHealth);
     }
 

@@ -117,7 +117,7 @@ public sealed class LootTour
 
         scan?.Stop();
 
-        float DistanceToGoal(Vector3 place) => (place - goal).Flat().Length();
+        float DistanceToGoal(Vector3 position) => (position - goal).Flat().Length();
     }
 
     private IEnumerator Scan(BaseLootBoxObject chest)
@@ -164,8 +164,8 @@ public sealed class LootTour
         {
             // Up a side of a crane's mast: the jib is in the way at its front and back.
             var side = Vector3.Transform(Maths.Right * 6f, Maths.Euler(0f, landmark.Heading, 0f)).ToHorizontalVector2();
-            var place = _game.Position.ToHorizontalVector2();
-            yield return _bot.GoTo(Vector2.Dot(place - foot, side) > 0f ? foot + side : foot - side, within: 1f);
+            var position = _game.Position.ToHorizontalVector2();
+            yield return _bot.GoTo(Vector2.Dot(position - foot, side) > 0f ? foot + side : foot - side, within: 1f);
             yield return _bot.GoTo(foot, within: 0.5f);
         }
 

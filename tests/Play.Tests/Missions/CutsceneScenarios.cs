@@ -265,7 +265,7 @@ public sealed class CutsceneScenarios
         Assert.DoesNotContain(actors, actor => IsBeforeLens(actor.GetBone(HumanBone.Chest)!.Position - camera.Position));
         return next.Span.ProgressAt(director.Time) > 0.6f;
 
-        bool IsBeforeLens(Vector3 way) => way.Length() < 0.8f && Maths.Angle(way, camera.Forward) < 60f;
+        bool IsBeforeLens(Vector3 offset) => offset.Length() < 0.8f && Maths.Angle(offset, camera.Forward) < 60f;
     }
 
     private bool IsFree() =>

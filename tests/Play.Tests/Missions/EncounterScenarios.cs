@@ -173,7 +173,7 @@ public sealed class EncounterScenarios
 
     private bool IsSensedHere(HeroSenseEnemy enemy) => enemy.IsHighlighted && Vector3.Distance(enemy.Object.Position, Place) < 30f;
 
-    private void GoTo(Vector3 place) => _game.Teleport(place, Maths.Forward);
+    private void GoTo(Vector3 position) => _game.Teleport(position, Maths.Forward);
 
     private bool Play(bool isDone)
     {

@@ -176,8 +176,8 @@ public sealed class SideMissionScenarios
         static InteractableObject? Find() =>
             Runtime.Current.Scenes.FindAll<InteractableObject>().Find(static person => person.Object.Name == "BriefcaseThanks2");
 
-        static bool HasFloor(Vector3 place) =>
-            Runtime.Current.Physics.Raycast(place + Maths.Up, -Maths.Up, 1.4f, UnitUtils.EnvironmentLayers, out _, withTriggers: false);
+        static bool HasFloor(Vector3 position) =>
+            Runtime.Current.Physics.Raycast(position + Maths.Up, -Maths.Up, 1.4f, UnitUtils.EnvironmentLayers, out _, withTriggers: false);
 
         bool HasNoSkills() => Game.Hero.State.Attributes.Has(UnitAttributesUtility.DisableSkills);
 
@@ -245,19 +245,19 @@ public sealed class SideMissionScenarios
     [Fact]
     public void A_restart_drops_the_chosen_chain_and_the_next_run_proposes_the_same()
     {
-        var (preferences, proposed, place) = (new Preferences(), "", Vector3.Zero);
+        var (preferences, proposed, position) = (new Preferences(), "", Vector3.Zero);
         _run.Begin(Banker)
             .Do("go to the quest giver", _run.Approach)
             .Do("accept", () =>
             {
-                place = Game.Position;
+                position = Game.Position;
                 _run.Fire(new AcceptSideMissionCheatSignal());
             })
             .Do("restart while it is prepared", () => _run.Fire(new MissionRestartSignal()))
             .Until("the selection opens", () => _run.IsSelecting)
             .Wait(1)
             .Expect("nothing is left", () => _run.Mission is null && Game.Service<IActiveEnemyProvider>().AllEnemies.Count == 0)
-            .Expect("the hero is still in the neighbourhood", () => Vector3.Distance(Game.Position, place) < 100f)
+            .Expect("the hero is still in the neighbourhood", () => Vector3.Distance(Game.Position, position) < 100f)
             .Do("note the cards", () => proposed = Proposed())
             .Play(preferences);
         Game.Starting = null;

@@ -108,7 +108,7 @@ internal sealed class SkillArena(GameDriver player)
 
     /// <summary>Whether he is far from the place where he was, from the crossing and from where his mission puts him.</summary>
     public bool IsHeroLost(Vector3 before) =>
-        new[] { before, Center, _start ?? Center }.All(place => Vector3.Distance(player.Position, place) > FarthestMove);
+        new[] { before, Center, _start ?? Center }.All(position => Vector3.Distance(player.Position, position) > FarthestMove);
 
     public void LiftHero()
     {

@@ -78,18 +78,18 @@ public sealed class TalkScenarios
     [Fact]
     public void Whoever_comes_up_in_a_fight_can_talk_once_it_is_over()
     {
-        var (place, enemy) = (Vector3.Zero, default(IUnit)!);
+        var (position, enemy) = (Vector3.Zero, default(IUnit)!);
         Begin(startsByItself: false)
             .Until("the prompt shows", static () => IsPrompted)
             .Do("walk away and into a fight", () =>
             {
-                place = Porter().Position;
-                _game.Teleport(place + Maths.Right * 12f, -Maths.Right);
+                position = Porter().Position;
+                _game.Teleport(position + Maths.Right * 12f, -Maths.Right);
                 UnitUtils.MadeInvulnerable(_game.Hero);
-                enemy = _game.SpawnEnemy(Giver, place + Maths.Right * 15f, -Maths.Right, fights: true);
+                enemy = _game.SpawnEnemy(Giver, position + Maths.Right * 15f, -Maths.Right, fights: true);
             })
             .Until("it has begun", () => _game.Hero.State.InBattle.Value && !IsPrompted, within: 10)
-            .Do("come back", () => _game.Teleport(place + Maths.Right * 2.2f, -Maths.Right))
+            .Do("come back", () => _game.Teleport(position + Maths.Right * 2.2f, -Maths.Right))
             .Always("there is no talking now", 1, static () => !IsPrompted)
             .Do("the enemy is gone", () => enemy.Body.Destroy())
             .Until("the prompt shows again", static () => IsPrompted, within: 3)
@@ -146,8 +146,8 @@ public sealed class TalkScenarios
                 _game.Teleport(wall.Point.Flat() - Maths.Right * 0.36f, Maths.Right);
             })
             .Wait(0.3)
-            .Expect("there is no way on", () => OpenGround.MeasureWay(_game.Position, Maths.Right, 9f) < 0.5f)
-            .Expect("but one back", () => OpenGround.MeasureWay(_game.Position, -Maths.Right, 2f) >= 2f)
+            .Expect("there is no way on", () => OpenGround.MeasureFreeDistance(_game.Position, Maths.Right, 9f) < 0.5f)
+            .Expect("but one back", () => OpenGround.MeasureFreeDistance(_game.Position, -Maths.Right, 2f) >= 2f)
             .Run();
     }
 
@@ -232,8 +232,8 @@ public sealed class TalkScenarios
     private static bool IsSeen(Vector3 person)
     {
         var (runtime, head) = (Runtime.Current, person + Maths.Up * 1.6f);
-        var way = head - runtime.Cameras.Output.Position;
-        return !runtime.Physics.Raycast(runtime.Cameras.Output.Position, way, way.Length(), runtime.Cameras.ObstacleLayers, out _);
+        var offset = head - runtime.Cameras.Output.Position;
+        return !runtime.Physics.Raycast(runtime.Cameras.Output.Position, offset, offset.Length(), runtime.Cameras.ObstacleLayers, out _);
     }
 
     private static LocalizedFrase Phrase(string key, string text) => new() { FraseKey = key, DefaultStr = text };

@@ -27,7 +27,7 @@ internal sealed class TourMonitor(GameDriver player, GamepadBot pilot)
     public bool Watch()
     {
         var (position, now) = (player.Position, Runtime.Current.Clock.UnscaledTime);
-        var place = position.ToHorizontalVector2();
+        var point = position.ToHorizontalVector2();
         if (!pilot.IsOnTheWay || Vector3.Distance(position, _halt) > Stride)
         {
             (_halt, _haltBegan) = (position, now);
@@ -39,7 +39,7 @@ internal sealed class TourMonitor(GameDriver player, GamepadBot pilot)
         }
 
         Check(
-            GameDriver.Plan.FullArea.Contains(place) && position.Y is > CityPlan.SeabedHeight - 1f and < CityPlan.Ceiling,
+            GameDriver.Plan.FullArea.Contains(point) && position.Y is > CityPlan.SeabedHeight - 1f and < CityPlan.Ceiling,
             "has left the world");
         Check(!IsInsideHouse(position), "is inside a house");
         Check(now - _haltBegan < LongestHalt, "is stuck");
@@ -48,8 +48,8 @@ internal sealed class TourMonitor(GameDriver player, GamepadBot pilot)
         Note(player.HeroName);
         Note(player.State);
         Note(_skill);
-        Note(nameof(District.Business), GameDriver.Plan.AreaOf(District.Business).Contains(place));
-        Note(nameof(District.Chinatown), GameDriver.Plan.AreaOf(District.Chinatown).Contains(place));
+        Note(nameof(District.Business), GameDriver.Plan.AreaOf(District.Business).Contains(point));
+        Note(nameof(District.Chinatown), GameDriver.Plan.AreaOf(District.Chinatown).Contains(point));
         Note("Water", position.Y < CityPlan.WaterHeight);
         Note("Death", player.Hero.State.Attributes.Has(UnitAttributesUtility.Dead));
         return true;

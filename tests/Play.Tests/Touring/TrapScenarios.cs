@@ -17,9 +17,9 @@ public sealed class TrapScenarios
     [Fact]
     public void A_jump_off_a_lamp_does_not_lead_through_the_wall_behind_it()
     {
-        var lamp = GameDriver.Plan.Anchors.First(static anchor => anchor.Y < 7f && anchor.ToHorizontalVector2() is var place
-            && GameDriver.Plan.HeightAt(place) == 0f && GameDriver.Plan.HeightAt(place + Vector2.UnitY * 3f) > 12f
-            && GameDriver.IsFree(place, -Vector2.UnitY, 10f));
+        var lamp = GameDriver.Plan.Anchors.First(static anchor => anchor.Y < 7f && anchor.ToHorizontalVector2() is var position
+            && GameDriver.Plan.HeightAt(position) == 0f && GameDriver.Plan.HeightAt(position + Vector2.UnitY * 3f) > 12f
+            && GameDriver.IsFree(position, -Vector2.UnitY, 10f));
         Stage.Play(_player.Begin("Off a lamp")
             .Do("look at the lamp", () => _player.Teleport(lamp with { Y = 0f, Z = lamp.Z - 9f }, Vector3.UnitZ))
             .Until("it is the hold", () => _player.Service<IWebPositionProvider>() is { HasZipPoint: true } holds

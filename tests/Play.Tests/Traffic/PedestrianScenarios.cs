@@ -80,9 +80,9 @@ public sealed class PedestrianScenarios
                 from across in corner.NextPoint
                 where !IsPavement(Vector3.Lerp(corner.Position, across.Position, 0.5f))
                 select (corner, across)).MinBy(way => Vector3.Distance(way.corner.Position, Pavement));
-            var way = (to.Position - from.Position).Normalized();
+            var heading = (to.Position - from.Position).Normalized();
             _walker = _game.Service<ICityCrowdService>().Spawn(from, to, position: 0.4f, direction: false);
-            _game.Teleport(to.Position - way, -way);
+            _game.Teleport(to.Position - heading, -heading);
         })
         .Until("he is greeted", () => Is("Greeting"), within: 20)
         .Screenshot("greeting")

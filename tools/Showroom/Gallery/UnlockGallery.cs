@@ -51,6 +51,6 @@ public static class UnlockGallery
 
     private sealed class Keys : IInstaller
     {
-        public void InstallBindings(Bindings bindings) => bindings.BindInstance(DefaultBindings.Make().KeyboardConfig).AsSelf();
+        public void InstallBindings(Bindings bindings) => bindings.BindInstance(DefaultBindings.Create().KeyboardConfig).AsSelf();
     }
 }

@@ -20,10 +20,10 @@ public static class LineupScene
 
     /// <param name="runtime">Where the scene is shown.</param>
     /// <param name="words">Parts of the names of those to show.</param>
-    /// <param name="turn">Degrees by which they turn away from the camera.</param>
-    public static void Open(Runtime runtime, string[] words, float turn)
+    /// <param name="angle">Degrees by which they turn away from the camera.</param>
+    public static void Open(Runtime runtime, string[] words, float angle)
     {
-        var (characters, heading) = (Select(words), 195f + turn);
+        var (characters, heading) = (Select(words), 195f + angle);
         Cast.Generate(characters.Select(static character => character.Model));
 
         var heights = characters.Select(static character => character.Model.Skeleton.Proportions.Height).ToArray();

@@ -15,14 +15,14 @@ internal sealed class BackAndForthMover(Vector3 from, Vector3 to, float speed, A
     protected override void OnFrame()
     {
         var seconds = Runtime.Clock.FrameTime;
-        var way = ((_isReturning ? from : to) - Object.Position).Flat();
-        if (way.Length() < 0.5f)
+        var offset = ((_isReturning ? from : to) - Object.Position).Flat();
+        if (offset.Length() < 0.5f)
         {
             _isReturning = !_isReturning;
             return;
         }
 
-        Object.Rotation = Maths.RotateTowards(Object.Rotation, Maths.LookRotation(way), TurnSpeed * seconds);
+        Object.Rotation = Maths.RotateTowards(Object.Rotation, Maths.LookRotation(offset), TurnSpeed * seconds);
         Object.Position += Object.Forward * (speed * seconds);
         animator?.SetFloat("MovementSpeed", 0.3f);
     }

@@ -79,20 +79,20 @@ public sealed class StreetCornerScene
         }
     }
 
-    private Animator Person(CharacterModel model, AnimationSet animations, Vector3 place, float heading)
+    private Animator Person(CharacterModel model, AnimationSet animations, Vector3 position, float heading)
     {
         var person = new SceneObject(model.Name);
-        person.SetPositionAndRotation(_center + place, Maths.Euler(0f, heading, 0f));
+        person.SetPositionAndRotation(_center + position, Maths.Euler(0f, heading, 0f));
         var animator = person.Add(new Animator(model.Skeleton, animations));
         person.Add(new SkinnedRenderer { Lods = model.Levels, Material = model.Material, Animator = animator, OutlineWidth = 0.009f });
         _runtime.Scenes.Add(person);
         return animator;
     }
 
-    private SceneObject Place(string name, Vector3 place, float heading)
+    private SceneObject Place(string name, Vector3 position, float heading)
     {
         var thing = new SceneObject(name);
-        thing.SetPositionAndRotation(_center + place, Maths.Euler(0f, heading, 0f));
+        thing.SetPositionAndRotation(_center + position, Maths.Euler(0f, heading, 0f));
         return _runtime.Scenes.Add(thing);
     }
 }

@@ -19,7 +19,7 @@ public static class SharedUnitSettings
         UnitAttributesUtility.LaunchingUp,
     ];
 
-    public static UnitSettings Make(MovementStateMachineFactoryConfiguration movement) => new()
+    public static UnitSettings Create(MovementStateMachineFactoryConfiguration movement) => new()
     {
         CanTakeDamage = new UnitAndCondition
         {

@@ -41,7 +41,7 @@ public static class UnitTemplates
     private static readonly Vector3 Waist = new(0f, 0.9f, 0f);
     private static readonly Vector3 AboveHead = new(0f, 2f, 0f);
 
-    public static UnitPrefabsSettings Make() => new()
+    public static UnitPrefabsSettings Create() => new()
     {
         PlayerPrefab = new Template<AbstractUnit>("Player", BuildPlayer),
         EnemyPrefab = CreateEnemyTemplate(new GroundMarker()),
@@ -94,7 +94,7 @@ public static class UnitTemplates
         root.Add(new Unit { Team = team });
         // Heroes run over benches and planters instead of against them.
         root.Add(new CharacterController { Center = Waist, Radius = 0.35f, Height = 1.8f, StepHeight = 0.62f });
-        root.Add(MakeBody());
+        root.Add(CreateBody());
         root.Add<AvoidanceAgent>();
         root.Add(combat);
         root.Add<DamageViewUtility>();
@@ -122,7 +122,7 @@ public static class UnitTemplates
         return root;
     }
 
-    private static UnitBody MakeBody() => new()
+    private static UnitBody CreateBody() => new()
     {
         BaseCollider = Capsule(Waist, 0.35f, 1.8f),
         ClimbCollider = Capsule(Waist, 0.25f, 1.6f),

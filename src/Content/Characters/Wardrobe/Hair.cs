@@ -31,8 +31,9 @@ internal sealed class Hair(BoneSpace head)
     /// <summary>A crest of spikes from the brow to the nape.</summary>
     public IEnumerable<SdfVolume> Mohawk(float length) => Enumerable.Range(0, 5).Select(i =>
     {
-        var (center, way) = (new Vector3(0f, 0.108f, -0.008f), new Vector3(0f, MathF.Cos(i * 0.5f - 0.6f), -MathF.Sin(i * 0.5f - 0.6f)));
-        return head.Capsule(center + way * 0.08f, center + way * (0.09f + length), 0.032f, 0.008f);
+        var (center, direction) =
+            (new Vector3(0f, 0.108f, -0.008f), new Vector3(0f, MathF.Cos(i * 0.5f - 0.6f), -MathF.Sin(i * 0.5f - 0.6f)));
+        return head.Capsule(center + direction * 0.08f, center + direction * (0.09f + length), 0.032f, 0.008f);
     });
 
     /// <summary>A hood that reaches the shoulders, with the face cut free.</summary>

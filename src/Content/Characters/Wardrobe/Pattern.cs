@@ -14,9 +14,9 @@ internal static class Pattern
     /// <summary>The distance to a stroke from one point to another that may grow thinner.</summary>
     public static float Stroke(Vector2 at, Vector2 from, Vector2 to, float fromRadius, float toRadius)
     {
-        var way = to - from;
-        var t = Math.Clamp(Vector2.Dot(at - from, way) / way.LengthSquared(), 0f, 1f);
-        return Vector2.Distance(at, from + way * t) - (fromRadius + (toRadius - fromRadius) * t);
+        var offset = to - from;
+        var t = Math.Clamp(Vector2.Dot(at - from, offset) / offset.LengthSquared(), 0f, 1f);
+        return Vector2.Distance(at, from + offset * t) - (fromRadius + (toRadius - fromRadius) * t);
     }
 
     /// <summary>Smooth noise, -1..1.</summary>

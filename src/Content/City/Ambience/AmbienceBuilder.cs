@@ -38,15 +38,16 @@ internal sealed class AmbienceBuilder(CityPlan plan, SoundCatalogue sounds, Soun
     private static IEnumerable<Vector3> CentersOf(IEnumerable<Block> blocks, params BlockUse[] uses) =>
         blocks.Where(block => uses.Contains(block.Use)).Select(static block => block.Area.Center.ToVector3());
 
-    private void Add(SoundDefinition sound, IEnumerable<Vector3> places)
+    private void Add(SoundDefinition sound, IEnumerable<Vector3> positions)
     {
         var chosen = new List<Vector3>();
-        foreach (var position in places.Where(place => !chosen.Exists(other => Vector3.Distance(other, place) < Reach)).Take(PlacesOfAKind))
+        foreach (var position in positions.Where(point =>
+            !chosen.Exists(other => Vector3.Distance(other, point) < Reach)).Take(PlacesOfAKind))
         {
             chosen.Add(position);
-            var place = new SceneObject(sound.Key, _root) { Position = position };
-            var source = place.Add(new SoundSource { Group = group, Spatial = new SpatialSettings(Near: 18f, Far: Reach, Spread: 60f) });
-            place.Add(new SoundsRandomContainer
+            var emitter = new SceneObject(sound.Key, _root) { Position = position };
+            var source = emitter.Add(new SoundSource { Group = group, Spatial = new SpatialSettings(Near: 18f, Far: Reach, Spread: 60f) });
+            emitter.Add(new SoundsRandomContainer
             {
                 Source = source, RandomClips = sounds.Clips[sound], IsLooping = true, RandomTime = 5f, MinRandomTime = 3f, MaxRandomTime = 4f,
                 MinVolume = 0.25f, MaxVolume = 0.5f, MinPitch = 0.85f, MaxPitch = 1.1f,

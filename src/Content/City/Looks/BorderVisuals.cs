@@ -46,13 +46,14 @@ internal sealed class BorderVisuals(CityPlan plan, CityBatch canvas)
 
     private void AddSide(Vector2 from, Vector2 to)
     {
-        var way = to - from;
-        var links = (int)MathF.Round(way.Length() / Span);
-        var shape = Matrix4x4.CreateScale(1f, 1f, way.Length() / links / Span) * Matrix4x4.CreateRotationY(MathF.Atan2(way.X, way.Y));
+        var offset = to - from;
+        var links = (int)MathF.Round(offset.Length() / Span);
+        var shape = Matrix4x4.CreateScale(1f, 1f, offset.Length() / links / Span)
+            * Matrix4x4.CreateRotationY(MathF.Atan2(offset.X, offset.Y));
         for (var i = 0; i < links; i++)
         {
-            var place = from + way * i / links;
-            var foot = Matrix4x4.CreateTranslation(place.X, CityPlan.WaterHeight, place.Y);
+            var position = from + offset * i / links;
+            var foot = Matrix4x4.CreateTranslation(position.X, CityPlan.WaterHeight, position.Y);
             canvas.Instances.Add(_link, canvas.Plain, shape * foot, Color.White, castsShadow: false);
         }
     }

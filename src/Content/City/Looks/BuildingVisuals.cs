@@ -98,9 +98,9 @@ internal sealed class BuildingVisuals
     {
         var height = isBroad ? 2f : 1.2f;
         var (area, scale) = isBroad ? (volume.Area, 1f) : (volume.Area.Shrunk(-EavesReach), 0.5f / (0.5f + EavesShare));
-        var place = Matrix4x4.CreateScale(area.Width * scale, height, area.Depth * scale);
-        place.Translation = volume.Area.At(volume.Top - height - 0.06f);
-        _canvas.Instances.Add(isBroad ? _broadEaves : _eaves[glaze], _canvas.Overhangs, place, Color.White, castsShadow: isBroad);
+        var transform = Matrix4x4.CreateScale(area.Width * scale, height, area.Depth * scale);
+        transform.Translation = volume.Area.At(volume.Top - height - 0.06f);
+        _canvas.Instances.Add(isBroad ? _broadEaves : _eaves[glaze], _canvas.Overhangs, transform, Color.White, castsShadow: isBroad);
     }
 
     private void AddWalls(Volume volume)
@@ -132,9 +132,9 @@ internal sealed class BuildingVisuals
             _piers.Add((bays, measures.Pier), piers = new MeshLods(CityShapes.Piers(bays, measures.Pier), 45f));
         }
 
-        var place = Matrix4x4.CreateScale(length, volume.Top - volume.Bottom - 0.1f, 0.2f)
+        var transform = Matrix4x4.CreateScale(length, volume.Top - volume.Bottom - 0.1f, 0.2f)
             * Matrix4x4.CreateTranslation(0f, 0f, depth * 0.5f) * Matrix4x4.CreateRotationY(side * MathF.PI / 2f)
             * Matrix4x4.CreateTranslation(volume.Area.At(volume.Bottom));
-        _canvas.Instances.Add(piers, _canvas.Plain, place, volume.Tint, castsShadow: false);
+        _canvas.Instances.Add(piers, _canvas.Plain, transform, volume.Tint, castsShadow: false);
     }
 }

@@ -32,8 +32,8 @@ internal sealed class CityBatch
         MeshLods shape, Material material, Area area, float bottom, float top, Color tint, Vector4 parameters = default,
             bool castsShadow = true)
     {
-        var place = Matrix4x4.CreateScale(area.Width, top - bottom,
+        var transform = Matrix4x4.CreateScale(area.Width, top - bottom,
             area.Depth) * Matrix4x4.CreateTranslation(area.At((bottom + top) * 0.5f));
-        Instances.Add(shape, material, place, tint, parameters, castsShadow);
+        Instances.Add(shape, material, transform, tint, parameters, castsShadow);
     }
 }

@@ -52,9 +52,9 @@ internal static class CityShapes
     /// <summary>A square beam from one point to another.</summary>
     public static MeshBuilder Bar(this MeshBuilder builder, Vector3 from, Vector3 to, float thickness)
     {
-        var (way, before) = (to - from, builder.Transform);
-        builder.Transform = Matrix4x4.CreateScale(thickness, thickness, way.Length())
-            * Matrix4x4.CreateFromQuaternion(Maths.LookRotation(way)) * Matrix4x4.CreateTranslation((from + to) * 0.5f) * before;
+        var (offset, before) = (to - from, builder.Transform);
+        builder.Transform = Matrix4x4.CreateScale(thickness, thickness, offset.Length())
+            * Matrix4x4.CreateFromQuaternion(Maths.LookRotation(offset)) * Matrix4x4.CreateTranslation((from + to) * 0.5f) * before;
         builder.Box(Vector3.Zero, Vector3.One).Transform = before;
         return builder;
     }

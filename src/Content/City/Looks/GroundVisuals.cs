@@ -72,17 +72,18 @@ internal sealed class GroundVisuals(CityPlan plan, CityBatch canvas)
 
         var middle = street.Roadway.At(0f);
         var half = (street.Length - GroundTextures.CrossWalk) * 0.5f;
-        var turn = street.IsAlongX ? 90f : 0f;
-        Lay(materials.Middle, 0f, street.Length - GroundTextures.CrossWalk * 2f, turn, GroundTextures.StreetPeriod);
-        Lay(materials.End, half, GroundTextures.CrossWalk, turn, GroundTextures.CrossWalk);
-        Lay(materials.End, -half, GroundTextures.CrossWalk, turn + 180f, GroundTextures.CrossWalk);
+        var angle = street.IsAlongX ? 90f : 0f;
+        Lay(materials.Middle, 0f, street.Length - GroundTextures.CrossWalk * 2f, angle, GroundTextures.StreetPeriod);
+        Lay(materials.End, half, GroundTextures.CrossWalk, angle, GroundTextures.CrossWalk);
+        Lay(materials.End, -half, GroundTextures.CrossWalk, angle + 180f, GroundTextures.CrossWalk);
 
         void Lay(Material material, float along, float length, float degrees, float period)
         {
-            var place = Matrix4x4.CreateScale(street.Profile.RoadWidth, 1f, length)
+            var transform = Matrix4x4.CreateScale(street.Profile.RoadWidth, 1f, length)
                 * Matrix4x4.CreateRotationY(degrees * Maths.DegreesToRadians);
-            place.Translation = middle + new Vector3(street.Direction.X, 0f, street.Direction.Y) * along;
-            canvas.Instances.Add(canvas.Floor, material, place, Color.White, new Vector4(1f, length / period, 0f, 0f), castsShadow: false);
+            transform.Translation = middle + new Vector3(street.Direction.X, 0f, street.Direction.Y) * along;
+            canvas.Instances.Add(canvas.Floor, material, transform, Color.White, new Vector4(1f, length / period, 0f, 0f),
+                castsShadow: false);
         }
     }
 
@@ -132,10 +133,10 @@ internal sealed class GroundVisuals(CityPlan plan, CityBatch canvas)
     private void AddShore(Vector2 edge, float heading, float length)
     {
         var slope = new Vector2(CityPlan.ShoreWidth, -CityPlan.SeabedHeight);
-        var place = Matrix4x4.CreateScale(length, 1f, slope.Length()) * Matrix4x4.CreateTranslation(0f, 0f, slope.Length() * 0.5f)
+        var transform = Matrix4x4.CreateScale(length, 1f, slope.Length()) * Matrix4x4.CreateTranslation(0f, 0f, slope.Length() * 0.5f)
             * Matrix4x4.CreateRotationX(MathF.Atan2(slope.Y, slope.X)) * Matrix4x4.CreateRotationY(heading * Maths.DegreesToRadians)
             * Matrix4x4.CreateTranslation(edge.X, 0f, edge.Y);
-        canvas.Instances.Add(canvas.Floor, _shore, place, Color.White, new Vector4(length / 8f, -1f, 0f, 0f), castsShadow: false);
+        canvas.Instances.Add(canvas.Floor, _shore, transform, Color.White, new Vector4(length / 8f, -1f, 0f, 0f), castsShadow: false);
     }
 
     private void AddDeck(Area deck, Area roadway)

@@ -39,17 +39,18 @@ internal sealed class HorizonVisuals(CityBatch canvas, Random random)
         for (var i = 0; i < 90; i++)
         {
             var step = (i % 3 - 1) * 24 + random.Next(-3, 4);
-            var place = Vector3.Lerp(Point(step, 1), Point(step + 1, 2), random.NextSingle());
+            var position = Vector3.Lerp(Point(step, 1), Point(step + 1, 2), random.NextSingle());
             var height = 16f + random.NextSingle() * random.NextSingle() * 90f;
             AddInstance(
-                _house, place + Vector3.UnitY * height * 0.3f, new Vector3(22f, height, 22f), HouseColors[random.Next(HouseColors.Length)]);
+                _house, position + Vector3.UnitY * height * 0.3f, new Vector3(22f, height, 22f),
+                HouseColors[random.Next(HouseColors.Length)]);
         }
 
         for (var i = 0; i < 24; i++)
         {
-            var place = CityShapes.Outward(random.NextSingle() * MathF.Tau);
-            place *= (790f + random.NextSingle() * 120f) / MathF.Max(MathF.Abs(place.X), MathF.Abs(place.Z));
-            AddInstance(_sails, place with { Y = CityPlan.WaterHeight }, Vector3.One, Color.White);
+            var position = CityShapes.Outward(random.NextSingle() * MathF.Tau);
+            position *= (790f + random.NextSingle() * 120f) / MathF.Max(MathF.Abs(position.X), MathF.Abs(position.Z));
+            AddInstance(_sails, position with { Y = CityPlan.WaterHeight }, Vector3.One, Color.White);
         }
     }
 
@@ -85,8 +86,9 @@ internal sealed class HorizonVisuals(CityBatch canvas, Random random)
             + Vector3.UnitY * Maths.Lerp(-12f, height * peaks, land);
     }
 
-    private void AddInstance(MeshLods shape, Vector3 place, Vector3 size, Color tint) => canvas.Instances.Add(
+    private void AddInstance(MeshLods shape, Vector3 position, Vector3 size, Color tint) => canvas.Instances.Add(
         shape, canvas.Plain,
-        Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(random.NextSingle() * MathF.Tau) * Matrix4x4.CreateTranslation(place), tint,
+        Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(random.NextSingle() * MathF.Tau) * Matrix4x4.CreateTranslation(position),
+        tint,
         castsShadow: false);
 }

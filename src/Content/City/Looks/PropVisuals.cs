@@ -76,29 +76,29 @@ internal sealed class PropVisuals(CityPlan plan, CityBatch canvas, CityLights li
     {
         const float sign = 1f / SignTextures.UprightCount;
         const float advertisement = 1f / SignTextures.AdvertisementCount;
-        var place = TransformOf(prop, ScaleOf(prop));
+        var transform = TransformOf(prop, ScaleOf(prop));
         var part = prop.Kind == PropKind.WallSign ? new Vector4(sign, 1f, prop.Variant * sign % 1f, 0f) : default;
-        canvas.Instances.Add(_models.Of(prop), MaterialOf(prop.Kind), place, TintOf(prop), part,
+        canvas.Instances.Add(_models.Of(prop), MaterialOf(prop.Kind), transform, TintOf(prop), part,
             castsShadow: prop.Kind is not (PropKind.Pond or PropKind.Helipad or PropKind.RoofMarkings));
         switch (prop.Kind)
         {
             case PropKind.Pond:
-                canvas.Instances.Add(_pond, canvas.Water, place, Color.White, castsShadow: false);
+                canvas.Instances.Add(_pond, canvas.Water, transform, Color.White, castsShadow: false);
                 break;
             case PropKind.Billboard:
                 part = new Vector4(1f, advertisement, 0f, prop.Variant * advertisement % 1f);
-                canvas.Instances.Add(_billboard, _advertisements, place, Color.White, part);
+                canvas.Instances.Add(_billboard, _advertisements, transform, Color.White, part);
                 break;
             case PropKind.Lanterns:
                 AddLightPool(prop, new Vector3(prop.Size, 1f, 7f), 0f, new Color(1f, 0.5f, 0.25f, 0.8f));
                 break;
             case PropKind.Lamp:
                 AddLightPool(prop, new Vector3(13f, 1f, 13f), 1.3f, Color.White);
-                lights.LightPools.Add(_bulb, lights.Bulbs, place, Color.Hex(0xFFE9B8), castsShadow: false);
+                lights.LightPools.Add(_bulb, lights.Bulbs, transform, Color.Hex(0xFFE9B8), castsShadow: false);
                 break;
             case PropKind.Wheel or PropKind.Arch:
                 var lamps = prop.Kind == PropKind.Wheel ? LandmarkMeshes.WheelLamps() : StreetMeshes.ArchLamps(prop.Size);
-                lights.LightPools.Add(lamps, lights.Bulbs, place, Color.Hex(0xFFD98A), castsShadow: false);
+                lights.LightPools.Add(lamps, lights.Bulbs, transform, Color.Hex(0xFFD98A), castsShadow: false);
                 break;
         }
     }
@@ -107,9 +107,9 @@ internal sealed class PropVisuals(CityPlan plan, CityBatch canvas, CityLights li
     private void AddLightPool(in Prop prop, Vector3 size, float before, Color tint)
     {
         const float aboveGround = 0.03f;
-        var place = TransformOf(prop with { Position = prop.Position with { Y = aboveGround } }, size);
-        place.Translation += Vector3.Normalize(new Vector3(place.M31, place.M32, place.M33)) * before;
-        lights.LightPools.Add(_pool, lights.LightPoolMaterial, place, tint, castsShadow: false);
+        var transform = TransformOf(prop with { Position = prop.Position with { Y = aboveGround } }, size);
+        transform.Translation += Vector3.Normalize(new Vector3(transform.M31, transform.M32, transform.M33)) * before;
+        lights.LightPools.Add(_pool, lights.LightPoolMaterial, transform, tint, castsShadow: false);
     }
 
     private static Matrix4x4 TransformOf(in Prop prop, Vector3 scale) => Matrix4x4.CreateScale(scale)

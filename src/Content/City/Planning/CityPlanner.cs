@@ -25,12 +25,12 @@ public sealed class CityPlanner
     private CityPlan Generate()
     {
         var grid = new StreetGrid();
-        foreach (var (area, pavement, place, isWest) in grid.Blocks())
+        foreach (var (area, pavement, index, isWest) in grid.Blocks())
         {
             var district = isWest ? District.Business : District.Chinatown;
-            var (name, use) = place < 0
+            var (name, use) = index < 0
                 ? ($"{district} block", BlockUse.Buildings)
-                : (CityLayout.Places[place].Name, CityLayout.Places[place].Use);
+                : (CityLayout.Places[index].Name, CityLayout.Places[index].Use);
             Add(name, district, use, area, area.Shrunk(pavement));
         }
 
@@ -66,7 +66,7 @@ public sealed class CityPlanner
         const float gap = 0.3f;
         var back = Maths.Euler(0f, -pavilion.Heading, 0f);
         var room = masts.Select(mast => Vector3.Abs(Vector3.Transform(mast.Position - pavilion.Position, back)))
-            .Min(static way => MathF.Max(way.X - gap, (way.Z - gap) / PropCollider.PavilionDepth));
+            .Min(static offset => MathF.Max(offset.X - gap, (offset.Z - gap) / PropCollider.PavilionDepth));
         return pavilion with { Size = MathF.Min(pavilion.Size, room / PropCollider.PavilionEaves) };
     }
 

@@ -17,8 +17,8 @@ internal sealed class OpenSpacePlanner(Random random)
             yield return At(new Vector3(stall.Variant % 7 * 0.2f - 0.6f, 0f, 1.5f), stall.Heading + 180f, stall.Variant / 2);
         }
 
-        Prop At(Vector3 place, float heading, int who) => new(
-            PropKind.Person, stall.Position + Vector3.Transform(place, Maths.Euler(0f, stall.Heading, 0f)), heading, Variant: who);
+        Prop At(Vector3 position, float heading, int who) => new(
+            PropKind.Person, stall.Position + Vector3.Transform(position, Maths.Euler(0f, stall.Heading, 0f)), heading, Variant: who);
     }
 
     public List<Prop> Plan(IEnumerable<Block> blocks)
@@ -102,11 +102,11 @@ internal sealed class OpenSpacePlanner(Random random)
     }
 
     /// <summary>The lawn below the wheel is kept free.</summary>
-    private void PutWheel(Vector2 place)
+    private void PutWheel(Vector2 position)
     {
-        var lawn = Area.Around(place, FerrisWheel.Radius * 2f + 8f, 14f);
+        var lawn = Area.Around(position, FerrisWheel.Radius * 2f + 8f, 14f);
         _props.RemoveAll(p => lawn.Contains(new Vector2(p.Position.X, p.Position.Z)));
-        Add(PropKind.Wheel, place, 0f);
+        Add(PropKind.Wheel, position, 0f);
     }
 
     /// <summary>Scattered, but never into each other; some ground stays open.</summary>
@@ -119,9 +119,9 @@ internal sealed class OpenSpacePlanner(Random random)
             {
                 if (random.NextSingle() < 0.6f)
                 {
-                    var place = new Vector2(x, z) + new Vector2(2f + random.NextSingle() * 5f, 2f + random.NextSingle() * 5f);
+                    var position = new Vector2(x, z) + new Vector2(2f + random.NextSingle() * 5f, 2f + random.NextSingle() * 5f);
                     var kind = random.NextSingle() switch { < 0.2f => PropKind.Flowers, < 0.38f => PropKind.Poplar, _ => usual };
-                    Add(kind, place, random.Next(360), 1.05f + random.NextSingle() * 0.7f);
+                    Add(kind, position, random.Next(360), 1.05f + random.NextSingle() * 0.7f);
                 }
             }
         }
@@ -147,18 +147,19 @@ internal sealed class OpenSpacePlanner(Random random)
     {
         var isAlongX = alley.Width > alley.Depth;
         var length = MathF.Max(alley.Width, alley.Depth);
-        for (var way = 6f; way < length - 4f; way += 9f)
+        for (var distance = 6f; distance < length - 4f; distance += 9f)
         {
-            var place = isAlongX ? new Vector2(alley.MinX + way, alley.Center.Y) : new Vector2(alley.Center.X, alley.MinZ + way);
+            var position = isAlongX ? new Vector2(alley.MinX + distance, alley.Center.Y)
+                : new Vector2(alley.Center.X, alley.MinZ + distance);
             if (district == District.Chinatown)
             {
                 var width = MathF.Min(alley.Width, alley.Depth);
-                _props.Add(new Prop(PropKind.Lanterns, new Vector3(place.X, 5.6f, place.Y), isAlongX ? 90f : 0f, width));
+                _props.Add(new Prop(PropKind.Lanterns, new Vector3(position.X, 5.6f, position.Y), isAlongX ? 90f : 0f, width));
                 continue;
             }
 
             var toWall = (isAlongX ? Vector2.UnitY : Vector2.UnitX) * 2.5f;
-            Add((int)(way / 9f) % 2 == 0 ? PropKind.Lamp : PropKind.Bin, place - toWall, isAlongX ? 0f : 90f);
+            Add((int)(distance / 9f) % 2 == 0 ? PropKind.Lamp : PropKind.Bin, position - toWall, isAlongX ? 0f : 90f);
         }
     }
 
@@ -168,18 +169,20 @@ internal sealed class OpenSpacePlanner(Random random)
         var isAlongX = area.Width > area.Depth;
         var length = MathF.Max(area.Width, area.Depth);
         PropKind[] kinds = [PropKind.Lamp, block.District == District.Business ? PropKind.Tree : PropKind.Cherry, PropKind.Bench];
-        for (var way = 10f; way < length - 8f; way += 12f)
+        for (var distance = 10f; distance < length - 8f; distance += 12f)
         {
             if (block.Name == "Canal promenade" && random.NextSingle() < 0.16f)
             {
                 var side = block.District == District.Business ? 1f : -1f;
-                _props.Add(new Prop(PropKind.Boat, new Vector3(area.Center.X + side * 12f, CityPlan.WaterHeight - 0.4f, area.MinZ + way),
+                _props.Add(new Prop(PropKind.Boat,
+                    new Vector3(area.Center.X + side * 12f, CityPlan.WaterHeight - 0.4f, area.MinZ + distance),
                     random.Next(2) * 180f, 1f, random.Next(1000)));
             }
 
             // Keep the middle clear for pedestrians.
-            var place = isAlongX ? new Vector2(area.MinX + way, area.MinZ + 1.5f) : new Vector2(area.MinX + 1.5f, area.MinZ + way);
-            Add(kinds[(int)(way / 12f) % kinds.Length], place, isAlongX ? 0f : 90f);
+            var position = isAlongX ? new Vector2(area.MinX + distance, area.MinZ + 1.5f)
+                : new Vector2(area.MinX + 1.5f, area.MinZ + distance);
+            Add(kinds[(int)(distance / 12f) % kinds.Length], position, isAlongX ? 0f : 90f);
         }
     }
 
@@ -203,6 +206,6 @@ internal sealed class OpenSpacePlanner(Random random)
         }
     }
 
-    private void Add(PropKind kind, Vector2 place, float heading, float size = 1f) =>
-        _props.Add(new Prop(kind, new Vector3(place.X, 0f, place.Y), heading, size, random.Next(1000)));
+    private void Add(PropKind kind, Vector2 position, float heading, float size = 1f) =>
+        _props.Add(new Prop(kind, new Vector3(position.X, 0f, position.Y), heading, size, random.Next(1000)));
 }

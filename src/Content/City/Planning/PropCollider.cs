@@ -99,9 +99,9 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
     private static PropCollider FootOf((Vector3 Foot, Vector3 Head) leg)
     {
         const float height = 2.4f;
-        var way = (leg.Head - leg.Foot) * (height / leg.Head.Y);
+        var offset = (leg.Head - leg.Foot) * (height / leg.Head.Y);
         var thickness = new Vector3(FerrisWheel.LegThickness, 0f, FerrisWheel.LegThickness);
-        return new PropCollider(leg.Foot + way with { Y = 0f } * 0.5f, Vector3.Abs(way) + thickness, false);
+        return new PropCollider(leg.Foot + offset with { Y = 0f } * 0.5f, Vector3.Abs(offset) + thickness, false);
     }
 
     /// <summary>A post of a gate.</summary>

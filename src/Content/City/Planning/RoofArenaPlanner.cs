@@ -19,10 +19,10 @@ internal static class RoofArenaPlanner
         yield return new Prop(PropKind.RoofMarkings, middle, 0f);
         for (var heading = 0f; heading < 360f; heading += 90f)
         {
-            var place = middle + Vector3.Transform(Maths.Right * DuctDistance, Maths.Euler(0f, heading, 0f));
-            if (others.All(prop => Vector3.Distance(prop.Position, place) > Room))
+            var position = middle + Vector3.Transform(Maths.Right * DuctDistance, Maths.Euler(0f, heading, 0f));
+            if (others.All(prop => Vector3.Distance(prop.Position, position) > Room))
             {
-                yield return new Prop(PropKind.Duct, place, heading);
+                yield return new Prop(PropKind.Duct, position, heading);
             }
         }
     }

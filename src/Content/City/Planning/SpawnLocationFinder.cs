@@ -68,5 +68,6 @@ internal static class SpawnLocationFinder
     private static Vector2 EntranceOf(Block block) => new(
         block.Use is BlockUse.Landmark or BlockUse.Construction ? block.Inner.MaxX - 4f : block.Inner.Center.X + 6f, block.Inner.MinZ + 1f);
 
-    private static SpawnLocation At(string id, Vector2 place, float heading) => new(id, new Vector3(place.X, 0f, place.Y), heading);
+    private static SpawnLocation At(string id, Vector2 position, float heading) =>
+        new(id, new Vector3(position.X, 0f, position.Y), heading);
 }

@@ -56,22 +56,23 @@ internal sealed class StorefrontPlanner(Random random)
             Add(PropKind.Entrance, (bays / 2 + 0.5f) / bays, 0f);
         }
 
-        for (var way = 0.12f; groundFloor == Facade.Shops && way < 0.9f; way += 3.4f / length)
+        for (var fraction = 0.12f; groundFloor == Facade.Shops && fraction < 0.9f; fraction += 3.4f / length)
         {
             // Tables stand in rows, with room behind them for walkers.
             if (random.NextSingle() < 0.3f)
             {
                 var outward = new Vector2(MathF.Sin(heading * MathF.PI / 180f), MathF.Cos(heading * MathF.PI / 180f));
-                var place = corner + along * way + outward * 1.3f;
-                _props.Add(new Prop(PropKind.Cafe, new Vector3(place.X, 0f, place.Y), random.Next(360), 1f, building.Lot.Block.Number));
+                var position = corner + along * fraction + outward * 1.3f;
+                _props.Add(new Prop(PropKind.Cafe, new Vector3(position.X, 0f, position.Y), random.Next(360), 1f,
+                    building.Lot.Block.Number));
             }
         }
 
         if (groundFloor == Facade.OldShops)
         {
-            for (var way = 0.15f + random.NextSingle() * 0.2f; way < 0.95f; way += 0.35f + random.NextSingle() * 0.2f)
+            for (var fraction = 0.15f + random.NextSingle() * 0.2f; fraction < 0.95f; fraction += 0.35f + random.NextSingle() * 0.2f)
             {
-                Add(PropKind.WallSign, way, 5.6f + random.NextSingle() * 2f);
+                Add(PropKind.WallSign, fraction, 5.6f + random.NextSingle() * 2f);
             }
         }
 
@@ -82,8 +83,8 @@ internal sealed class StorefrontPlanner(Random random)
 
         void Add(PropKind kind, float share, float height, float size = 1f)
         {
-            var place = corner + along * share;
-            _props.Add(new Prop(kind, new Vector3(place.X, height, place.Y), heading, size, random.Next(1000)));
+            var position = corner + along * share;
+            _props.Add(new Prop(kind, new Vector3(position.X, height, position.Y), heading, size, random.Next(1000)));
         }
     }
 }

@@ -37,20 +37,20 @@ internal sealed class StreetGrid
         {
             for (var column = 0; column < ColumnCount - 1; column++)
             {
-                var place = _places[column, row];
-                if (column == CityLayout.WestQuay || (place >= 0 && !seen.Add(place)))
+                var index = _places[column, row];
+                if (column == CityLayout.WestQuay || (index >= 0 && !seen.Add(index)))
                 {
                     continue;
                 }
 
-                var (columns, rows) = place < 0 ? (1, 1) : (CityLayout.Places[place].Columns, CityLayout.Places[place].Rows);
+                var (columns, rows) = index < 0 ? (1, 1) : (CityLayout.Places[index].Columns, CityLayout.Places[index].Rows);
                 var (west, east) = (CityLayout.Columns[column], CityLayout.Columns[column + columns]);
                 var (south, north) = (ProfileOf(column, row), ProfileOf(column, row + rows));
                 var area = new Area(
                     west.X + west.Profile.RoadWidth * 0.5f, CityLayout.Rows[row].Z + south.RoadWidth * 0.5f,
                     east.X - east.Profile.RoadWidth * 0.5f, CityLayout.Rows[row + rows].Z - north.RoadWidth * 0.5f);
                 var isWest = column < CityLayout.WestQuay;
-                yield return (area, isWest ? StreetProfile.Street.PavementWidth : StreetProfile.Narrow.PavementWidth, place, isWest);
+                yield return (area, isWest ? StreetProfile.Street.PavementWidth : StreetProfile.Narrow.PavementWidth, index, isWest);
             }
         }
     }

@@ -44,10 +44,10 @@ internal sealed class StreetPropPlanner(Random random)
             {
                 foreach (var (side, offset) in new[] { (-across, 0.25f), (across, 0.75f) })
                 {
-                    var way = street.Length * (i + offset) / count;
-                    if (FindMastFoot(PositionOn(street, way, side), street.Direction, houses) is { } foot)
+                    var distance = street.Length * (i + offset) / count;
+                    if (FindMastFoot(PositionOn(street, distance, side), street.Direction, houses) is { } foot)
                     {
-                        var toStreet = PositionOn(street, way, 0f) - PositionOn(street, way, side);
+                        var toStreet = PositionOn(street, distance, 0f) - PositionOn(street, distance, side);
                         yield return new Prop(PropKind.LanternMast, foot, Maths.Heading(toStreet.Flat()));
                     }
                 }
@@ -59,14 +59,14 @@ internal sealed class StreetPropPlanner(Random random)
     /// A mast that would stand in an alley moves to the lower roof beside it. Without one, a strand would catch the flank of the higher
     /// house and pull the hero into the gap.
     /// </summary>
-    private static Vector3? FindMastFoot(Vector3 place, Vector2 along, BuildingIndex houses)
+    private static Vector3? FindMastFoot(Vector3 position, Vector2 along, BuildingIndex houses)
     {
         const float shift = 7f;
         return RoofAt(0f) ?? new[] { RoofAt(-shift), RoofAt(shift) }.MinBy(static roof => roof?.Y ?? float.MaxValue);
 
         Vector3? RoofAt(float offset)
         {
-            var point = new Vector2(place.X, place.Z) + along * offset;
+            var point = new Vector2(position.X, position.Z) + along * offset;
             return houses.HeightAt(point) is > 0f and var height ? new Vector3(point.X, height, point.Y) : null;
         }
     }
@@ -80,20 +80,20 @@ internal sealed class StreetPropPlanner(Random random)
         var kerb = street.Profile.RoadWidth * 0.5f;
         var toRoad = street.IsAlongX ? 90f - side * 90f : -side * 90f;
         var isBroad = street.Profile.PavementWidth > 4f;
-        for (var way = CornerMargin; way < street.Length - CornerMargin; way += 6f)
+        for (var distance = CornerMargin; distance < street.Length - CornerMargin; distance += 6f)
         {
-            var number = (int)(way / 6f);
+            var number = (int)(distance / 6f);
             if (random.NextSingle() < 0.55f)
             {
                 var isVan = random.NextSingle() < 0.14f;
                 var heading = (street.IsAlongX ? 90f : 0f) + (side > 0f ? 0f : 180f);
-                Add(isVan ? PropKind.Van : PropKind.Car, way + 3f, kerb - street.Profile.ParkingWidth * 0.5f - 0.05f, heading);
+                Add(isVan ? PropKind.Van : PropKind.Car, distance + 3f, kerb - street.Profile.ParkingWidth * 0.5f - 0.05f, heading);
             }
 
             if (number % 5 == 2)
             {
                 // Far enough from a parked van for a runner to pass between them.
-                Add(PropKind.Lamp, way, kerb + 0.85f, toRoad);
+                Add(PropKind.Lamp, distance, kerb + 0.85f, toRoad);
                 if (street.Profile == StreetProfile.Avenue)
                 {
                     _props.Add(_props[^1] with { Kind = PropKind.Banners, Variant = street.Number });
@@ -101,19 +101,19 @@ internal sealed class StreetPropPlanner(Random random)
             }
             else if (!isOld && number % 5 is 0 or 4 && random.NextSingle() < 0.8f)
             {
-                Add(PropKind.Tree, way + 1f, kerb + 1f, random.Next(360), 0.8f + random.NextSingle() * 0.35f);
+                Add(PropKind.Tree, distance + 1f, kerb + 1f, random.Next(360), 0.8f + random.NextSingle() * 0.35f);
             }
             else if (random.NextSingle() < 0.3f && isBroad)
             {
                 PropKind[] kinds = [PropKind.Bench, PropKind.Bin, PropKind.Hydrant, PropKind.Bench, PropKind.Bin, PropKind.Planter,
                     isOld ? PropKind.Bin : PropKind.Kiosk];
                 var kind = kinds[random.Next(kinds.Length)];
-                Add(kind, way, kerb + (kind == PropKind.Kiosk ? 1.4f : 0.9f), kind == PropKind.Bench ? toRoad + 180f : toRoad);
+                Add(kind, distance, kerb + (kind == PropKind.Kiosk ? 1.4f : 0.9f), kind == PropKind.Bench ? toRoad + 180f : toRoad);
             }
         }
 
-        void Add(PropKind kind, float way, float across, float heading, float size = 1f) =>
-            _props.Add(new Prop(kind, PositionOn(street, way, across * side), heading, size, random.Next(1000)));
+        void Add(PropKind kind, float distance, float across, float heading, float size = 1f) =>
+            _props.Add(new Prop(kind, PositionOn(street, distance, across * side), heading, size, random.Next(1000)));
     }
 
     private void PlanLanterns(StreetSection street)
@@ -130,9 +130,9 @@ internal sealed class StreetPropPlanner(Random random)
         }
 
         var width = street.Profile.RoadWidth + 2f * StreetProfile.Narrow.PavementWidth;
-        for (var way = 12f; way < street.Length - 8f; way += 15f)
+        for (var distance = 12f; distance < street.Length - 8f; distance += 15f)
         {
-            _props.Add(new Prop(PropKind.Lanterns, PositionOn(street, way, 0f) with { Y = 7.4f }, street.IsAlongX ? 90f : 0f, width));
+            _props.Add(new Prop(PropKind.Lanterns, PositionOn(street, distance, 0f) with { Y = 7.4f }, street.IsAlongX ? 90f : 0f, width));
         }
     }
 
@@ -159,19 +159,20 @@ internal sealed class StreetPropPlanner(Random random)
         {
             _props.Add(new Prop(PropKind.Railing, PositionOn(street, street.Length * 0.5f, edge * side), 0f, span));
             _props.Add(new Prop(PropKind.Arch, PositionOn(street, street.Length * 0.5f, (edge - 1.2f) * side), 0f, span));
-            foreach (var way in new[] { 0.3f, 0.7f })
+            foreach (var fraction in new[] { 0.3f, 0.7f })
             {
-                _props.Add(new Prop(PropKind.Lamp, PositionOn(street, street.Length * way, (edge - 2.2f) * side), side > 0f ? 0f : 180f));
+                _props.Add(new Prop(PropKind.Lamp, PositionOn(street, street.Length * fraction, (edge - 2.2f) * side),
+                    side > 0f ? 0f : 180f));
             }
         }
     }
 
     /// <summary>The position at a distance along a street and an offset to the right of its centre line.</summary>
-    private static Vector3 PositionOn(StreetSection street, float way, float right)
+    private static Vector3 PositionOn(StreetSection street, float distance, float right)
     {
         var roadway = street.Roadway;
         return street.IsAlongX
-            ? new Vector3(roadway.MinX + way, 0f, roadway.Center.Y - right)
-            : new Vector3(roadway.Center.X + right, 0f, roadway.MinZ + way);
+            ? new Vector3(roadway.MinX + distance, 0f, roadway.Center.Y - right)
+            : new Vector3(roadway.Center.X + right, 0f, roadway.MinZ + distance);
     }
 }

@@ -54,9 +54,9 @@ internal sealed class SwingVolumeFinder(CityPlan plan, BuildingIndex index)
         var start = street.IsAlongX ? new Vector2(roadway.MinX, roadway.Center.Y) : new Vector2(roadway.Center.X, roadway.MinZ);
         var roofs = index.Near(roadway.Center, street.Length * 0.5f + 10f).Select(static b => b.Height).DefaultIfEmpty(0f).Average();
         height = MathF.Max(10f, roofs * 2f / 3f);
-        for (var way = 0f; way <= street.Length; way += 5f)
+        for (var distance = 0f; distance <= street.Length; distance += 5f)
         {
-            var point = start + street.Direction * way;
+            var point = start + street.Direction * distance;
             if (!HasWall(point, street.Direction, height + 5f) || !HasWall(point, -street.Direction, height + 5f))
             {
                 return true;

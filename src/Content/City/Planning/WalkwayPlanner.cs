@@ -76,8 +76,8 @@ internal sealed class WalkwayPlanner
         var last = from;
         for (var i = 1; i < count; i++)
         {
-            var place = Vector3.Lerp(from.Position, to.Position, (float)i / count);
-            var next = Add(new Vector2(place.X, place.Z));
+            var position = Vector3.Lerp(from.Position, to.Position, (float)i / count);
+            var next = Add(new Vector2(position.X, position.Z));
             last.Join(next);
             between.Add(next);
             last = next;
@@ -87,9 +87,9 @@ internal sealed class WalkwayPlanner
         return between;
     }
 
-    private Walkway Add(Vector2 place)
+    private Walkway Add(Vector2 position)
     {
-        var walkway = new Walkway(new Vector3(place.X, 0f, place.Y));
+        var walkway = new Walkway(new Vector3(position.X, 0f, position.Y));
         _all.Add(walkway);
         return walkway;
     }

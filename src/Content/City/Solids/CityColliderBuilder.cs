@@ -137,11 +137,11 @@ internal sealed class CityColliderBuilder(CityPlan plan, LayerTable layers)
         var anchors = Group("Anchors", WorldLayers.WebInteraction, "");
         foreach (var perch in plan.Perches)
         {
-            var place = new SceneObject("Anchor", anchors) { Layer = anchors.Layer, LocalPosition = perch.Position };
+            var anchor = new SceneObject("Anchor", anchors) { Layer = anchors.Layer, LocalPosition = perch.Position };
             var width = perch.Width + 2f * PerchMargin;
             var size = new Vector3(width, PerchMargin, width);
-            place.Add(new BoxCollider { Center = Vector3.UnitY * PerchMargin, Size = size, IsTrigger = true });
-            place.Add(new WebHandle { HasExtraSettings = perch.AimPenalty != 0f, ExtraCompensation = perch.AimPenalty });
+            anchor.Add(new BoxCollider { Center = Vector3.UnitY * PerchMargin, Size = size, IsTrigger = true });
+            anchor.Add(new WebHandle { HasExtraSettings = perch.AimPenalty != 0f, ExtraCompensation = perch.AimPenalty });
         }
     }
 
@@ -152,14 +152,14 @@ internal sealed class CityColliderBuilder(CityPlan plan, LayerTable layers)
         volumes.Add<WebSwingVolumeProvider>();
         foreach (var bounds in plan.SwingVolumes)
         {
-            var place = new SceneObject("Swing volume", volumes) { Layer = volumes.Layer, LocalPosition = bounds.Center };
-            place.Add(new BoxCollider { Size = bounds.Size, IsTrigger = true, IsEnabled = false });
+            var volume = new SceneObject("Swing volume", volumes) { Layer = volumes.Layer, LocalPosition = bounds.Center };
+            volume.Add(new BoxCollider { Size = bounds.Size, IsTrigger = true, IsEnabled = false });
         }
     }
 
     private SceneObject Group(string name, string layer, string tag) => new(name, _root) { Layer = layers[layer], Tag = tag };
 
-    private static void AddBox(SceneObject place, Area area, float bottom, float top) => place.Add(new BoxCollider
+    private static void AddBox(SceneObject holder, Area area, float bottom, float top) => holder.Add(new BoxCollider
     {
         Center = area.At((bottom + top) * 0.5f),
         Size = new Vector3(area.Width, top - bottom, area.Depth),

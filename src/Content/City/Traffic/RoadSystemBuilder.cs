@@ -10,10 +10,11 @@ public static class RoadSystemBuilder
     /// <summary>Its roads are in the order of the plan's.</summary>
     public static RoadSystem Build(CityPlan plan)
     {
-        var roads = plan.Roads.ToDictionary(way => way, way => new Road($"{way}", [.. way.Lanes.Select(LaneOf)], LaneOf(way.Roadside)));
+        var roads = plan.Roads.ToDictionary(road => road, road =>
+            new Road($"{road}", [.. road.Lanes.Select(LaneOf)], LaneOf(road.Roadside)));
         return new SceneObject("Roads").Add(new RoadSystem(
-            [.. plan.Roads.Select(way => roads[way])],
-            [.. plan.Roads.Select(way => new RoadConnector(roads[way], [.. way.Exits.Select(exit => roads[exit])]))]));
+            [.. plan.Roads.Select(road => roads[road])],
+            [.. plan.Roads.Select(road => new RoadConnector(roads[road], [.. road.Exits.Select(exit => roads[exit])]))]));
     }
 
     private static RoadLane LaneOf(Lane lane) => new(lane.Input, lane.Output);

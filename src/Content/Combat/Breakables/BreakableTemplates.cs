@@ -46,10 +46,10 @@ public sealed class BreakableTemplates
         for (var i = 0; i < 4 * BoardsPerSide; i++)
         {
             var side = Maths.Euler(0f, i / BoardsPerSide * 90f, 0f);
-            var place = new Vector3(0f, (i % BoardsPerSide - 1f) / BoardsPerSide, 0.47f) * CrateSize;
+            var position = new Vector3(0f, (i % BoardsPerSide - 1f) / BoardsPerSide, 0.47f) * CrateSize;
             var board = new SceneObject("Board", debris)
             {
-                LocalPosition = Vector3.Transform(place, side), LocalRotation = side, Layer = UnitUtils.TransparentUnitLayer,
+                LocalPosition = Vector3.Transform(position, side), LocalRotation = side, Layer = UnitUtils.TransparentUnitLayer,
             };
             board.Add(new BoxCollider { Size = Board });
             board.Add(new PhysicsBody { Mass = 2f });

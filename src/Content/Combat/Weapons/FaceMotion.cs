@@ -13,9 +13,9 @@ internal sealed class FaceMotion : Component
 
     protected override void OnLateFrame()
     {
-        if (Object.Position - _lastPosition is { } way && !way.IsZero())
+        if (Object.Position - _lastPosition is { } offset && !offset.IsZero())
         {
-            Object.Rotation = Maths.LookRotation(way);
+            Object.Rotation = Maths.LookRotation(offset);
         }
 
         _lastPosition = Object.Position;

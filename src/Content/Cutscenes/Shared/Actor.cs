@@ -108,8 +108,8 @@ internal sealed class Actor : Mover
     /// <summary>Past its shoulder, the right one for a positive side, at somebody else.</summary>
     public CameraView Over(Actor other, float side = 1f)
     {
-        var way = (other.Position - Position).Flat().Normalized();
-        var eye = Position + (Maths.Up * 0.9f - way * 0.95f + Vector3.Cross(Maths.Up, way) * (0.55f * side)) * Height;
+        var direction = (other.Position - Position).Flat().Normalized();
+        var eye = Position + (Maths.Up * 0.9f - direction * 0.95f + Vector3.Cross(Maths.Up, direction) * (0.55f * side)) * Height;
         return new CameraView(eye, other.Position + Maths.Up * (other.Height * 0.62f), 34f);
     }
 
@@ -132,7 +132,8 @@ internal sealed class Actor : Mover
 
     private CameraView View(float side, float distance, float eye, float target, float fieldOfView)
     {
-        var way = Vector3.Transform(Maths.Forward, Maths.Euler(0f, Heading + side, 0f));
-        return new CameraView(Position + (way * distance + Maths.Up * eye) * Height, Position + Maths.Up * (target * Height), fieldOfView);
+        var direction = Vector3.Transform(Maths.Forward, Maths.Euler(0f, Heading + side, 0f));
+        return new CameraView(Position + (direction * distance + Maths.Up * eye) * Height, Position + Maths.Up * (target * Height),
+            fieldOfView);
     }
 }

@@ -64,17 +64,17 @@ internal sealed class CutsceneStage(SpawnPointId? place) : Component
 
         Object.LocalScale = new Vector3(hero.Animator.SkinTransform!.Require<Animator>().Skeleton.Proportions.Height / ReferenceHeight);
         Object.Rotation = Enumerable.Range(0, Directions)
-            .Select(turn => Maths.Euler(0f, Maths.Heading(hero.Body.Forward) + turn * 360f / Directions, 0f))
+            .Select(index => Maths.Euler(0f, Maths.Heading(hero.Body.Forward) + index * 360f / Directions, 0f))
             .MaxBy(MeasureRoom);
     }
 
-    private float MeasureRoom(Quaternion facing) => MathF.Min(MeasureWay(facing, -25f), MeasureWay(facing, 25f));
+    private float MeasureRoom(Quaternion facing) => MathF.Min(MeasureFreeDistance(facing, -25f), MeasureFreeDistance(facing, 25f));
 
-    private float MeasureWay(Quaternion facing, float side)
+    private float MeasureFreeDistance(Quaternion facing, float side)
     {
-        var way = Vector3.Transform(Maths.Forward, facing * Maths.Euler(0f, side, 0f));
+        var direction = Vector3.Transform(Maths.Forward, facing * Maths.Euler(0f, side, 0f));
         return Runtime.Physics.Raycast(
-            Object.Position + Maths.Up * 1.4f, way, Room, UnitUtils.EnvironmentLayers, out var hit, withTriggers: false)
+            Object.Position + Maths.Up * 1.4f, direction, Room, UnitUtils.EnvironmentLayers, out var hit, withTriggers: false)
             ? hit.Distance
             : Room;
     }

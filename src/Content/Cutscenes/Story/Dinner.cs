@@ -75,8 +75,8 @@ internal sealed class Dinner : CutsceneDefinition
 
         for (var i = 0; i < 13; i++)
         {
-            var (place, at) = (new Vector3((i * 7 % 10 - 4.5f) * 3.6f, 10f + i * 3 % 4 * 2f, 22f), 0.6f + i * 0.5f);
-            scene.Effect(CutsceneProps.Firework(FireworkColors[i % FireworkColors.Length]), place, at);
+            var (position, at) = (new Vector3((i * 7 % 10 - 4.5f) * 3.6f, 10f + i * 3 % 4 * 2f, 22f), 0.6f + i * 0.5f);
+            scene.Effect(CutsceneProps.Firework(FireworkColors[i % FireworkColors.Length]), position, at);
             scene.Sound(CutsceneSounds.Firework, at);
         }
     }

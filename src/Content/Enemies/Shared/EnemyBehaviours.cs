@@ -23,7 +23,7 @@ public static class EnemyBehaviours
             GroupId = group,
             AttackSeriesCooldown = cooldown,
             MovementTactics = tactics,
-            EnemyBehaviourConfiguration = EnemyPerception.Make(),
+            EnemyBehaviourConfiguration = EnemyPerception.Create(),
             Series = [.. series],
         };
 }

@@ -10,7 +10,7 @@ public static class EnemyBrains
     /// <summary>Short, because a boss rests in the opening that ends each of his series.</summary>
     private const float BossCooldown = 1f;
 
-    public static BotsConfig Make() => new()
+    public static BotsConfig Create() => new()
     {
         GroupNames = [BotGroupUtility.Melee, BotGroupUtility.Range, BotGroupUtility.Boss],
         PlayerTargetBrainConfig = Brain(melee: 2, range: 1, cooldown: 3f),

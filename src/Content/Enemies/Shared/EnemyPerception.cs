@@ -7,7 +7,7 @@ namespace Skyline.Content.Enemies.Shared;
 /// <summary>What street enemies see and hear.</summary>
 public static class EnemyPerception
 {
-    public static EnemyBehaviourConfiguration Make()
+    public static EnemyBehaviourConfiguration Create()
     {
         var layers = new LayerTable();
         WorldLayers.NameAll(layers);

@@ -18,7 +18,7 @@ public static class EnemyTactics
     private const EnemyMovementTactic Circle = EnemyMovementTactic.Retreat;
     private const EnemyMovementTactic Stalk = EnemyMovementTactic.LostTarget;
 
-    public static MovementTacticConfigsPreset MakePresets() => new()
+    public static MovementTacticConfigsPreset CreatePresets() => new()
     {
         ConfigSet = [Set(Close, new Vector2(2.8f, 4.6f)), Set(Middle, new Vector2(5f, 7.5f)), Set(Far, new Vector2(8f, 12f))],
     };

@@ -67,7 +67,7 @@ public sealed class GromdarDefinition() : HeroDefinition(new UnitId("Gromdar"))
         GromdarEffects.AddLeapCharge(avatar);
     }
 
-    public override UnitSkillsDecoder CreateDecoder(UnitPreset unit) => Skills.MakeDecoder(unit);
+    public override UnitSkillsDecoder CreateDecoder(UnitPreset unit) => Skills.CreateDecoder(unit);
 
     public override ThirdPersonMovementSettings CreateMovement() => new()
     {

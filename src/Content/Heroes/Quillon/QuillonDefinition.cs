@@ -61,13 +61,13 @@ public sealed class QuillonDefinition() : HeroDefinition(new UnitId("Quillon"))
 
     public override void AddComponents(SceneObject avatar) => QuillonEffects.AddSprintWake(avatar);
 
-    public override UnitSkillsDecoder CreateDecoder(UnitPreset unit) => Skills.MakeDecoder(unit);
+    public override UnitSkillsDecoder CreateDecoder(UnitPreset unit) => Skills.CreateDecoder(unit);
 
     public override ThirdPersonMovementSettings CreateMovement() => new()
     {
         GroundedSettings = MovementTuning.Ground(),
-        FreeFallSettings = FallTuning.Make(),
+        FreeFallSettings = FallTuning.Create(),
         BeginWallRunSettings = new BeginWallRunningMovementStateSettings { BeginWallRunningSkill = Skills.BeginWallRun },
-        WallRunningSettings = WallRuns.MakeRun(Skills.Leap, Skills.Evade, Skills.WallJump, speed: 17f),
+        WallRunningSettings = WallRuns.CreateRun(Skills.Leap, Skills.Evade, Skills.WallJump, speed: 17f),
     };
 }

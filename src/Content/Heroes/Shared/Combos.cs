@@ -24,11 +24,11 @@ public static class Combos
     /// <param name="reach">How far the hero leaps.</param>
     /// <param name="leapDamage">What the knee does.</param>
     /// <param name="combos">The attacks of each combo; each use picks one at random.</param>
-    public static ComboAttackSkillModel Make(string key, float reach, float leapDamage, params IEnumerable<DamageObject[]> combos) =>
-        Make(key, reach, Leap(leapDamage), HitPriority.Light, combos);
+    public static ComboAttackSkillModel Create(string key, float reach, float leapDamage, params IEnumerable<DamageObject[]> combos) =>
+        Create(key, reach, Leap(leapDamage), HitPriority.Light, combos);
 
     /// <summary>A combo with a leap and an interrupt priority of its own.</summary>
-    public static ComboAttackSkillModel Make(
+    public static ComboAttackSkillModel Create(
         string key, float reach, DashConfig leap, int priority, params IEnumerable<DamageObject[]> combos) => new()
         {
             Key = key,

@@ -16,7 +16,7 @@ public static class Dodges
 
     /// <param name="key">Tells the heroes' dodges apart.</param>
     /// <param name="speed">Metres a second.</param>
-    public static EvadeSkillModel Make(string key, float speed) => new()
+    public static EvadeSkillModel Create(string key, float speed) => new()
     {
         Key = key,
         SkillFamily = SkillFamilies.Evade,

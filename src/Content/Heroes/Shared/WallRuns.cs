@@ -14,12 +14,12 @@ public static class WallRuns
     private static readonly AnimatorTriggerInfo Leap = new("Jump", 0);
     private static readonly AnimatorTriggerInfo Somersault = new("Jump", 1);
 
-    public static BeginWallRunningSkillModel MakeStart(string key) => new()
+    public static BeginWallRunningSkillModel CreateStart(string key) => new()
     {
         Key = key, HorizontalDirectionFactor = 0.3f, UpMovementFactor = 0.5f, BreakPriority = 1,
     };
 
-    public static WallRunningJumpSkillModel MakeJump(string key, float force) => new()
+    public static WallRunningJumpSkillModel CreateJump(string key, float force) => new()
     {
         Key = key,
         SkillFamily = SkillFamilies.Jump,
@@ -32,7 +32,7 @@ public static class WallRuns
     };
 
     /// <summary>The run of a hero without threads.</summary>
-    public static WallRunningMovementStateSettings MakeRun(
+    public static WallRunningMovementStateSettings CreateRun(
         ActiveSkillModel jump, ActiveSkillModel evade, WallRunningJumpSkillModel wallJump, float speed) => new()
         {
             WallRunSkillExecutor = jump,

@@ -64,12 +64,12 @@ public sealed class TolvarkDefinition() : HeroDefinition(new UnitId("Tolvark"))
         avatar.Add<JetSound>();
     }
 
-    public override UnitSkillsDecoder CreateDecoder(UnitPreset unit) => Skills.MakeDecoder(unit);
+    public override UnitSkillsDecoder CreateDecoder(UnitPreset unit) => Skills.CreateDecoder(unit);
 
     public override ThirdPersonMovementSettings CreateMovement() => new()
     {
         GroundedSettings = MovementTuning.Ground(),
-        FreeFallSettings = FallTuning.Make(),
+        FreeFallSettings = FallTuning.Create(),
         FloatInAirSettings = Skills.Jets.CreateHover(),
     };
 }

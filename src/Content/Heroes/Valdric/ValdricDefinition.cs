@@ -53,14 +53,14 @@ public sealed class ValdricDefinition() : HeroDefinition(new UnitId("Valdric"))
 
     public override void AddComponents(SceneObject avatar) => ValdricGear.AddTo(avatar);
 
-    public override UnitSkillsDecoder CreateDecoder(UnitPreset unit) => Skills.MakeDecoder(unit);
+    public override UnitSkillsDecoder CreateDecoder(UnitPreset unit) => Skills.CreateDecoder(unit);
 
     public override ThirdPersonMovementSettings CreateMovement() => new()
     {
         GroundedSettings = MovementTuning.Ground(),
-        FreeFallSettings = FallTuning.Make(),
+        FreeFallSettings = FallTuning.Create(),
         BeginWallRunSettings = new BeginWallRunningMovementStateSettings { BeginWallRunningSkill = Skills.BeginWallRun },
-        WallRunningSettings = WallRuns.MakeRun(Skills.Flight.TakeOff, Skills.Evade, Skills.WallJump, speed: 13f),
+        WallRunningSettings = WallRuns.CreateRun(Skills.Flight.TakeOff, Skills.Evade, Skills.WallJump, speed: 13f),
         ValdricFlightSettings = ValdricFlight.CreateHandling(),
         ValdricFlightLandingSettings = Skills.Flight.CreateLanding(),
     };

@@ -56,7 +56,7 @@ public sealed class VelkarDefinition() : HeroDefinition(new UnitId("Velkar"))
 
     public override IEnumerable<EquipmentItemConfig> CreateEquipment() => VelkarGear.CreateEquipment(Id);
 
-    public override UnitSkillsDecoder CreateDecoder(UnitPreset unit) => Skills.MakeDecoder(unit);
+    public override UnitSkillsDecoder CreateDecoder(UnitPreset unit) => Skills.CreateDecoder(unit);
 
     public override ThirdPersonMovementSettings CreateMovement() => Skills.CreateMovement();
 }

@@ -56,7 +56,7 @@ public sealed class YlvraDefinition() : HeroDefinition(new UnitId("Ylvra"))
 
     public override void AddComponents(SceneObject avatar) => avatar.Add(new StrandColors(YlvraEffects.Silk));
 
-    public override UnitSkillsDecoder CreateDecoder(UnitPreset unit) => Skills.MakeDecoder(unit);
+    public override UnitSkillsDecoder CreateDecoder(UnitPreset unit) => Skills.CreateDecoder(unit);
 
     public override ThirdPersonMovementSettings CreateMovement() => Skills.CreateMovement();
 }

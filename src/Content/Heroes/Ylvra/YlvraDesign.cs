@@ -51,11 +51,11 @@ internal sealed class YlvraDesign() : CharacterDesign(
         ]),
     ];
 
-    private SdfVolume Card(int place) => Torso
-        .Plate(new(0f, -0.03f, -0.095f + MathF.Abs(place) * 0.006f),
+    private SdfVolume Card(int index) => Torso
+        .Plate(new(0f, -0.03f, -0.095f + MathF.Abs(index) * 0.006f),
             [new(-0.02f, 0f), new(0.02f, 0f), new(0.052f, 0.30f), new(-0.052f, 0.30f)],
-            0.020f, new(-20f, 0f, place * 23f))
-        .Colored(place % 2 == 0 ? Ivory : Coral);
+            0.020f, new(-20f, 0f, index * 23f))
+        .Colored(index % 2 == 0 ? Ivory : Coral);
 
     private Color Pips(PaintPoint point, Color card)
     {

@@ -16,11 +16,11 @@ internal sealed class RingTrail(IReadOnlyList<SceneObject> rings) : Component
         return new Template<RingTrail>(nameof(RingTrail), () =>
         {
             var trail = new SceneObject(nameof(RingTrail));
-            return trail.Add(new RingTrail([.. way.Select(place =>
+            return trail.Add(new RingTrail([.. way.Select(position =>
             {
                 var marker = ring.Build();
                 marker.SetParent(trail);
-                marker.LocalPosition = place;
+                marker.LocalPosition = position;
                 return marker;
             })])).Object;
         });
@@ -36,10 +36,10 @@ internal sealed class RingTrail(IReadOnlyList<SceneObject> rings) : Component
             return;
         }
 
-        var way = Vector3.Distance(_playerProvider.Player!.Body.Position, Object.Position);
+        var distance = Vector3.Distance(_playerProvider.Player!.Body.Position, Object.Position);
         foreach (var ring in rings)
         {
-            ring.IsActive = Vector3.Distance(ring.Position, Object.Position) < way;
+            ring.IsActive = Vector3.Distance(ring.Position, Object.Position) < distance;
         }
     }
 }

@@ -153,9 +153,9 @@ internal static class PaperDragon
     /// <summary>A point on a smooth curve through the back's points.</summary>
     private static Vector3 PointAt(float piece)
     {
-        var way = piece / Pieces * (Back.Length - 1);
-        var i = Math.Clamp((int)way, 0, Back.Length - 2);
-        var t = way - i;
+        var along = piece / Pieces * (Back.Length - 1);
+        var i = Math.Clamp((int)along, 0, Back.Length - 2);
+        var t = along - i;
         var (a, b, c, d) = (Back[Math.Max(i - 1, 0)], Back[i], Back[i + 1], Back[Math.Min(i + 2, Back.Length - 1)]);
         return 0.5f * (2f * b + (c - a) * t + (2f * a - 5f * b + 4f * c - d) * (t * t) + (3f * b - a - 3f * c + d) * (t * t * t));
     }

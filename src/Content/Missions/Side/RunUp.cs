@@ -29,7 +29,7 @@ internal sealed class RunUp : Component
             parent.Position = ground.Point;
         }
 
-        _remaining = OpenGround.MeasureWay(parent.Position, -parent.Forward, Distance);
+        _remaining = OpenGround.MeasureFreeDistance(parent.Position, -parent.Forward, Distance);
     }
 
     protected override void OnFrame()

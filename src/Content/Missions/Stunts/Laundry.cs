@@ -38,8 +38,8 @@ internal sealed class Laundry(RopeRide ride, SceneObject hanger, SceneObject[] p
             ];
             return line.Add(new Laundry(ride, Hang(hanger, 0f), pieces)).Object;
 
-            SceneObject Hang(MeshLods mesh, float way) =>
-                new SceneObject("Piece", line) { LocalPosition = ride.PointAt(way) }.Add(new MeshRenderer(mesh, paint)).Object;
+            SceneObject Hang(MeshLods mesh, float fraction) =>
+                new SceneObject("Piece", line) { LocalPosition = ride.PointAt(fraction) }.Add(new MeshRenderer(mesh, paint)).Object;
         });
     }
 
@@ -91,8 +91,8 @@ internal sealed class Laundry(RopeRide ride, SceneObject hanger, SceneObject[] p
 
         Vector3 Rising(int piece)
         {
-            var way = (float)piece / pieces;
-            return Vector3.Lerp(ride.Bottom, end, way) with { Y = float.Lerp(ride.Bottom.Y, end.Y, way * way) };
+            var fraction = (float)piece / pieces;
+            return Vector3.Lerp(ride.Bottom, end, fraction) with { Y = float.Lerp(ride.Bottom.Y, end.Y, fraction * fraction) };
         }
     }
 

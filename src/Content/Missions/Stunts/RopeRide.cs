@@ -42,5 +42,5 @@ public sealed record RopeRide(float Length, float Drop)
     });
 
     /// <summary>The rope at a share of the ride.</summary>
-    public Vector3 PointAt(float way) => Top + new Vector3(0f, Drop * ((1f - way) * (1f - way) - 1f), Length * way);
+    public Vector3 PointAt(float fraction) => Top + new Vector3(0f, Drop * ((1f - fraction) * (1f - fraction) - 1f), Length * fraction);
 }

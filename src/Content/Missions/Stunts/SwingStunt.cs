@@ -108,7 +108,7 @@ public sealed record SwingStunt(int Variant, SpawnPointId Place, Vector3 Start, 
         JumpSkill = new ReleaseWebSwingJumpSkillModel
         {
             Key = SkillKey,
-            WebSwingingSkill = ThreadSwing.Make(ThreadSwing.MakeJump(SkillKey), SkillKey, ButtonState.None),
+            WebSwingingSkill = ThreadSwing.Create(ThreadSwing.CreateJump(SkillKey), SkillKey, ButtonState.None),
             Angle = 40f,
             Velocity = Length * 0.28f,
         },

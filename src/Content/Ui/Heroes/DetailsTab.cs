@@ -16,7 +16,7 @@ internal static class DetailsTab
     {
         var root = AddHiddenLayer(board, "Preview");
         var stand = UiKit.Node(root, "Stand").Pin(AnchorPoint.Center, -190f, -50f, 960f, 960f);
-        var turntable = MakeTurntable(stand, readsStick: true);
+        var turntable = CreateTurntable(stand, readsStick: true);
         RewardWidgets.Rays(kit, stand, 1100f, Palette.Sky with { A = 0.1f });
         UiKit.Icon(stand, "Hero", null).Element.Fill().Object.Add<StandImage>();
 

@@ -47,7 +47,7 @@ internal static class GadgetsTab
     public static Template<GadgetSelectButtonView> CreateButtonTemplate(UiKit kit) => UiKit.Template("Gadget", root =>
     {
         root.SizeDelta = ButtonSize;
-        var button = MakeCard(root, Palette.Violet);
+        var button = CreateCard(root, Palette.Violet);
         var equipped = UiKit.Shape(root, "Equipped", new BoxStyle { Fill = Palette.TealDeep, FillEnd = Palette.Dusk, Radius = 13f });
         equipped.Fill(3f).Object.IsActive = false;
         var icon = UiKit.Icon(root, "Icon", null);

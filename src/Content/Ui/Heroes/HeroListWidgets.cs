@@ -27,7 +27,7 @@ internal static class HeroListWidgets
     public static Template<CharacterSelectButtonView> CreateButtonTemplate(UiKit kit) => UiKit.Template("Hero button", root =>
     {
         root.SizeDelta = new Vector2(Size);
-        var button = MakeCard(root, Palette.Teal);
+        var button = CreateCard(root, Palette.Teal);
         var portrait = UiKit.Icon(root, "Portrait", null);
         portrait.Element.Fill(8f);
         return new CharacterSelectButtonView

@@ -55,7 +55,7 @@ internal static class HeroScreenParts
         return row;
     }
 
-    public static Button MakeCard(Element element, Color color)
+    public static Button CreateCard(Element element, Color color)
     {
         var box = element.Object.Add<Box>();
         var button = element.Object.Add<Button>();
@@ -80,7 +80,7 @@ internal static class HeroScreenParts
         return badge;
     }
 
-    public static TurntableArea MakeTurntable(Element element, bool readsStick)
+    public static TurntableArea CreateTurntable(Element element, bool readsStick)
     {
         element.Object.Add<Box>();
         return element.Object.Add(new TurntableArea { IsFocusable = false, ReadsStick = readsStick });

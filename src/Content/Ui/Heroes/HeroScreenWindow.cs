@@ -62,7 +62,7 @@ internal static class HeroScreenWindow
     {
         var tab = UiKit.Node(tabs, $"{type} tab");
         tab.SizeDelta = new Vector2(232f, 72f);
-        var button = MakeCard(tab, Palette.Iris);
+        var button = CreateCard(tab, Palette.Iris);
         if (tag is not null)
         {
             button.MarkFor(view, tag.Value);

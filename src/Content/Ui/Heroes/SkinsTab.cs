@@ -29,12 +29,12 @@ internal static class SkinsTab
         var cells = UiKit.Node(list.Content!, "Cells");
         cells.Object.Add(new GridLayout { CellSize = CellSize, Spacing = new Vector2(20f), Columns = 2, Alignment = AnchorPoint.TopLeft });
         var gap = UiKit.Node(root, "Turntable").Pin(AnchorPoint.Center, -190f, -50f, 880f, 860f);
-        return root.Object.Add(new SkinsSelectView { CellsParent = cells.Object, Turntable = MakeTurntable(gap, readsStick: false) });
+        return root.Object.Add(new SkinsSelectView { CellsParent = cells.Object, Turntable = CreateTurntable(gap, readsStick: false) });
     }
 
     public static Template<SkinCellView> CreateCellTemplate(UiKit kit) => UiKit.Template("Skin", root =>
     {
-        var button = MakeCard(root, Palette.Violet);
+        var button = CreateCard(root, Palette.Violet);
         var icon = UiKit.Icon(root, "Icon", null);
         icon.Element.Pin(AnchorPoint.Top, 0f, 14f, 144f, 144f);
         var money = RewardWidgets.IconAndNumber(kit, root, "Price", 40f, out _);

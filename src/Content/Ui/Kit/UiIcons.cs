@@ -92,9 +92,9 @@ public sealed class UiIcons
         var path = new StringBuilder();
         for (var i = 0; i < Teeth; i++)
         {
-            foreach (var (turn, radius) in (ReadOnlySpan<(float, float)>)[(-0.3f, 34f), (-0.2f, 47f), (0.2f, 47f), (0.3f, 34f)])
+            foreach (var (shift, radius) in (ReadOnlySpan<(float, float)>)[(-0.3f, 34f), (-0.2f, 47f), (0.2f, 47f), (0.3f, 34f)])
             {
-                Append(path, (i + turn) / Teeth, radius);
+                Append(path, (i + shift) / Teeth, radius);
             }
         }
 

@@ -59,13 +59,13 @@ public sealed class SplashArt
         var path = new StringBuilder();
         for (var i = 0; i < Rays; i++)
         {
-            var (from, to) = (Way(i), Way(i + 0.5f));
+            var (from, to) = (RayEnd(i), RayEnd(i + 0.5f));
             path.Append(CultureInfo.InvariantCulture, $"M{Sun.X} {Sun.Y}L{from.X} {from.Y}L{to.X} {to.Y}Z");
         }
 
         return path.ToString();
 
-        static Vector2 Way(float ray)
+        static Vector2 RayEnd(float ray)
         {
             var (sin, cos) = MathF.SinCos(ray / Rays * MathF.Tau);
             return Sun + new Vector2(cos, sin) * 2000f;

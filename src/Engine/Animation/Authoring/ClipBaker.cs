@@ -28,7 +28,7 @@ internal sealed record ClipBaker(string Name, float Length)
         var count = Math.Max(2, (int)MathF.Round(Length * SkeletalClip.FrameRate) + 1);
         var rotations = new Quaternion[count * bones];
         var hips = new Vector3[count];
-        var places = new Vector3[count];
+        var positions = new Vector3[count];
         var headings = new float[count];
         var rig = new ControlRig(ClampsToGround);
         var stand = new Vector3(0f, ReferenceSkeleton.HipsHeight, 0f);
@@ -39,7 +39,7 @@ internal sealed record ClipBaker(string Name, float Length)
             rig.Pose[HumanBone.Hips] = Tilt * rig.Pose[HumanBone.Hips];
             rig.Pose.Rotations.CopyTo(rotations.AsSpan(i * bones));
             hips[i] = Foothold + Vector3.Transform(stand + rig.Pose.HipsOffset, Tilt) - stand;
-            places[i] = moment.Travel;
+            positions[i] = moment.Travel;
             headings[i] = moment.Heading;
         }
 
@@ -50,8 +50,8 @@ internal sealed record ClipBaker(string Name, float Length)
             HoldsLastPose = HoldsLastPose,
             InterruptibleFrom = InterruptibleFrom,
             Travel = Ground,
-            Root = Array.Exists(places, static p => !p.IsZero()) || Array.Exists(headings, static h => h != 0f)
-                ? new RootMotionTrack(Length, places, headings)
+            Root = Array.Exists(positions, static p => !p.IsZero()) || Array.Exists(headings, static h => h != 0f)
+                ? new RootMotionTrack(Length, positions, headings)
                 : null,
         };
     }

@@ -51,7 +51,7 @@ internal sealed class ControlRig(bool hasGround)
         _pose.Solve();
     }
 
-    private static Vector3 Sided(Vector3 place, float side) => place with { X = place.X * side };
+    private static Vector3 Sided(Vector3 position, float side) => position with { X = position.X * side };
 
     /// <summary>The collar goes along with the hand: up with a raised arm, ahead with a reaching one.</summary>
     private void LiftShoulder(in Arm arm, HumanBone shoulder, float side)
@@ -78,10 +78,10 @@ internal sealed class ControlRig(bool hasGround)
 
     private void TurnHead(Quaternion look)
     {
-        var turn = Quaternion.Conjugate(_pose.ModelRotations[(int)Chest]) * look;
-        var neck = Quaternion.Slerp(Quaternion.Identity, turn, NeckShare);
+        var rotation = Quaternion.Conjugate(_pose.ModelRotations[(int)Chest]) * look;
+        var neck = Quaternion.Slerp(Quaternion.Identity, rotation, NeckShare);
         _pose[Neck] = neck;
-        _pose[Head] = Quaternion.Conjugate(neck) * turn;
+        _pose[Head] = Quaternion.Conjugate(neck) * rotation;
     }
 
     private void PlaceArm(in Arm arm, HumanBone upper, float side, Quaternion body)
@@ -91,12 +91,12 @@ internal sealed class ControlRig(bool hasGround)
         var goal = root + direction * (MathF.Min(arm.Reach, 1f) * Length(upper));
         goal.Y = hasGround ? MathF.Max(goal.Y, HandHeight) : goal.Y;
         var elbow = Vector3.Transform(Sided(arm.Elbow, side), body);
-        var (upperTurn, lowerTurn) = PlaceLimb(upper, goal, elbow, Vector3.UnitZ);
+        var (upperRotation, lowerRotation) = PlaceLimb(upper, goal, elbow, Vector3.UnitZ);
 
         // A forearm turns along its whole length: half of the roll shows below the elbow, half at the wrist.
         var axis = (Skeleton[upper + 2] - Skeleton[upper + 1]).Normalized();
         var half = Quaternion.CreateFromAxisAngle(axis, arm.Roll * 0.5f * side * Maths.DegreesToRadians);
-        _pose[upper + 1] = Quaternion.Conjugate(upperTurn) * lowerTurn * half;
+        _pose[upper + 1] = Quaternion.Conjugate(upperRotation) * lowerRotation * half;
         _pose[upper + 2] = half * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, arm.Wrist * -side * Maths.DegreesToRadians);
         CloseHand(upper + 2, arm.Grip, side);
     }
@@ -137,9 +137,9 @@ internal sealed class ControlRig(bool hasGround)
         var (ankle, ball) = (Skeleton[upper + 2], Skeleton[upper + 3]);
         var pivot = leg.Heel >= 0f ? ball : ankle + Heel;
         var roll = Maths.Euler(leg.Heel, 0f, 0f);
-        var turn = Maths.Euler(0f, leg.Turn * side, 0f);
+        var rotation = Maths.Euler(0f, leg.Turn * side, 0f);
         var rolled = pivot - ball + Vector3.Transform(ankle - pivot, roll);
-        return (ball + Sided(leg.Step, side) + Vector3.Transform(rolled, turn), turn * roll);
+        return (ball + Sided(leg.Step, side) + Vector3.Transform(rolled, rotation), rotation * roll);
     }
 
     private float Length(HumanBone upper) =>
@@ -158,11 +158,11 @@ internal sealed class ControlRig(bool hasGround)
         var (joint, end) = IkSolver.SolveTwoBone(root, goal, upperHalf.Length(), lowerHalf.Length(), side);
 
         var hinge = Vector3.Cross(side, end - root);
-        var upperTurn = QuaternionMath.Between(upperHalf, Vector3.Cross(upperHalf, fold), joint - root, hinge);
-        var lowerTurn = QuaternionMath.Between(lowerHalf, Vector3.Cross(lowerHalf, fold), end - joint, hinge);
+        var upperRotation = QuaternionMath.Between(upperHalf, Vector3.Cross(upperHalf, fold), joint - root, hinge);
+        var lowerRotation = QuaternionMath.Between(lowerHalf, Vector3.Cross(lowerHalf, fold), end - joint, hinge);
         var parent = Skeleton.Bones[(int)upper].Parent;
-        _pose[upper] = Quaternion.Conjugate(_pose.ModelRotations[parent]) * upperTurn;
-        _pose[upper + 1] = Quaternion.Conjugate(upperTurn) * lowerTurn;
-        return (upperTurn, lowerTurn);
+        _pose[upper] = Quaternion.Conjugate(_pose.ModelRotations[parent]) * upperRotation;
+        _pose[upper + 1] = Quaternion.Conjugate(upperRotation) * lowerRotation;
+        return (upperRotation, lowerRotation);
     }
 }

@@ -67,7 +67,7 @@ public sealed record PoseKey(float Time)
         RightLeg = LeftLeg,
     };
 
-    private static Vector3? Flip(Vector3? place) => place is { } p ? p with { X = -p.X } : null;
+    private static Vector3? Flip(Vector3? position) => position is { } p ? p with { X = -p.X } : null;
 
-    private static Vector3? FlipTurn(Vector3? turn) => turn is { } t ? new Vector3(t.X, -t.Y, -t.Z) : null;
+    private static Vector3? FlipTurn(Vector3? angles) => angles is { } t ? new Vector3(t.X, -t.Y, -t.Z) : null;
 }

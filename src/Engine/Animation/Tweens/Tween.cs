@@ -68,7 +68,7 @@ public abstract class Tween
     }
 
     /// <summary>Applies the value for a time in the loop at or after the tween's start.</summary>
-    internal void Seek(float place)
+    internal void Seek(float time)
     {
         if (!_hasStarted)
         {
@@ -76,7 +76,7 @@ public abstract class Tween
             Begin();
         }
 
-        var t = Duration > 0f ? Math.Min((place - Start) / Duration, 1f) : 1f;
+        var t = Duration > 0f ? Math.Min((time - Start) / Duration, 1f) : 1f;
         if (t < 1f || !_isComplete)
         {
             _isComplete = t >= 1f;

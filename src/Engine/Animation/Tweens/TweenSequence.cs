@@ -131,19 +131,19 @@ public sealed class TweenSequence
         _tweens.ForEach(static tween => tween.Reset());
     }
 
-    private void Seek(float place)
+    private void Seek(float time)
     {
         // Time only runs backward where the loop's easing overshoots.
-        RevertAfter(place);
-        for (var i = 0; i < _tweens.Count && _tweens[i].Start <= place && IsPlaying; i++)
+        RevertAfter(time);
+        for (var i = 0; i < _tweens.Count && _tweens[i].Start <= time && IsPlaying; i++)
         {
-            _tweens[i].Seek(place);
+            _tweens[i].Seek(time);
         }
     }
 
-    private void RevertAfter(float place)
+    private void RevertAfter(float time)
     {
-        for (var i = _tweens.Count - 1; i >= 0 && _tweens[i].Start > place; i--)
+        for (var i = _tweens.Count - 1; i >= 0 && _tweens[i].Start > time; i--)
         {
             _tweens[i].Revert();
         }

@@ -70,20 +70,20 @@ public sealed class AudioBuffer
     {
         // Each pass through the delay line loses some treble.
         var wear = 0.5f - 0.45f * brightness;
-        var way = SoundClip.SampleRate / pitch - wear;
-        var (whole, part) = ((int)way, way % 1f);
+        var delay = SoundClip.SampleRate / pitch - wear;
+        var (whole, part) = ((int)delay, delay % 1f);
         var line = new float[whole + 2];
         Noise((float)whole / SoundClip.SampleRate, seed).LowPass(pitch * (2f + 20f * brightness)).Samples.CopyTo(line);
-        var place = whole;
+        var index = whole;
         var last = 0f;
         return Silence(seconds).Map((_, _) =>
         {
-            var near = line[(place - whole + line.Length) % line.Length];
-            var far = line[(place - whole - 1 + line.Length) % line.Length];
+            var near = line[(index - whole + line.Length) % line.Length];
+            var far = line[(index - whole - 1 + line.Length) % line.Length];
             var now = near + (far - near) * part;
-            line[place] = (now + (last - now) * wear) * 0.998f;
+            line[index] = (now + (last - now) * wear) * 0.998f;
             last = now;
-            place = (place + 1) % line.Length;
+            index = (index + 1) % line.Length;
             return now;
         });
     }

@@ -39,8 +39,8 @@ public readonly struct Envelope
     /// <summary>Smooth rise to a peak and smooth fall.</summary>
     public static Envelope Swell(float seconds, float peak = 0.5f) => new(0f, t =>
     {
-        var way = Math.Clamp(t / seconds, 0f, 1f);
-        var side = way < peak ? way / peak : (1f - way) / (1f - peak);
+        var fraction = Math.Clamp(t / seconds, 0f, 1f);
+        var side = fraction < peak ? fraction / peak : (1f - fraction) / (1f - peak);
         return side * side * (3f - 2f * side);
     });
 

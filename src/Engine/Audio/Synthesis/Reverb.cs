@@ -11,9 +11,9 @@ public sealed record Reverb(float Seconds, float Damping = 0.4f, float Wet = 0.2
     public float[] Apply(ReadOnlySpan<float> dry, int offset = 0)
     {
         var result = new float[dry.Length + (int)(Seconds * SoundClip.SampleRate)];
-        foreach (var way in CombDelays)
+        foreach (var delay in CombDelays)
         {
-            AddComb(dry, result, way + offset);
+            AddComb(dry, result, delay + offset);
         }
 
         foreach (var scatter in AllPassDelays)
@@ -30,26 +30,26 @@ public sealed record Reverb(float Seconds, float Damping = 0.4f, float Wet = 0.2
         return result;
     }
 
-    private void AddComb(ReadOnlySpan<float> dry, float[] result, int way)
+    private void AddComb(ReadOnlySpan<float> dry, float[] result, int delay)
     {
-        var line = new float[way];
-        var loss = MathF.Pow(0.001f, way / (Seconds * SoundClip.SampleRate));
+        var line = new float[delay];
+        var loss = MathF.Pow(0.001f, delay / (Seconds * SoundClip.SampleRate));
         var dull = 0f;
-        for (int i = 0, place = 0; i < result.Length; i++, place = place + 1 < way ? place + 1 : 0)
+        for (int i = 0, index = 0; i < result.Length; i++, index = index + 1 < delay ? index + 1 : 0)
         {
-            ref var echo = ref line[place];
+            ref var echo = ref line[index];
             result[i] += echo;
             dull = echo + (dull - echo) * Damping;
             echo = dull * loss + (i < dry.Length ? dry[i] : 0f);
         }
     }
 
-    private static void ApplyAllPass(float[] sound, int way)
+    private static void ApplyAllPass(float[] sound, int delay)
     {
-        var line = new float[way];
-        for (int i = 0, place = 0; i < sound.Length; i++, place = place + 1 < way ? place + 1 : 0)
+        var line = new float[delay];
+        for (int i = 0, index = 0; i < sound.Length; i++, index = index + 1 < delay ? index + 1 : 0)
         {
-            ref var echo = ref line[place];
+            ref var echo = ref line[index];
             var (sample, late) = (sound[i], echo);
             echo = sample + late * 0.5f;
             sound[i] = late - sample * 0.5f;

@@ -40,9 +40,9 @@ public sealed class StereoMix(float seconds)
 
     private static void Wrap(ReadOnlySpan<float> from, float[] to, int start, float volume)
     {
-        for (int i = 0, place = start % to.Length; i < from.Length; i++, place = place + 1 < to.Length ? place + 1 : 0)
+        for (int i = 0, index = start % to.Length; i < from.Length; i++, index = index + 1 < to.Length ? index + 1 : 0)
         {
-            to[place] += from[i] * volume;
+            to[index] += from[i] * volume;
         }
     }
 }

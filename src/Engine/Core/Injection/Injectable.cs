@@ -33,9 +33,9 @@ internal sealed class Injectable
         var isGiven = new bool[requests.Length];
         foreach (var argument in given)
         {
-            var place = FindParameterIndex(requests, isGiven, argument);
-            arguments[place] = argument;
-            isGiven[place] = true;
+            var index = FindParameterIndex(requests, isGiven, argument);
+            arguments[index] = argument;
+            isGiven[index] = true;
         }
 
         for (var i = 0; i < requests.Length; i++)

@@ -65,9 +65,9 @@ public static class Maths
 
     public static Vector3 MoveTowards(Vector3 current, Vector3 target, float maxDistance)
     {
-        var way = target - current;
-        var distance = way.Length();
-        return distance <= maxDistance || distance == 0f ? target : current + way / distance * maxDistance;
+        var offset = target - current;
+        var distance = offset.Length();
+        return distance <= maxDistance || distance == 0f ? target : current + offset / distance * maxDistance;
     }
 
     /// <summary>The shortest rotation that turns one unit vector into another.</summary>

@@ -163,13 +163,13 @@ public sealed class ParticleEffect : Effect
 
     private Particle Spawn()
     {
-        var way = RandomDirection();
-        var start = way * (Settings.Radius * MathF.Sqrt(_random.NextSingle()));
-        var place = EmitterMesh is null ? Object.Position : RandomPointOnMesh(EmitterMesh);
+        var direction = RandomDirection();
+        var start = direction * (Settings.Radius * MathF.Sqrt(_random.NextSingle()));
+        var position = EmitterMesh is null ? Object.Position : RandomPointOnMesh(EmitterMesh);
         return new Particle
         {
-            Position = Settings.IsAttached ? start : place + Vector3.Transform(start, Object.Rotation),
-            Velocity = (Settings.IsAttached ? way : Vector3.Transform(way, Object.Rotation)) * RandomInRange(Settings.Speed),
+            Position = Settings.IsAttached ? start : position + Vector3.Transform(start, Object.Rotation),
+            Velocity = (Settings.IsAttached ? direction : Vector3.Transform(direction, Object.Rotation)) * RandomInRange(Settings.Speed),
             Lifetime = RandomInRange(Settings.Lifetime),
             Size = RandomInRange(Settings.Size) * StartSize * Object.Scale.X,
             Angle = Settings.Spin == 0f ? 0f : _random.NextSingle() * MathF.Tau,
@@ -181,9 +181,9 @@ public sealed class ParticleEffect : Effect
     private Vector3 RandomDirection()
     {
         var cos = Maths.Lerp(1f, MathF.Cos(Settings.Spread * Maths.DegreesToRadians), _random.NextSingle());
-        var (sinTurn, cosTurn) = MathF.SinCos(_random.NextSingle() * MathF.Tau);
+        var (sinAngle, cosAngle) = MathF.SinCos(_random.NextSingle() * MathF.Tau);
         var sin = MathF.Sqrt(MathF.Max(1f - cos * cos, 0f));
-        return new Vector3(sin * cosTurn, sin * sinTurn * Settings.VerticalSpread, cos).Normalized();
+        return new Vector3(sin * cosAngle, sin * sinAngle * Settings.VerticalSpread, cos).Normalized();
     }
 
     private Vector3 RandomPointOnMesh(SkinnedRenderer body)

@@ -51,8 +51,9 @@ public abstract class Ribbon : Effect
     private (Vector3 Side, float Along, Color Color) Edge(ReadOnlySpan<Vector3> path, int index, Vector3 eye)
     {
         var share = index / (path.Length - 1f);
-        var way = path[Math.Min(index + 1, path.Length - 1)] - path[Math.Max(index - 1, 0)];
-        var side = Vector3.Cross(way, IsFlat ? Maths.Up : eye - path[index]).Normalized() * (Width * 0.5f * (WidthCurve?.Evaluate(share) ?? 1f));
+        var offset = path[Math.Min(index + 1, path.Length - 1)] - path[Math.Max(index - 1, 0)];
+        var side = Vector3.Cross(offset, IsFlat ? Maths.Up : eye - path[index]).Normalized()
+            * (Width * 0.5f * (WidthCurve?.Evaluate(share) ?? 1f));
         var color = Colors.Evaluate(share);
         return (side, share * TextureTiling + TextureOffset, color.WithAlpha(color.A * Opacity));
     }

@@ -46,16 +46,16 @@ public sealed class Trail : Ribbon
             return;
         }
 
-        var place = Object.Position;
-        if (_path.Count < 2 || Vector3.Distance(_path[1], place) >= Spacing)
+        var position = Object.Position;
+        if (_path.Count < 2 || Vector3.Distance(_path[1], position) >= Spacing)
         {
-            _path.Insert(0, place);
+            _path.Insert(0, position);
             _times.Insert(0, now);
         }
         else
         {
             // The head stays with the object between two fixed points.
-            (_path[0], _times[0]) = (place, now);
+            (_path[0], _times[0]) = (position, now);
         }
     }
 }

@@ -146,12 +146,12 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
     {
         if (width + Gap * 2 <= PageSize && height + Gap * 2 <= PageSize)
         {
-            var (image, place) = Place(width, height, corner: default);
+            var (image, index) = Place(width, height, corner: default);
             _unpainted.Add(() =>
             {
                 using var pixels = new ScratchBuffer<byte>(width * height * 4);
                 sprite.Render(width, height, pixels.Array);
-                Insert(MemoryMarshal.Cast<byte, Rgba>(pixels.Span), width, height, image.Page!, place);
+                Insert(MemoryMarshal.Cast<byte, Rgba>(pixels.Span), width, height, image.Page!, index);
             });
             return image;
         }
@@ -188,12 +188,12 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
         var width = Math.Min((int)MathF.Ceiling(bounds.Right - corner.X), PageSize - 8);
         var height = Math.Min((int)MathF.Ceiling(bounds.Top - corner.Y), PageSize - 8);
         shape.Transform(Matrix3x2.CreateTranslation(-corner));
-        var (image, place) = Place(width, height, corner);
+        var (image, index) = Place(width, height, corner);
         _unpainted.Add(() =>
         {
             using var pixels = new ScratchBuffer<Rgba>(width * height);
             Fill(shape, key.Outline, width, height, pixels.Span);
-            Insert(pixels.Span, width, height, image.Page!, place);
+            Insert(pixels.Span, width, height, image.Page!, index);
         });
         return image;
     }
@@ -304,10 +304,10 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
             AddPage();
         }
 
-        var place = (_x, _y);
+        var corner = (_x, _y);
         _x += width;
         _rowHeight = Math.Max(_rowHeight, height);
-        return place;
+        return corner;
     }
 
     private void AddPage()

@@ -42,7 +42,7 @@ public sealed class UiPainter(TextureAtlas atlas)
         public Color At(Vector2 point) => Color.Lerp(_from, _to, Vector2.Dot(point, _perUnit) + _start);
     }
 
-    private static readonly Vector2[][] Arcs = [.. Enumerable.Range(0, MaxCornerSteps + 1).Select(MakeArc)];
+    private static readonly Vector2[][] Arcs = [.. Enumerable.Range(0, MaxCornerSteps + 1).Select(CreateArc)];
 
     private UiDrawList _list = null!;
     private float _pixelsPerUnit;
@@ -426,7 +426,7 @@ public sealed class UiPainter(TextureAtlas atlas)
     private static Vector2 Skewed(Vector2 point, Rect area, float slant) => new(point.X + (point.Y - area.Center.Y) * slant, point.Y);
 
     /// <summary>Unit vectors along a quarter circle.</summary>
-    private static Vector2[] MakeArc(int steps) => [.. Enumerable.Range(0, steps + 1).Select(i =>
+    private static Vector2[] CreateArc(int steps) => [.. Enumerable.Range(0, steps + 1).Select(i =>
     {
         var (sin, cos) = MathF.SinCos(MathF.PI / 2f * i / Math.Max(steps, 1));
         return new Vector2(cos, sin);

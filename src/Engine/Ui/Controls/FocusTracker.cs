@@ -4,7 +4,7 @@ using Skyline.Engine.Core.Numerics;
 namespace Skyline.Engine.Ui.Controls;
 
 /// <summary>Tracks keyboard and gamepad focus and does directional navigation.</summary>
-internal sealed class FocusTracker(UiSystem windows)
+internal sealed class FocusTracker(UiSystem ui)
 {
     private Control? _current;
     private Control? _pressed;
@@ -127,7 +127,7 @@ internal sealed class FocusTracker(UiSystem windows)
     /// <summary>An idle mouse stops highlighting controls while keys are used.</summary>
     private void ShowPointed()
     {
-        foreach (var pointer in windows.Pointers)
+        foreach (var pointer in ui.Pointers)
         {
             pointer.Hovered?.RefreshState();
         }
@@ -138,7 +138,7 @@ internal sealed class FocusTracker(UiSystem windows)
         Current = control;
         control.RefreshState();
         control.Object.Parent?.GetInParents<ScrollList>()?.ScrollIntoView(control.Element);
-        windows.RaiseControlEvent(control, ControlEvent.Highlighted);
+        ui.RaiseControlEvent(control, ControlEvent.Highlighted);
     }
 
     /// <summary>A control covered by another window is unreachable; one scrolled out of its own list is not.</summary>
@@ -160,8 +160,8 @@ internal sealed class FocusTracker(UiSystem windows)
 
     private bool CanTake(Control? control) => control is { IsFocusable: true } && IsReachable(control);
 
-    private bool IsTop(Control control, Vector2 place) =>
-        windows.ElementAt(place) is { } top && (top == control.Element || top.Object.IsDescendantOf(control.Object));
+    private bool IsTop(Control control, Vector2 position) =>
+        ui.ElementAt(position) is { } top && (top == control.Element || top.Object.IsDescendantOf(control.Object));
 
     private Control? First()
     {
@@ -192,9 +192,9 @@ internal sealed class FocusTracker(UiSystem windows)
         foreach (var control in Reachable())
         {
             var area = AreaOf(control);
-            var way = area.Center - start.Center;
-            var ahead = Vector2.Dot(way, direction);
-            var aside = Vector2.Dot(Vector2.Abs(way), across);
+            var offset = area.Center - start.Center;
+            var ahead = Vector2.Dot(offset, direction);
+            var aside = Vector2.Dot(Vector2.Abs(offset), across);
             var gap = MathF.Max(aside - Vector2.Dot(start.Size + area.Size, across) / 2f, 0f);
             if (control == from || ahead <= 1f || gap > ahead || IsScrolledAway(control, from))
             {
@@ -217,7 +217,7 @@ internal sealed class FocusTracker(UiSystem windows)
         && control.Object.Parent?.GetInParents<ScrollList>() is { } list && !from.Object.IsDescendantOf(list.Object);
 
     private IEnumerable<Control> Reachable() =>
-        from canvas in windows.AllCanvases
+        from canvas in ui.AllCanvases
         from element in canvas.Elements
         let control = element.Object.Get<Control>()
         where control is not null && CanTake(control)

@@ -4,7 +4,7 @@ using Skyline.Engine.Core.Diagnostics;
 namespace Skyline.Engine.Ui.Controls;
 
 /// <summary>Hit-tests pointers and turns their movement and presses into control events.</summary>
-internal sealed class PointerTracker(UiSystem windows)
+internal sealed class PointerTracker(UiSystem ui)
 {
     /// <summary>Drag threshold, as a fraction of the screen height.</summary>
     private const float DragDistance = 0.012f;
@@ -13,18 +13,18 @@ internal sealed class PointerTracker(UiSystem windows)
 
     public IReadOnlyList<Pointer> All => _pointers;
 
-    public void Set(int id, Vector2 place, bool isDown)
+    public void Set(int id, Vector2 position, bool isDown)
     {
         var pointer = Find(id);
         if (pointer is null)
         {
-            pointer = new Pointer(id) { Position = place };
+            pointer = new Pointer(id) { Position = position };
             _pointers.Add(pointer);
         }
 
         // A press that ends within the same frame has to be seen as well.
         pointer.WasTapped |= pointer.IsNextDown && !isDown && !pointer.IsDown;
-        (pointer.NextPosition, pointer.IsNextDown, pointer.IsRemoved) = (place, isDown, false);
+        (pointer.NextPosition, pointer.IsNextDown, pointer.IsRemoved) = (position, isDown, false);
     }
 
     public void Remove(int id)
@@ -98,12 +98,12 @@ internal sealed class PointerTracker(UiSystem windows)
     {
         pointer.Delta = pointer.NextPosition - pointer.Position;
         pointer.Position = pointer.NextPosition;
-        var element = pointer.IsRemoved && !pointer.IsDown ? null : windows.ElementAt(pointer.Position);
+        var element = pointer.IsRemoved && !pointer.IsDown ? null : ui.ElementAt(pointer.Position);
         pointer.IsOverUi = element is not null;
         MoveTo(pointer, element?.Object.GetInParents<Control>());
         if (pointer.Delta != Vector2.Zero || pointer.IsNextDown)
         {
-            windows.HideFocus();
+            ui.HideFocus();
         }
 
         if (pointer.IsDown)
@@ -169,7 +169,7 @@ internal sealed class PointerTracker(UiSystem windows)
         {
             held.OnDragged(pointer);
         }
-        else if ((pointer.Position - pointer.PressPosition).Length() > windows.ScreenSize.Y * DragDistance)
+        else if ((pointer.Position - pointer.PressPosition).Length() > ui.ScreenSize.Y * DragDistance)
         {
             BeginDrag(pointer, held);
         }

@@ -108,8 +108,8 @@ public sealed class ScrollList : Control
         }
 
         // A vertical wheel also scrolls a horizontal list.
-        var way = IsVertical ? new Vector2(turns.X, -turns.Y) : new Vector2(turns.X + turns.Y, 0f);
-        AnimateTo((_isGliding ? _target : Offset) + way * Axes * WheelStep);
+        var offset = IsVertical ? new Vector2(turns.X, -turns.Y) : new Vector2(turns.X + turns.Y, 0f);
+        AnimateTo((_isGliding ? _target : Offset) + offset * Axes * WheelStep);
         return true;
     }
 

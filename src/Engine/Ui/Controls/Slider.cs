@@ -93,8 +93,8 @@ public sealed class Slider : Control
     private void Follow(Pointer pointer)
     {
         var track = Bar?.Object.Parent?.Get<Element>() ?? Element;
-        var place = track.FromScreen(pointer.Position);
-        SetByPlayer(Maths.Lerp(_min, _max, (place.X - track.Rect.X) / MathF.Max(track.Rect.Width, 1f)));
+        var position = track.FromScreen(pointer.Position);
+        SetByPlayer(Maths.Lerp(_min, _max, (position.X - track.Rect.X) / MathF.Max(track.Rect.Width, 1f)));
     }
 
     private void SetByPlayer(float value)

@@ -40,14 +40,14 @@ public sealed class Halftone : Graphic
 
     protected internal override void Paint(UiPainter brush, Rect area)
     {
-        var way = _direction / MathF.Max(_direction.Length(), 0.001f);
-        var length = MathF.Abs(way.X) * area.Width + MathF.Abs(way.Y) * area.Height;
+        var direction = _direction / MathF.Max(_direction.Length(), 0.001f);
+        var length = MathF.Abs(direction.X) * area.Width + MathF.Abs(direction.Y) * area.Height;
         var row = 0;
         for (var y = area.Y; y <= area.Top; y += _spacing * 0.5f, row++)
         {
             for (var x = area.X + (row % 2) * _spacing * 0.5f; x <= area.Right; x += _spacing)
             {
-                var share = Vector2.Dot(new Vector2(x, y) - area.Center, way) / length + 0.5f;
+                var share = Vector2.Dot(new Vector2(x, y) - area.Center, direction) / length + 0.5f;
                 var size = _spacing * 0.62f * (share - 1f + _reach) / _reach;
                 if (size > _spacing * 0.06f)
                 {

@@ -44,16 +44,16 @@ internal static class ImageMaterial
     }
 
     /// <summary>Overlays the sprite in white within a slanted band that is brightest in the middle.</summary>
-    private static void PaintShine(UiPainter brush, Rect area, Sprite sprite, Color color, float way)
+    private static void PaintShine(UiPainter brush, Rect area, Sprite sprite, Color color, float progress)
     {
-        if (way >= 1f)
+        if (progress >= 1f)
         {
             return;
         }
 
         brush.Tone = Rgba.White with { A = 0 };
         var (lean, width) = (area.Height * 0.35f, area.Width * ShineWidth);
-        var middle = area.X - lean - width + way * (area.Width + (lean + width) * 2f);
+        var middle = area.X - lean - width + progress * (area.Width + (lean + width) * 2f);
         for (var step = -2; step <= 2; step++)
         {
             var left = middle + (step - 0.5f) * width / 2f;

@@ -169,7 +169,7 @@ public sealed class Label : Graphic
     }
 
     /// <summary>The link at a screen position, or null.</summary>
-    public string? LinkAt(Vector2 place) => _layout.LinkAt(Element.FromScreen(place) - TopLeft(Element.Rect));
+    public string? LinkAt(Vector2 position) => _layout.LinkAt(Element.FromScreen(position) - TopLeft(Element.Rect));
 
     protected internal override float PreferredHeight(float width)
     {

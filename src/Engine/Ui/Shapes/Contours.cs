@@ -93,11 +93,11 @@ public sealed class Contours(float tolerance) : IPathSink
             {
                 Vector2 before = (old[i] - old[(i + old.Length - 1) % old.Length]).Normalized();
                 Vector2 after = (old[(i + 1) % old.Length] - old[i]).Normalized();
-                var turn = Vector2.Dot(before, after);
-                var way = new Vector2(-(before.Y + after.Y), before.X + after.X);
+                var cosine = Vector2.Dot(before, after);
+                var normal = new Vector2(-(before.Y + after.Y), before.X + after.X);
                 // Miter limit.
-                var reach = MathF.Min(1f / MathF.Max(1f + turn, 0.01f), FarthestCorner / MathF.Max(way.Length(), 0.01f));
-                points[i] = old[i] + way * (distance * reach);
+                var reach = MathF.Min(1f / MathF.Max(1f + cosine, 0.01f), FarthestCorner / MathF.Max(normal.Length(), 0.01f));
+                points[i] = old[i] + normal * (distance * reach);
             }
         }
     }

@@ -54,8 +54,8 @@ public static class Rasterizer
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void CoverAround(Span<float> into, int width, int height, Vector2 from, Vector2 to, float distance)
     {
-        var way = to - from;
-        var share = way / MathF.Max(way.LengthSquared(), 1e-6f);
+        var delta = to - from;
+        var share = delta / MathF.Max(delta.LengthSquared(), 1e-6f);
         var first = Vector2.Max(Vector2.Min(from, to) - new Vector2(distance), Vector2.Zero);
         var end = Vector2.Min(Vector2.Max(from, to) + new Vector2(distance), new Vector2(width, height));
         for (var y = (int)first.Y; y < end.Y; y++)
@@ -66,7 +66,7 @@ public static class Rasterizer
                 if (covered < 1f)
                 {
                     var offset = new Vector2(x + 0.5f, y + 0.5f) - from;
-                    var gap = (offset - way * Math.Clamp(Vector2.Dot(offset, share), 0f, 1f)).Length();
+                    var gap = (offset - delta * Math.Clamp(Vector2.Dot(offset, share), 0f, 1f)).Length();
                     covered = Math.Clamp(distance + 0.5f - gap, covered, 1f);
                 }
             }

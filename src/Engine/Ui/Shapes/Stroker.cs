@@ -29,8 +29,8 @@ internal static class Stroker
 
     private static void AddPiece(Contours shape, Vector2 from, Vector2 to, float radius)
     {
-        var way = (to - from).Normalized();
-        var side = new Vector2(way.Y, -way.X) * radius;
+        var direction = (to - from).Normalized();
+        var side = new Vector2(direction.Y, -direction.X) * radius;
         shape.MoveTo(from + side);
         shape.LineTo(to + side);
         shape.LineTo(to - side);

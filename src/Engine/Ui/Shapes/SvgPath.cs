@@ -98,8 +98,8 @@ public static class SvgPath
         private void ArcTo(Vector2 radii, float degrees, bool isLarge, bool isClockwise, Vector2 end)
         {
             // Solve on the unit circle, then emit one Bézier curve per quarter.
-            var turn = Matrix3x2.CreateScale(radii) * Matrix3x2.CreateRotation(degrees * MathF.PI / 180f);
-            if (!Matrix3x2.Invert(turn, out var back))
+            var rotation = Matrix3x2.CreateScale(radii) * Matrix3x2.CreateRotation(degrees * MathF.PI / 180f);
+            if (!Matrix3x2.Invert(rotation, out var back))
             {
                 LineTo(end);
                 return;
@@ -127,9 +127,9 @@ public static class SvgPath
                 var (s1, c1) = MathF.SinCos(angle + step);
                 Vector2 a = center + new Vector2(c0, s0) * radius, b = center + new Vector2(c1, s1) * radius;
                 CurveTo(
-                    Vector2.Transform(a + new Vector2(-s0, c0) * handle, turn),
-                    Vector2.Transform(b - new Vector2(-s1, c1) * handle, turn),
-                    i == pieces - 1 ? end : Vector2.Transform(b, turn));
+                    Vector2.Transform(a + new Vector2(-s0, c0) * handle, rotation),
+                    Vector2.Transform(b - new Vector2(-s1, c1) * handle, rotation),
+                    i == pieces - 1 ? end : Vector2.Transform(b, rotation));
             }
         }
 

@@ -75,9 +75,9 @@ public sealed class TextLayout
     {
         foreach (var glyph in Glyphs)
         {
-            var place = point - glyph.Pen;
-            if (glyph.Link > 0 && place.X >= 0f && place.X <= glyph.Font.Advance(glyph.Glyph) * glyph.Size
-                && place.Y <= glyph.Font.Ascent * glyph.Size && place.Y >= -glyph.Font.Descent * glyph.Size)
+            var position = point - glyph.Pen;
+            if (glyph.Link > 0 && position.X >= 0f && position.X <= glyph.Font.Advance(glyph.Glyph) * glyph.Size
+                && position.Y <= glyph.Font.Ascent * glyph.Size && position.Y >= -glyph.Font.Descent * glyph.Size)
             {
                 return _links[glyph.Link - 1];
             }

@@ -51,7 +51,7 @@ public sealed class WeaponsManager : UnitComponent, IWeaponsManager
 
         Unit.State.Attributes.TryApply(UnitAttributesUtility.EquippedWeapon);
         var previous = CurrentWeapon;
-        var weapon = MakeWeapon(weaponPreset);
+        var weapon = CreateWeapon(weaponPreset);
         SetUpAnimation(weapon, weaponPreset, startTriggers: true);
         RemoveSkills(previous?.Preset);
         AddSkills(weaponPreset);
@@ -142,7 +142,7 @@ public sealed class WeaponsManager : UnitComponent, IWeaponsManager
 
     private void ForgetGone() => _weaponsAround.RemoveAll(static weapon => !weapon.IsAlive);
 
-    private WeaponController? MakeWeapon(WeaponPreset preset)
+    private WeaponController? CreateWeapon(WeaponPreset preset)
     {
         if (UnitPresetUtility.AttachWeapon(preset, Animator!, Unit.Body.Transform!.LocalScale.Y) is not { } weapon)
         {

@@ -8,5 +8,5 @@ public interface ISpawnPointsProvider
     ISpawnPoint Get(SpawnPointId id);
 
     /// <summary>The closest one outside the locked districts.</summary>
-    ISpawnPoint GetClosest(Vector3 place);
+    ISpawnPoint GetClosest(Vector3 position);
 }

@@ -16,7 +16,7 @@ public sealed class SpawnPointsManager : ISpawnPointsProvider, ISpawnPointsStora
     public ISpawnPoint Get(SpawnPointId id) =>
         _points.GetValueOrDefault(id) ?? throw new InvalidOperationException($"Spawn point with id {id} is not found.");
 
-    public ISpawnPoint GetClosest(Vector3 place) =>
-        _points.Values.Where(static point => !point.IsInsideLocker).MinBy(point => Vector3.DistanceSquared(point.Position, place))
+    public ISpawnPoint GetClosest(Vector3 position) =>
+        _points.Values.Where(static point => !point.IsInsideLocker).MinBy(point => Vector3.DistanceSquared(point.Position, position))
         ?? throw new InvalidOperationException("There is no spawn point outside the locked districts.");
 }

@@ -133,8 +133,8 @@ public sealed class WebPositionProvider(
     private bool CanZipToPoint(Vector3 point, IUnitBody player)
     {
         var head = player.Position + Maths.Up * player.Height;
-        var way = point - head;
-        return !Runtime.Current.Physics.Raycast(head, way, way.Length(), config.EnvironmentLayerMask, out _, withTriggers: false);
+        var offset = point - head;
+        return !Runtime.Current.Physics.Raycast(head, offset, offset.Length(), config.EnvironmentLayerMask, out _, withTriggers: false);
     }
 
     /// <summary>The camera's view direction, starting at the hero.</summary>

@@ -78,9 +78,9 @@ internal sealed class WebSwingPointSearch(IWebInteractionConfig config, ICameraM
         var step = config.SwingIdealWebLength / config.SwingRaysCount;
         for (var i = 1; i <= config.SwingRaysCount; i++)
         {
-            var way = search.Ideal + direction * (step * i) - search.Head;
+            var offset = search.Ideal + direction * (step * i) - search.Head;
             if (Runtime.Current.Physics.Raycast(
-                search.Head, way, config.SwingIdealWebLength * 2f, config.EnvironmentLayerMask, out var hit, withTriggers: false)
+                search.Head, offset, config.SwingIdealWebLength * 2f, config.EnvironmentLayerMask, out var hit, withTriggers: false)
                 && Vector3.Distance(hit.Point, search.Ideal) is var distance && distance < (best?.Distance ?? float.MaxValue))
             {
                 best = new Candidate(hit.Point, distance);

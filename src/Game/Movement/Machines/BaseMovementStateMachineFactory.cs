@@ -29,9 +29,9 @@ public abstract class BaseMovementStateMachineFactory(IUnit unit) : IMovementSta
 
     /// <summary>Adds a state's transitions in order of priority.</summary>
     protected static void Connect(
-        IMovementStateMachine machine, IBaseState from, params ReadOnlySpan<(IBaseState To, Func<bool> When)> ways)
+        IMovementStateMachine machine, IBaseState from, params ReadOnlySpan<(IBaseState To, Func<bool> When)> transitions)
     {
-        foreach (var (to, when) in ways)
+        foreach (var (to, when) in transitions)
         {
             machine.AddTransition(from, new Transition(to, when));
         }

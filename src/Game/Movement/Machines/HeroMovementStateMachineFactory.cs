@@ -74,7 +74,8 @@ public abstract class HeroMovementStateMachineFactory(
     }
 
     /// <summary>Adds a state's transitions in order of priority.</summary>
-    protected void Connect(IBaseState from, params ReadOnlySpan<(IBaseState To, Func<bool> When)> ways) => Connect(Machine, from, ways);
+    protected void Connect(IBaseState from, params ReadOnlySpan<(IBaseState To, Func<bool> When)> transitions) =>
+        Connect(Machine, from, transitions);
 
     protected bool LandingFailed() => !SkillOrReactionRunning() && !IsLanding && !State.IsOnGround;
 

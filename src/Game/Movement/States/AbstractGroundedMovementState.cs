@@ -74,10 +74,10 @@ public abstract class AbstractGroundedMovementState(IUnit unit, ICameraManager c
     /// <summary>Passes the movement direction, in local space, to the animator.</summary>
     protected void UpdateAnimatorDirection(Vector2 lookDirection, float pace)
     {
-        var way = Body.Velocity.ToHorizontalVector2();
-        var angle = Maths.Angle(way.ToVector3(), lookDirection.ToVector3());
+        var velocity = Body.Velocity.ToHorizontalVector2();
+        var angle = Maths.Angle(velocity.ToVector3(), lookDirection.ToVector3());
         var side = MathF.Sin((angle > 90f ? angle % 90f : angle) * Maths.DegreesToRadians);
-        var isLeft = way.X * lookDirection.Y - way.Y * lookDirection.X < 0f;
+        var isLeft = velocity.X * lookDirection.Y - velocity.Y * lookDirection.X < 0f;
         var target = new Vector2(isLeft ? -side : side, angle <= 90f ? 1f : -1f).Normalized();
         var current = Animator.MovementDirection.Normalized();
         Animator.MovementDirection = Vector2.Lerp(current, target, Math.Clamp(Stats.RotateAcceleration * FrameTime, 0f, 1f)) * pace;

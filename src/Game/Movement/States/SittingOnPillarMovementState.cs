@@ -173,9 +173,9 @@ public sealed class SittingOnPillarMovementState(IUnit unit, ICameraManager came
             return false;
         }
 
-        var way = new Ray(Body.Position + Maths.Up * Body.Height, Along(stick, 1f));
+        var ray = new Ray(Body.Position + Maths.Up * Body.Height, Along(stick, 1f));
         var reach = settings.ZipEdgeJumpOffDistance + Body.Height;
-        if (!Unit.Detector.HasSphereHit(way, Body.Radius, reach, Layers.WalkableLayer, out var ground)
+        if (!Unit.Detector.HasSphereHit(ray, Body.Radius, reach, Layers.WalkableLayer, out var ground)
             || ground.Distance < MathF.Sqrt(Body.Height * Body.Height + Body.Radius * Body.Radius))
         {
             return false;

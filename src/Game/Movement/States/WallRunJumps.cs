@@ -67,8 +67,8 @@ internal sealed class WallRunJumps(IUnit unit, WallRunningMovementStateSettings 
 
     public void JumpOnRoof()
     {
-        var way = Body.Velocity.Normalized();
-        var direction = way.WithY(Rise(way.Y)) - WallNormal * settings.MinimalJumpOutOnRoofNormal;
+        var runDirection = Body.Velocity.Normalized();
+        var direction = runDirection.WithY(Rise(runDirection.Y)) - WallNormal * settings.MinimalJumpOutOnRoofNormal;
         unit.State.Attributes.TryRemove(UnitAttributesUtility.GlidingInAir);
         Execute(settings.JumpAwaySkill, direction.Normalized(), false, true);
     }
@@ -129,17 +129,17 @@ internal sealed class WallRunJumps(IUnit unit, WallRunningMovementStateSettings 
             return (GetCameraJump(normal), false);
         }
 
-        var way = Body.Velocity.Normalized();
+        var runDirection = Body.Velocity.Normalized();
         var outward = normal * settings.MinimalJumpOutNormal;
         if (Maths.Angle(Maths.Up, Body.Velocity) > settings.MinimalAngleForBackflip)
         {
-            var direction = jumpOut ? way + outward : way - outward;
+            var direction = jumpOut ? runDirection + outward : runDirection - outward;
             return (direction.WithY(MathF.Max(direction.Y, settings.MinimalJumpOutY)).Normalized(), false);
         }
 
         if (isLostSurface && !jumpOut)
         {
-            var direction = way - outward;
+            var direction = runDirection - outward;
             return (direction.WithY(MathF.Max(direction.Y, settings.MinimalJumpOutY)), false);
         }
 

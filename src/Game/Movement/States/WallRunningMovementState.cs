@@ -192,26 +192,26 @@ public sealed class WallRunningMovementState : AbstractMovementState
             _cameraForward = CameraForward;
         }
 
-        var place = Approach(wall.Point - facing * (_settings.WallOffset + Body.Radius) + GetSurfaceOffset(wall.Point), facing);
+        var position = Approach(wall.Point - facing * (_settings.WallOffset + Body.Radius) + GetSurfaceOffset(wall.Point), facing);
         if (_runSpeed == 0f || stick.IsZero())
         {
             var slowed = Maths.MoveTowards(
                 Maths.ProjectOnPlane(_cachedSpeed, wall.Normal), Vector3.Zero, _settings.StopMovementSpeed * FrameTime);
-            Body.MoveTo(place + slowed);
+            Body.MoveTo(position + slowed);
             return slowed;
         }
 
         var velocity = GetRunDirection(wall.Normal, stick) * _runSpeed;
         ShowDirection(wall.Normal, velocity);
-        Body.ForceMoveTo(place + velocity * FrameTime);
+        Body.ForceMoveTo(position + velocity * FrameTime);
         return velocity;
     }
 
-    private Vector3 Approach(Vector3 place, Vector3 facing)
+    private Vector3 Approach(Vector3 position, Vector3 facing)
     {
-        var gap = Vector3.Dot(place - Body.Position, facing);
+        var gap = Vector3.Dot(position - Body.Position, facing);
         var step = ApproachSpeed * FrameTime;
-        return place + facing * (Math.Clamp(gap, -step, step) - gap);
+        return position + facing * (Math.Clamp(gap, -step, step) - gap);
     }
 
     /// <summary>A push toward the wall runs up it; no push runs down.</summary>

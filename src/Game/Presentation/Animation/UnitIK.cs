@@ -60,15 +60,15 @@ public sealed class UnitIK : Component, IUnitIK
 
         var hasGoal = _isOn && constraint.Weight > 0f;
         var limb = animator.GetIkGoal(constraint.Goal);
-        if (constraint is IKPositionConstraint place)
+        if (constraint is IKPositionConstraint positionConstraint)
         {
-            limb.PositionWeight = place.Weight;
-            limb.Position = hasGoal ? place.Position : limb.Position;
+            limb.PositionWeight = positionConstraint.Weight;
+            limb.Position = hasGoal ? positionConstraint.Position : limb.Position;
         }
-        else if (constraint is IKRotationConstraint turn)
+        else if (constraint is IKRotationConstraint rotationConstraint)
         {
-            limb.RotationWeight = turn.Weight;
-            limb.Rotation = hasGoal ? turn.Rotation : limb.Rotation;
+            limb.RotationWeight = rotationConstraint.Weight;
+            limb.Rotation = hasGoal ? rotationConstraint.Rotation : limb.Rotation;
         }
     }
 }

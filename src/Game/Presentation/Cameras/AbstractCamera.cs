@@ -111,10 +111,10 @@ public abstract class AbstractCamera : Component, ICamera
     private IEnumerator Turn(float duration, Vector2 from, Vector2 to)
     {
         EnabledInput = false;
-        var way = new Vector2(Maths.DeltaAngle(from.X, to.X), to.Y - from.Y);
+        var offset = new Vector2(Maths.DeltaAngle(from.X, to.X), to.Y - from.Y);
         for (var elapsed = 0f; elapsed < duration; elapsed += Runtime.Clock.FrameTime)
         {
-            AxisRotations = from + way * (elapsed / duration);
+            AxisRotations = from + offset * (elapsed / duration);
             yield return null;
         }
 

@@ -115,9 +115,9 @@ public sealed class CameraController(
         }
         else if (mission.PlayerEntryPoint is not { DisableTurnPlayerToMission: true })
         {
-            var way = (spawnPointsProvider.Get(mission.MissionStartPoint).Position - body.Position).Normalized();
-            camera.Position = body.Position - way * DistanceToPlayer;
-            camera.Forward = way;
+            var direction = (spawnPointsProvider.Get(mission.MissionStartPoint).Position - body.Position).Normalized();
+            camera.Position = body.Position - direction * DistanceToPlayer;
+            camera.Forward = direction;
         }
     }
 
@@ -143,8 +143,8 @@ public sealed class CameraController(
     {
         if (signal.Skill.SkillTarget is { HasTarget: true, IsCameraRotationBlocked: false, Target: { } target } aim)
         {
-            var way = (aim.TargetPosition - signal.Skill.Owner.Body.Position).Flat().Normalized();
-            cameraManager.PlayerCamera.MoveTargetToFrame(target, way, SecondsToShowTarget);
+            var direction = (aim.TargetPosition - signal.Skill.Owner.Body.Position).Flat().Normalized();
+            cameraManager.PlayerCamera.MoveTargetToFrame(target, direction, SecondsToShowTarget);
         }
     }
 

@@ -39,9 +39,9 @@ internal sealed class FoeFraming(IActiveEnemyProvider enemies)
         }
 
         var beside = Maths.DeltaAngle(rig.Horizontal, Maths.Heading(foe.Body.Position - hero.Body.Position));
-        var way = beside - MathF.CopySign(Aside, beside);
-        rig.Horizontal += Maths.SmoothDamp(0f, way, ref _turnSpeed, SecondsToTurn, seconds);
-        if (MathF.Abs(way) < 2f)
+        var distance = beside - MathF.CopySign(Aside, beside);
+        rig.Horizontal += Maths.SmoothDamp(0f, distance, ref _turnSpeed, SecondsToTurn, seconds);
+        if (MathF.Abs(distance) < 2f)
         {
             (_unseen, _turnSpeed) = (0f, 0f);
         }

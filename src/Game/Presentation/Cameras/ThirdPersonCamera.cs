@@ -93,8 +93,8 @@ public sealed class ThirdPersonCamera : AbstractCamera, IThirdPersonCamera, IZoo
         var beside = Maths.DeltaAngle(Maths.Heading(Object.Forward), Maths.Heading(directionToTarget));
         if (MathF.Abs(beside) > FrameAngle)
         {
-            var turn = beside - MathF.CopySign(FrameAngle, beside);
-            RotateToAngle(duration, AxisRotations, AxisRotations + new Vector2(turn, 0f));
+            var angle = beside - MathF.CopySign(FrameAngle, beside);
+            RotateToAngle(duration, AxisRotations, AxisRotations + new Vector2(angle, 0f));
         }
     }
 

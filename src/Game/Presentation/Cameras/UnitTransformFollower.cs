@@ -60,14 +60,14 @@ public sealed class UnitTransformFollower : ILateTick, IInitialize, IDisposable
         FollowTransform.Position = Maths.SmoothDamp(
             FollowTransform.Position, body.Position, ref _velocity, SmoothTime, Runtime.Current.Clock.FrameTime);
 
-        var way = player.Body.Velocity;
-        if (!player.State.IsWallRunning || way.Normalized().Y > VerticalMovementFactor)
+        var velocity = player.Body.Velocity;
+        if (!player.State.IsWallRunning || velocity.Normalized().Y > VerticalMovementFactor)
         {
             FollowTransform.Rotation = body.Rotation;
         }
-        else if (!way.Flat().IsZero())
+        else if (!velocity.Flat().IsZero())
         {
-            FollowTransform.Forward = way.Flat();
+            FollowTransform.Forward = velocity.Flat();
         }
     }
 }

@@ -92,8 +92,8 @@ public abstract class AbstractMathWeb : Component
     /// <summary>The camera passes close to a released strand, which at full width would fill the screen.</summary>
     private float ThinNearEye(Vector3 from, Vector3 to)
     {
-        var (eye, way) = (Runtime.Cameras.Output.Position - from, to - from);
-        var nearest = way.IsZero() ? way : way * Math.Clamp(Vector3.Dot(eye, way) / way.LengthSquared(), 0f, 1f);
+        var (eye, offset) = (Runtime.Cameras.Output.Position - from, to - from);
+        var nearest = offset.IsZero() ? offset : offset * Math.Clamp(Vector3.Dot(eye, offset) / offset.LengthSquared(), 0f, 1f);
         return MathF.Min(Vector3.Distance(eye, nearest) / FullWidthDistance, 1f);
     }
 

@@ -15,7 +15,7 @@ public abstract partial class AbstractActiveSkill<T>
     public IReadOnlyList<IUnit> FoundTargets { get; protected set; } = [];
 
     protected IUnitSearcher UnitSearcher =>
-        _unitSearcher ??= Data.SearchConfig is { } config ? MakeSearcher(config) : new MockUnitSearcher();
+        _unitSearcher ??= Data.SearchConfig is { } config ? CreateSearcher(config) : new MockUnitSearcher();
 
     protected IReadOnlyList<IUnitSearcher> UnitExtraSearchers
     {
@@ -24,7 +24,7 @@ public abstract partial class AbstractActiveSkill<T>
             if (Data.SearchConfig is not null && _extraUnitSearchers.Count != Data.ExtraSearchConfigs.Count)
             {
                 _extraUnitSearchers.Clear();
-                _extraUnitSearchers.AddRange(Data.ExtraSearchConfigs.Select(MakeSearcher));
+                _extraUnitSearchers.AddRange(Data.ExtraSearchConfigs.Select(CreateSearcher));
             }
 
             return _extraUnitSearchers;
@@ -91,7 +91,7 @@ public abstract partial class AbstractActiveSkill<T>
         return false;
     }
 
-    private IUnitSearcher MakeSearcher(SearchUnitConfig config) =>
+    private IUnitSearcher CreateSearcher(SearchUnitConfig config) =>
         new UnitSearcher(Unit, config, ConfigProvider.Get<TargetsSearchConfig>() ?? new TargetsSearchConfig());
 
     private bool Test(SearchUnitConfig? config, IUnitSearcher searcher)

@@ -32,10 +32,10 @@ public sealed class PositionOnSurfaceController : UnitComponent
             _previousSurfacePosition = surface.Position;
         }
 
-        var way = surface.Position - _previousSurfacePosition + _cachedDistance;
+        var offset = surface.Position - _previousSurfacePosition + _cachedDistance;
         _previousSurfacePosition = surface.Position;
         var before = Unit.Body.Position;
-        Unit.Body.Move(Maths.MoveTowards(Vector3.Zero, way, MaxMoveSpeed * Runtime.Clock.FrameTime));
-        _cachedDistance = way - (Unit.Body.Position - before);
+        Unit.Body.Move(Maths.MoveTowards(Vector3.Zero, offset, MaxMoveSpeed * Runtime.Clock.FrameTime));
+        _cachedDistance = offset - (Unit.Body.Position - before);
     }
 }

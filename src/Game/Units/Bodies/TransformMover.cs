@@ -34,12 +34,12 @@ internal sealed class TransformMover(float height, float radius)
         var hasGround = physics.Raycast(origin, -Maths.Up, depth, _environmentLayerMask, out var ground, withTriggers: false);
         var rise = hasGround ? ground.Point.Y - position.Y : float.MinValue;
 
-        var way = offset.Flat();
-        var isBlocked = !way.IsZero()
-            && physics.Raycast(origin, way, way.Length() + radius, _environmentLayerMask, out var wall, withTriggers: false)
+        var delta = offset.Flat();
+        var isBlocked = !delta.IsZero()
+            && physics.Raycast(origin, delta, delta.Length() + radius, _environmentLayerMask, out var wall, withTriggers: false)
             && wall.Distance <= radius;
 
         IsGrounded = MathF.Abs(rise) <= GroundTolerance;
-        transform.Position = position + (isBlocked ? Vector3.Zero : way).WithY(MathF.Max(rise, offset.Y));
+        transform.Position = position + (isBlocked ? Vector3.Zero : delta).WithY(MathF.Max(rise, offset.Y));
     }
 }

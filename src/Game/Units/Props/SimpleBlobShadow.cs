@@ -56,14 +56,14 @@ public sealed class SimpleBlobShadow : Component
         }
 
         var bone = FollowBone.Position;
-        var place = bone;
+        var position = bone;
         if (Runtime.Physics.Raycast(bone + Maths.Up, -Maths.Up, RayDist, GroundLayerMask, out var ground, withTriggers: false))
         {
             ChangeVisibility(true);
             var isNearer = Vector3.DistanceSquared(ground.Point, bone) < Vector3.DistanceSquared(Object.Position, bone);
-            place = isNearer ? ground.Point with { X = bone.X, Z = bone.Z, Y = ground.Point.Y + Offset } : Object.Position;
+            position = isNearer ? ground.Point with { X = bone.X, Z = bone.Z, Y = ground.Point.Y + Offset } : Object.Position;
         }
 
-        Object.Position = place;
+        Object.Position = position;
     }
 }

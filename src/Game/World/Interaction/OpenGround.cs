@@ -17,7 +17,7 @@ public static class OpenGround
     private const float GroundReach = 2.5f;
 
     /// <summary>How far one can walk in a direction, on ground and past no obstacle, up to a given length.</summary>
-    public static float MeasureWay(Vector3 from, Vector3 direction, float length)
+    public static float MeasureFreeDistance(Vector3 from, Vector3 direction, float length)
     {
         var (physics, start) = (Runtime.Current.Physics, from + Maths.Up);
         if (physics.SphereCast(start, BodyRadius, direction, length, Runtime.Current.Cameras.ObstacleLayers, out var hit, withTriggers: false))
@@ -25,14 +25,15 @@ public static class OpenGround
             length = hit.Distance;
         }
 
-        for (var way = MathF.Min(Step, length); ; way = MathF.Min(way + Step, length))
+        for (var distance = MathF.Min(Step, length); ; distance = MathF.Min(distance + Step, length))
         {
-            if (!physics.Raycast(start + direction * way, -Maths.Up, GroundReach, UnitUtils.EnvironmentLayers, out _, withTriggers: false))
+            if (!physics.Raycast(start + direction * distance, -Maths.Up, GroundReach, UnitUtils.EnvironmentLayers, out _,
+                withTriggers: false))
             {
-                return MathF.Max(way - Step, 0f);
+                return MathF.Max(distance - Step, 0f);
             }
 
-            if (way >= length)
+            if (distance >= length)
             {
                 return length;
             }

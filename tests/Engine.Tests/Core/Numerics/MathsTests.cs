@@ -34,14 +34,14 @@ public sealed class MathsTests
     [InlineData(270, 45, 30)]
     public void Euler_angles_apply_roll_pitch_yaw_and_round_trip(float pitch, float yaw, float roll)
     {
-        var turn = Maths.Euler(pitch, yaw, roll);
+        var rotation = Maths.Euler(pitch, yaw, roll);
         var byHand = Quaternion.CreateFromAxisAngle(Vector3.UnitY, yaw * Maths.DegreesToRadians)
             * Quaternion.CreateFromAxisAngle(Vector3.UnitX, pitch * Maths.DegreesToRadians)
             * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, roll * Maths.DegreesToRadians);
-        Assert.Equal(0, Maths.Angle(turn, byHand), 0.01f);
+        Assert.Equal(0, Maths.Angle(rotation, byHand), 0.01f);
 
-        var read = Maths.ToEuler(turn);
-        Assert.Equal(0, Maths.Angle(turn, Maths.Euler(read)), 0.1f);
+        var read = Maths.ToEuler(rotation);
+        Assert.Equal(0, Maths.Angle(rotation, Maths.Euler(read)), 0.1f);
         Assert.True(read is { X: >= 0 and < 360, Y: >= 0 and < 360, Z: >= 0 and < 360 });
     }
 

@@ -56,7 +56,7 @@ public sealed class SettingsTests
     [Fact]
     public void Every_type_of_marker_and_every_share_of_damage_has_its_shipped_look()
     {
-        var shipped = ConfigurationAssets.Make();
+        var shipped = ConfigurationAssets.Create();
         Assert.Equal([IndicatorType.None], Enum.GetValues<IndicatorType>().Where(type => shipped.IndicatorsConfig.Get(type) is null));
         var stages = shipped.UnitDamageRendererSet;
         Assert.Equal((UnitDamageStage.Stage0, UnitDamageStage.Stage4), (stages.GetDamageStage(0f), stages.GetDamageStage(1f)));

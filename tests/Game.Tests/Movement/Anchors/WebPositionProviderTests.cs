@@ -29,7 +29,7 @@ public sealed class WebPositionProviderTests : GameTest
     public WebPositionProviderTests()
     {
         WorldLayers.NameAll(Game.Physics.Layers);
-        _config = WebAnchorTuning.Make(Game.Physics.Layers);
+        _config = WebAnchorTuning.Create(Game.Physics.Layers);
         _camera = Dummy.Of<IThirdPersonCamera>(
             (nameof(IThirdPersonCamera.Transform), _eye), (nameof(IThirdPersonCamera.Position), _eye.Position),
             (nameof(IThirdPersonCamera.Forward), Vector2.UnitY));

@@ -312,7 +312,7 @@ public sealed class UnitAnimatorTests : GameTest
             bindings.BindInstance(new EffectsDictionaryStorage(
                 new EffectsDictionaryStorage.EffectContainer("Glow", new Template<EffectPoolableElement>("Glow", MakeGlow)))).AsSelf();
             bindings.BindEffectPools();
-            bindings.BindObject(GameEffects.MakePools()).AsSelf();
+            bindings.BindObject(GameEffects.CreatePools()).AsSelf();
             bindings.BindInstance(cameras).As<ICameraManager>();
             bindings.BindInstance(webs).As<IWebSpawner>();
             bindings.BindInstance(Dummy.Of<IGameFeaturesConfiguration>()).As<IGameFeaturesConfiguration>();

@@ -158,14 +158,14 @@ public sealed class CameraManagerTests : CameraTest
     [Theory]
     [InlineData(170f, -170f, 20f)]
     [InlineData(100f, 60f, -40f)]
-    public void The_camera_turns_the_shorter_way(float from, float to, float way)
+    public void The_camera_turns_the_shorter_way(float from, float to, float angle)
     {
         Play(CameraType.Game);
         Game3D.AxisRotations = new Vector2(from, 0.5f);
         ((ThirdPersonCamera)Game3D).SetLookDirection(Vector3.Transform(Vector3.UnitZ, Maths.Euler(0f, to, 0f)));
         Assert.False(Game3D.EnabledInput);
         Frames(6);
-        Assert.Equal(0f, Maths.DeltaAngle(from + way * 0.5f, Game3D.AxisRotations.X), 0.5f);
+        Assert.Equal(0f, Maths.DeltaAngle(from + angle * 0.5f, Game3D.AxisRotations.X), 0.5f);
         Frames(10);
         Assert.True(Game3D.EnabledInput);
     }
@@ -174,15 +174,15 @@ public sealed class CameraManagerTests : CameraTest
     [InlineData(10f, 0f)]
     [InlineData(90f, 70f)]
     [InlineData(-150f, -130f)]
-    public void A_thing_out_of_sight_is_brought_into_view_by_the_least_turn(float heading, float turn)
+    public void A_thing_out_of_sight_is_brought_into_view_by_the_least_turn(float heading, float angle)
     {
         Play(CameraType.Game);
         Frames(2);
-        var way = Vector3.Transform(Vector3.UnitZ, Maths.Euler(0f, heading, 0f));
-        var target = Game.Scenes.Add(new SceneObject("Target") { Position = way * 20f });
-        Game3D.MoveTargetToFrame(target, way, 0.3f);
+        var offset = Vector3.Transform(Vector3.UnitZ, Maths.Euler(0f, heading, 0f));
+        var target = Game.Scenes.Add(new SceneObject("Target") { Position = offset * 20f });
+        Game3D.MoveTargetToFrame(target, offset, 0.3f);
         Frames(25);
-        Assert.Equal(turn, Game3D.AxisRotations.X, 8f);
+        Assert.Equal(angle, Game3D.AxisRotations.X, 8f);
     }
 
     [Fact]

@@ -108,7 +108,7 @@ public abstract class CameraTest : GameTest
             bindings.Bind<ActiveEnemyProvider>().AsInterfaces();
             bindings.Bind<CameraEffectsConfiguration>().AsInterfaces();
             bindings.Bind<CameraEffectsService>().AsInterfaces();
-            bindings.BindObject(GameCameras.Make()).As<ICameraManager>();
+            bindings.BindObject(GameCameras.Create()).As<ICameraManager>();
             bindings.Bind<UnitTransformFollower>().AsInterfacesAndSelf();
             bindings.Bind<CameraController>().AsInterfaces();
         }
@@ -116,7 +116,7 @@ public abstract class CameraTest : GameTest
 
     private sealed class Assets : IConfigProviderService
     {
-        private readonly CameraEffectsConfig _effects = GameCameras.MakeEffects();
+        private readonly CameraEffectsConfig _effects = GameCameras.CreateEffects();
 
         public T? Get<T>() where T : class => _effects as T;
     }

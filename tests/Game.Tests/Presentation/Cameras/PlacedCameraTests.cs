@@ -58,15 +58,15 @@ public sealed class PlacedCameraTests : CameraTest
     [InlineData(40f, 0, false, 0.4f)]
     [InlineData(4f, 2, true)]
     public void The_side_view_follows_until_its_target_is_on_the_edge_of_a_zone(
-        float way, int enemies, bool zoomsToPlayer, float edge = 0.1f)
+        float distance, int enemies, bool zoomsToPlayer, float edge = 0.1f)
     {
         var follow = Follow(new float[enemies]);
         follow.ZoomToPlayer = zoomsToPlayer;
 
-        PlayerObject.Position = new Vector3(way, 0f, 0f);
+        PlayerObject.Position = new Vector3(distance, 0f, 0f);
         Frames(600);
 
-        Assert.Equal(MathF.Max(way - follow.AreaBounds.Width * edge, 0f), follow.Object.Position.X, 0.05f);
+        Assert.Equal(MathF.Max(distance - follow.AreaBounds.Width * edge, 0f), follow.Object.Position.X, 0.05f);
     }
 
     [Fact]

@@ -25,7 +25,7 @@ public sealed class PlayerInputTests : GameTest
 
     public PlayerInputTests()
     {
-        var settings = Dummy.Of<IConfigProviderService>((nameof(IConfigProviderService.Get), DefaultBindings.Make()));
+        var settings = Dummy.Of<IConfigProviderService>((nameof(IConfigProviderService.Get), DefaultBindings.Create()));
         _focus = new InputFocus(Game, settings);
         _focus.SetBattleScreenShown(true);
         _manager = new KeyboardInputManager(

@@ -157,7 +157,7 @@ public sealed class MathWebTests : GameTest
             bindings.BindInstance(features).As<IGameFeaturesConfiguration>();
             bindings.BindInstance(new EffectsDictionaryStorage()).AsSelf();
             bindings.BindEffectPools();
-            bindings.BindObject(WebTemplates.MakeSpawner()).As<IWebSpawner>();
+            bindings.BindObject(WebTemplates.CreateSpawner()).As<IWebSpawner>();
         }
     }
 }

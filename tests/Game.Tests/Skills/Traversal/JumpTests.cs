@@ -18,7 +18,7 @@ public sealed class JumpTests : MovementTest
     private readonly VelkarSkills _skills = new();
     private readonly SkillHero _hero;
 
-    public JumpTests() => _hero = new SkillHero(Vector3.UnitY * 200f, _skills.MakeDecoder(null!));
+    public JumpTests() => _hero = new SkillHero(Vector3.UnitY * 200f, _skills.CreateDecoder(null!));
 
     [Fact]
     public void A_jump_that_follows_another_between_two_steps_falls_no_faster()

@@ -16,7 +16,7 @@ public sealed class SwingTests : MovementTest
     private readonly VelkarSkills _skills = new();
     private readonly SkillHero _hero;
 
-    public SwingTests() => _hero = new SkillHero(Start, _skills.MakeDecoder(null!));
+    public SwingTests() => _hero = new SkillHero(Start, _skills.CreateDecoder(null!));
 
     [Fact]
     public void A_swing_never_exceeds_its_speed_limit()

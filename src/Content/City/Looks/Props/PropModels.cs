@@ -34,13 +34,13 @@ internal sealed class PropModels
         };
         if (!_models.TryGetValue((prop.Kind, form), out var model))
         {
-            _models.Add((prop.Kind, form), model = Make(prop.Kind, form));
+            _models.Add((prop.Kind, form), model = Create(prop.Kind, form));
         }
 
         return model;
     }
 
-    private MeshLods Make(PropKind kind, int form) => kind switch
+    private MeshLods Create(PropKind kind, int form) => kind switch
     {
         PropKind.Lamp => _common.StreetLamp,
         PropKind.TrafficLight => _common.TrafficLights,

@@ -65,19 +65,19 @@ public sealed class StreetProps
     {
         var builder = new MeshBuilder { Color = Iron };
         builder.Cylinder(Vector3.Zero, 5.4f, 0.11f, 0.08f, 8).Box(new Vector3(0f, 5.2f, 2.1f), new Vector3(0.1f, 0.1f, 4.2f));
-        foreach (var place in new[] { new Vector3(-0.16f, 4.9f, 3.9f), new Vector3(-0.2f, 3.1f, 0f) })
+        foreach (var position in new[] { new Vector3(-0.16f, 4.9f, 3.9f), new Vector3(-0.2f, 3.1f, 0f) })
         {
             builder.Color = Color.Hex(0xE0A526);
-            builder.Box(place, new Vector3(0.3f, 1.0f, 0.4f));
+            builder.Box(position, new Vector3(0.3f, 1.0f, 0.4f));
 
             // A dark face, or the amber lamp would not show against the housing.
             builder.Color = Color.Hex(0x1E2026);
-            builder.Box(place + new Vector3(-0.15f, 0f, 0f), new Vector3(0.02f, 0.94f, 0.34f));
+            builder.Box(position + new Vector3(-0.15f, 0f, 0f), new Vector3(0.02f, 0.94f, 0.34f));
             Color[] lights = [Color.Hex(0x5A2A26), Color.Hex(0x5A4A2A), Color.Hex(0x234A30)];
             for (var i = 0; i < 3; i++)
             {
                 builder.Color = lights[i];
-                builder.Box(place + new Vector3(-0.15f, 0.3f - i * 0.3f, 0f), new Vector3(0.06f, 0.2f, 0.2f));
+                builder.Box(position + new Vector3(-0.15f, 0.3f - i * 0.3f, 0f), new Vector3(0.06f, 0.2f, 0.2f));
             }
         }
 
@@ -222,12 +222,12 @@ public sealed class StreetProps
 
     private static void Lights(MeshBuilder builder, float front, float height, float side, float back, float backHeight)
     {
-        foreach (var way in new[] { -1f, 1f })
+        foreach (var sign in new[] { -1f, 1f })
         {
             builder.Color = Color.Hex(0xFFF4D2);
-            builder.Box(new Vector3(way * side, height, front), new Vector3(0.32f, 0.16f, 0.1f));
+            builder.Box(new Vector3(sign * side, height, front), new Vector3(0.32f, 0.16f, 0.1f));
             builder.Color = Color.Hex(0xD8392E);
-            builder.Box(new Vector3(way * side, backHeight, back), new Vector3(0.3f, 0.16f, 0.06f));
+            builder.Box(new Vector3(sign * side, backHeight, back), new Vector3(0.3f, 0.16f, 0.06f));
         }
 
         builder.Color = Iron;
@@ -239,9 +239,9 @@ public sealed class StreetProps
     {
         foreach (var z in new[] { front, back })
         {
-            foreach (var way in new[] { -1f, 1f })
+            foreach (var sign in new[] { -1f, 1f })
             {
-                builder.Transform = Matrix4x4.CreateRotationZ(-way * MathF.PI / 2f) * Matrix4x4.CreateTranslation(way * side, radius, z);
+                builder.Transform = Matrix4x4.CreateRotationZ(-sign * MathF.PI / 2f) * Matrix4x4.CreateTranslation(sign * side, radius, z);
                 builder.Color = Tire;
                 builder.Cylinder(new Vector3(0f, -0.05f, 0f), 0.2f, radius, radius, corners);
                 builder.Color = Color.Hex(0xC9CCD2);

@@ -57,19 +57,19 @@ internal static class BossMoves
     /// <summary>A fan of waves, low enough to jump over. Up close all of them hit.</summary>
     public static GroundKickSkillModel Waves(
         TriggerId clip, string projectile, int count, float degreesApart, float damage, float speed = 12f) => new()
-    {
-        Key = "Waves",
-        BreakPriority = HitPriority.Unstoppable,
-        SearchConfig = EnemyAttacks.AnyTarget(reach: 25f),
-        GroundKickAnimation = clip,
-        SentDamage = ComboHits.Final(clip, damage),
-        ShakeCameraFactor = 1.2f,
-        SpawnBone = HumanBone.RightFoot,
-        ProjectileName = projectile,
-        Lifetime = 1.3f,
-        ProjectileSpeed = speed,
-        AttackDeflectionAngles = [.. Enumerable.Range(0, count).Select(i => Maths.Up * ((i - (count - 1) / 2f) * degreesApart))],
-    };
+        {
+            Key = "Waves",
+            BreakPriority = HitPriority.Unstoppable,
+            SearchConfig = EnemyAttacks.AnyTarget(reach: 25f),
+            GroundKickAnimation = clip,
+            SentDamage = ComboHits.Final(clip, damage),
+            ShakeCameraFactor = 1.2f,
+            SpawnBone = HumanBone.RightFoot,
+            ProjectileName = projectile,
+            Lifetime = 1.3f,
+            ProjectileSpeed = speed,
+            AttackDeflectionAngles = [.. Enumerable.Range(0, count).Select(i => Maths.Up * ((i - (count - 1) / 2f) * degreesApart))],
+        };
 
     /// <summary>The trigger's variants are the crouch, the flight and the landing.</summary>
     public static MagicJumpSkillModel Leap(TriggerId clips, float damage, float height, string effect, float dive = 0.55f) => new()

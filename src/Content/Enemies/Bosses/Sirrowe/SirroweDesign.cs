@@ -58,10 +58,10 @@ internal sealed class SirroweDesign() : CharacterDesign(
     /// <summary>The signed distance to the inside of a back horn, negative in it.</summary>
     private float Mouth(PaintPoint point)
     {
-        var (at, way) = (Torso.Folded(point), (BackHorn.To - BackHorn.From).Normalized());
-        var along = Vector3.Dot(at.Position - BackHorn.From, way);
-        var aside = (at.Position - BackHorn.From - way * along).Length();
-        return Vector3.Dot(at.Normal, way) > 0.2f ? MathF.Max(aside - 0.150f, 0.25f - along) : 1f;
+        var (at, direction) = (Torso.Folded(point), (BackHorn.To - BackHorn.From).Normalized());
+        var along = Vector3.Dot(at.Position - BackHorn.From, direction);
+        var aside = (at.Position - BackHorn.From - direction * along).Length();
+        return Vector3.Dot(at.Normal, direction) > 0.2f ? MathF.Max(aside - 0.150f, 0.25f - along) : 1f;
     }
 
     private static float Zigzag(Vector3 at) => Pattern.Band(at.Y + Pattern.Stripes(at.X, 0.09f, 0f), -0.23f, 0.04f);

@@ -59,7 +59,7 @@ public sealed class GromdarLeaps
     };
 
     /// <summary>He never rolls or dives: he comes down on his feet, and the street gives way.</summary>
-    public FreeFallMoveStateSettings CreateFall() => FallTuning.Make() with
+    public FreeFallMoveStateSettings CreateFall() => FallTuning.Create() with
     {
         BeginFallIdVariants = [GromdarAnimations.FallVariant],
         RotationSpeed = 160f,

@@ -25,7 +25,7 @@ public sealed class GromdarMelee
     private const string Key = "Gromdar";
 
     /// <summary>Each swing sweeps whoever stands beside its target.</summary>
-    public ComboAttackSkillModel Combo { get; } = Combos.Make(
+    public ComboAttackSkillModel Combo { get; } = Combos.Create(
         Key,
         reach: 11f,
         new DashConfig

@@ -27,7 +27,7 @@ public sealed class GromdarSkills
 
     public GromdarThrows Throws { get; } = new();
 
-    public EvadeSkillModel Evade { get; } = Dodges.Make("Gromdar", speed: 8f);
+    public EvadeSkillModel Evade { get; } = Dodges.Create("Gromdar", speed: 8f);
 
     public ContextBasedSkillModel Charge { get; } = RageRun.Create();
 
@@ -57,7 +57,7 @@ public sealed class GromdarSkills
 
     private ActiveSkillModel[] Specials => [Melee.Clap, Throws.Gravel];
 
-    public UnitSkillsDecoder MakeDecoder(UnitPreset preset) => new()
+    public UnitSkillsDecoder CreateDecoder(UnitPreset preset) => new()
     {
         Preset = preset,
         Decoder = new SkillsDecoderConfiguration

@@ -67,10 +67,10 @@ public sealed class QuillonSkills
 
     public QuillonAttacks Attacks { get; } = new();
 
-    public EvadeSkillModel Evade { get; } = Dodges.Make("Quillon", speed: 13f);
+    public EvadeSkillModel Evade { get; } = Dodges.Create("Quillon", speed: 13f);
 
     /// <summary>Longer and lighter combos than any other hero's.</summary>
-    public ComboAttackSkillModel Attack { get; } = Combos.Make(
+    public ComboAttackSkillModel Attack { get; } = Combos.Create(
         "Quillon", reach: 16f, leapDamage: 7f,
         [
             ComboHits.Light(0, 5f, 0), ComboHits.Light(5, 6f, 3), ComboHits.Light(1, 6f, 1), ComboHits.Light(2, 7f, 2),
@@ -81,13 +81,13 @@ public sealed class QuillonSkills
             ComboHits.Final(3, 13f),
         ]);
 
-    public BeginWallRunningSkillModel BeginWallRun { get; } = WallRuns.MakeStart("Quillon");
+    public BeginWallRunningSkillModel BeginWallRun { get; } = WallRuns.CreateStart("Quillon");
 
-    public WallRunningJumpSkillModel WallJump { get; } = WallRuns.MakeJump("Quillon", force: 17f);
+    public WallRunningJumpSkillModel WallJump { get; } = WallRuns.CreateJump("Quillon", force: 17f);
 
-    public UnitSkillsDecoder MakeDecoder(UnitPreset preset) => MakeDecoder(preset, new QuillonFinishers(preset));
+    public UnitSkillsDecoder CreateDecoder(UnitPreset preset) => CreateDecoder(preset, new QuillonFinishers(preset));
 
-    private UnitSkillsDecoder MakeDecoder(UnitPreset preset, QuillonFinishers finishers) => new()
+    private UnitSkillsDecoder CreateDecoder(UnitPreset preset, QuillonFinishers finishers) => new()
     {
         Preset = preset,
         Decoder = new SkillsDecoderConfiguration

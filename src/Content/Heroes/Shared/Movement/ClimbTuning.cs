@@ -14,7 +14,7 @@ public static class ClimbTuning
     public static BeginClimbMoveStateSettings Begin() =>
         new() { BeginClimbSkill = new BeginClimbSkillModel { Key = "BeginClimb", TransitionDuration = 0.25f } };
 
-    public static ClimbMoveStateSettings Make() => new()
+    public static ClimbMoveStateSettings Create() => new()
     {
         AttachEvents = Events("attach"),
         FreeEvents = Events("free"),

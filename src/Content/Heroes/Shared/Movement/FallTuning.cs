@@ -41,7 +41,7 @@ public static class FallTuning
         AnimationDurationScale = 0.52f,
     };
 
-    public static FreeFallMoveStateSettings Make() => new()
+    public static FreeFallMoveStateSettings Create() => new()
     {
         BeginFallIdVariants = [0],
         MinFallingStateToLand = 0.01f,

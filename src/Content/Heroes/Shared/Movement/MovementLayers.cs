@@ -7,7 +7,7 @@ namespace Skyline.Content.Heroes.Shared.Movement;
 /// <summary>The ground and obstacle layers of character movement.</summary>
 public static class MovementLayers
 {
-    public static LayersConfig Make(LayerTable layers)
+    public static LayersConfig Create(LayerTable layers)
     {
         var solid = layers.MaskOf(WorldLayers.Environment, WorldLayers.Stage);
         return new LayersConfig

@@ -7,7 +7,7 @@ namespace Skyline.Content.Heroes.Shared.Movement;
 /// <summary>How heroes sit on edges and poles.</summary>
 public static class PerchTuning
 {
-    public static SittingOnPillarStateSettings Make() => new()
+    public static SittingOnPillarStateSettings Create() => new()
     {
         IdleAnimation = Triggers.Perch,
         BlockMovement = true,

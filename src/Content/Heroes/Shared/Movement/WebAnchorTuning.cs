@@ -11,7 +11,7 @@ public static class WebAnchorTuning
 {
     /// <param name="layers">The names of the physics layers.</param>
     /// <param name="heroesWithoutZip">Their marker shows only a fleeing car, for their shots to aim at.</param>
-    public static WebInteractionConfig Make(LayerTable layers, params IEnumerable<UnitId> heroesWithoutZip) => new()
+    public static WebInteractionConfig Create(LayerTable layers, params IEnumerable<UnitId> heroesWithoutZip) => new()
     {
         MaxCastDistance = 60f,
         IgnoreZipPointsDistance = 5f,

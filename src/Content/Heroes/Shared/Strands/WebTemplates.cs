@@ -16,7 +16,7 @@ public static class WebTemplates
 
     private static readonly Color Yarn = Color.Hex(0xF6F1E2);
 
-    public static Template<MathWebSpawner> MakeSpawner()
+    public static Template<MathWebSpawner> CreateSpawner()
     {
         var thread = CreateThreadTexture();
         var knot = BuildKnot();
@@ -31,7 +31,7 @@ public static class WebTemplates
     }
 
     /// <summary>The anchor for swings with no building nearby: a kite in the hero's colours.</summary>
-    public static Template<MeshRenderer> MakeKite()
+    public static Template<MeshRenderer> CreateKite()
     {
         var (mesh, cloth) = (BuildKite(), new Material("Kite"));
         return new Template<MeshRenderer>("Kite", () => new SceneObject("Kite").Add(new MeshRenderer(mesh, cloth)).Object);

@@ -25,15 +25,15 @@ public abstract class ThreadHeroSkills
     protected ThreadHeroSkills(string key, float reach)
     {
         _key = key;
-        Jump = ThreadSwing.MakeJump(key);
-        Swing = ThreadSwing.Make(Jump, key, ButtonState.Press);
-        SwingOn = ThreadSwing.Make(Jump, $"{key}On", ButtonState.Hold);
-        Zip = ThreadZip.Make(key);
-        Evade = Dodges.Make(key, speed: 9f);
-        BeginWallRun = WallRuns.MakeStart(key);
-        WallJump = WallRuns.MakeJump(key, force: 15f);
-        RoofWebJump = ThreadWalls.MakeRoofJump(key);
-        WallWebJump = ThreadWalls.MakeWallJump(key);
+        Jump = ThreadSwing.CreateJump(key);
+        Swing = ThreadSwing.Create(Jump, key, ButtonState.Press);
+        SwingOn = ThreadSwing.Create(Jump, $"{key}On", ButtonState.Hold);
+        Zip = ThreadZip.Create(key);
+        Evade = Dodges.Create(key, speed: 9f);
+        BeginWallRun = WallRuns.CreateStart(key);
+        WallJump = WallRuns.CreateJump(key, force: 15f);
+        RoofWebJump = ThreadWalls.CreateRoofJump(key);
+        WallWebJump = ThreadWalls.CreateWallJump(key);
         Threads = new ThreadMoves(key, reach);
     }
 
@@ -113,12 +113,12 @@ public abstract class ThreadHeroSkills
     public ThirdPersonMovementSettings CreateMovement() => new()
     {
         GroundedSettings = MovementTuning.Ground(),
-        FreeFallSettings = FallTuning.Make(),
+        FreeFallSettings = FallTuning.Create(),
         BeginWallRunSettings = new BeginWallRunningMovementStateSettings { BeginWallRunningSkill = BeginWallRun },
         WallRunningSettings = CreateWallRun(),
-        OnPillarSettings = PerchTuning.Make(),
+        OnPillarSettings = PerchTuning.Create(),
         BeginClimbSettings = ClimbTuning.Begin(),
-        ClimbSettings = ClimbTuning.Make(),
+        ClimbSettings = ClimbTuning.Create(),
     };
 
     private WallRunningMovementStateSettings CreateWallRun() => new()

@@ -17,7 +17,7 @@ namespace Skyline.Content.Heroes.Shared.Threads;
 public static class ThreadSwing
 {
     /// <summary>Peaks after half a second, when the first strand attaches; the forward speed starts a swing from a stand.</summary>
-    public static JumpSkillModel MakeJump(string key) => new()
+    public static JumpSkillModel CreateJump(string key) => new()
     {
         Key = $"{key}Jump",
         SkillFamily = SkillFamilies.Jump,
@@ -34,7 +34,7 @@ public static class ThreadSwing
     /// <param name="jump">For a start from the ground.</param>
     /// <param name="key">Tells the two ways to begin apart.</param>
     /// <param name="trigger">Either the press of the button, or that it is still held after something else has ended.</param>
-    public static WebSwingingSkillModel Make(JumpSkillModel jump, string key, ButtonState trigger) => new()
+    public static WebSwingingSkillModel Create(JumpSkillModel jump, string key, ButtonState trigger) => new()
     {
         Key = key,
         SkillFamily = SkillFamilies.WebSwing,
@@ -57,7 +57,7 @@ public static class ThreadSwing
             new(new Vector2(-180f, 180f), Triggers.WebRelease[0]),
             new(new Vector2(30f, 180f), Triggers.WebRelease[1]),
         ],
-        AirHoldPrefab = WebTemplates.MakeKite(),
+        AirHoldPrefab = WebTemplates.CreateKite(),
         WebLifetime = 0.8f,
         WebSet = [new MathWebConfig(WebShapes.Thrown, WebShapes.Released)],
 

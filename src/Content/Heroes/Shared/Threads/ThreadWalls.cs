@@ -6,7 +6,7 @@ namespace Skyline.Content.Heroes.Shared.Threads;
 /// <summary>Heroes pull themselves up walls on two strands.</summary>
 public static class ThreadWalls
 {
-    public static WallRunningWebJumpSkillModel MakeRoofJump(string key) => new()
+    public static WallRunningWebJumpSkillModel CreateRoofJump(string key) => new()
     {
         Key = key,
         SkillFamily = SkillFamilies.WebZip,
@@ -20,7 +20,7 @@ public static class ThreadWalls
         ResetForwardDuration = 0.25f,
     };
 
-    public static WallRunningSimplyJumpWebSkillModel MakeWallJump(string key) => new()
+    public static WallRunningSimplyJumpWebSkillModel CreateWallJump(string key) => new()
     {
         Key = key,
         SkillFamily = SkillFamilies.WebZip,

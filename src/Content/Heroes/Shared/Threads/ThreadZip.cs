@@ -14,7 +14,7 @@ namespace Skyline.Content.Heroes.Shared.Threads;
 /// <summary>The zip: a pull, a straight flight and a perch on the anchor.</summary>
 public static class ThreadZip
 {
-    public static WebZipSkillModel Make(string key) => new()
+    public static WebZipSkillModel Create(string key) => new()
     {
         Key = key,
         SkillFamily = SkillFamilies.WebZip,

@@ -26,7 +26,7 @@ public sealed class TolvarkMelee
     private static readonly Curve SpeedingUp = Curve.Smooth((0f, 0f), (0.3f, 0.15f), (1f, 1f));
 
     /// <summary>Slow and hard, in threes.</summary>
-    public ComboAttackSkillModel Combo { get; } = Combos.Make(
+    public ComboAttackSkillModel Combo { get; } = Combos.Create(
         Key,
         reach: 12f,
         Boost(TolvarkAnimations.Rush[0], ComboHits.Light(TolvarkAnimations.Rush[0], 10f, 1)),

@@ -20,7 +20,7 @@ public sealed class TolvarkSkills
 
     public TolvarkArsenal Arsenal { get; } = new();
 
-    public EvadeSkillModel Evade { get; } = Dodges.Make("Tolvark", speed: 9f);
+    public EvadeSkillModel Evade { get; } = Dodges.Create("Tolvark", speed: 9f);
 
     public ContextBasedSkillModel Plunge { get; } = DepthCharge.Create();
 
@@ -32,7 +32,7 @@ public sealed class TolvarkSkills
 
     private ActiveSkillModel[] Ultimates => [Plunge, Melee.Maelstrom];
 
-    public UnitSkillsDecoder MakeDecoder(UnitPreset preset) => new()
+    public UnitSkillsDecoder CreateDecoder(UnitPreset preset) => new()
     {
         Preset = preset,
         Decoder = new SkillsDecoderConfiguration

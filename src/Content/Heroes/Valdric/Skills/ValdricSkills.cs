@@ -20,19 +20,19 @@ public sealed class ValdricSkills
 
     public ValdricFinishers Finishers { get; } = new();
 
-    public EvadeSkillModel Evade { get; } = Dodges.Make("Valdric", speed: 8.5f);
+    public EvadeSkillModel Evade { get; } = Dodges.Create("Valdric", speed: 8.5f);
 
     /// <summary>Few and heavy blows.</summary>
-    public ComboAttackSkillModel Attack { get; } = Combos.Make(
+    public ComboAttackSkillModel Attack { get; } = Combos.Create(
         "Valdric", reach: 12f, leapDamage: 10f,
         [ComboHits.Light(2, 10f, 2), ComboHits.Light(5, 11f, 3), ComboHits.Final(4, 17f)],
         [ComboHits.Light(0, 9f, 0), ComboHits.Light(1, 11f, 1), ComboHits.Final(3, 17f)]);
 
-    public BeginWallRunningSkillModel BeginWallRun { get; } = WallRuns.MakeStart("Valdric");
+    public BeginWallRunningSkillModel BeginWallRun { get; } = WallRuns.CreateStart("Valdric");
 
-    public WallRunningJumpSkillModel WallJump { get; } = WallRuns.MakeJump("Valdric", force: 15f);
+    public WallRunningJumpSkillModel WallJump { get; } = WallRuns.CreateJump("Valdric", force: 15f);
 
-    public UnitSkillsDecoder MakeDecoder(UnitPreset preset) => new()
+    public UnitSkillsDecoder CreateDecoder(UnitPreset preset) => new()
     {
         Preset = preset,
         Decoder = new SkillsDecoderConfiguration

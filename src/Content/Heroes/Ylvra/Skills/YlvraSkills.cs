@@ -16,7 +16,7 @@ namespace Skyline.Content.Heroes.Ylvra.Skills;
 public sealed class YlvraSkills() : ThreadHeroSkills("Ylvra", reach: 22f)
 {
     /// <summary>Short combos, mostly kicks.</summary>
-    public override ComboAttackSkillModel Attack { get; } = Combos.Make(
+    public override ComboAttackSkillModel Attack { get; } = Combos.Create(
         "Ylvra", reach: 14f, leapDamage: 9f,
         [ComboHits.Light(5, 8f, 3), ComboHits.Light(3, 9f, 2), ComboHits.Final(7, 15f)],
         [ComboHits.Light(0, 7f, 0), ComboHits.Light(3, 9f, 2), ComboHits.Final(6, 15f)]);
@@ -40,7 +40,7 @@ public sealed class YlvraSkills() : ThreadHeroSkills("Ylvra", reach: 22f)
         TpPointModel = new BehindUnitsBackPositionsModel(),
     };
 
-    public UnitSkillsDecoder MakeDecoder(UnitPreset preset) => new()
+    public UnitSkillsDecoder CreateDecoder(UnitPreset preset) => new()
     {
         Preset = preset,
         Decoder = new SkillsDecoderConfiguration

@@ -38,12 +38,12 @@ internal sealed class StickFigure(Vector2 head, params Vector2[][] limbs)
     /// <summary>Draws the figure onto a sprite, rotated about the centre.</summary>
     public VectorSprite DrawOn(VectorSprite sprite, float degrees = 0f, Color? color = null)
     {
-        var turn = Matrix3x2.CreateRotation(degrees * MathF.PI / 180f, new Vector2(50f));
-        var middle = Vector2.Transform(head, turn);
+        var rotation = Matrix3x2.CreateRotation(degrees * MathF.PI / 180f, new Vector2(50f));
+        var middle = Vector2.Transform(head, rotation);
         sprite.Stroke(Line([middle, middle + new Vector2(0f, 0.1f)]), HeadRadius * 2f, color);
         foreach (var limb in limbs)
         {
-            sprite.Stroke(Line([.. limb.Select(joint => Vector2.Transform(joint, turn))]), LimbWidth, color);
+            sprite.Stroke(Line([.. limb.Select(joint => Vector2.Transform(joint, rotation))]), LimbWidth, color);
         }
 
         return sprite;

@@ -46,13 +46,13 @@ public sealed class CharacterPrioritizedSkillsModel(
         var sorted = new List<Skill>();
         foreach (var skill in skills)
         {
-            var place = sorted.Count;
-            while (place > 0 && comparer.Compare(sorted[place - 1].LevelUpPrice, skill.LevelUpPrice) > 0)
+            var index = sorted.Count;
+            while (index > 0 && comparer.Compare(sorted[index - 1].LevelUpPrice, skill.LevelUpPrice) > 0)
             {
-                place--;
+                index--;
             }
 
-            sorted.Insert(place, skill);
+            sorted.Insert(index, skill);
         }
 
         return sorted;

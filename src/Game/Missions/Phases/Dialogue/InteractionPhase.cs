@@ -68,37 +68,38 @@ public sealed class InteractionPhase(InteractionPhaseConfig config, IPlayerProvi
         yield return Wait.Seconds(Config.SpawnDelay);
 
         // Without his skills, a hero in the air could not even end his swing.
-        var way = Vector3.Zero;
-        yield return Wait.Until(() => TryFindWay(out way));
+        var freeDirection = Vector3.Zero;
+        yield return Wait.Until(() => TryFindFreeDirection(out freeDirection));
         _isRestraining = true;
         playerProvider.Player!.State.Attributes.TryApply(UnitAttributesUtility.DisableSkills);
         var interactable = objects.Spawn(Config.InteractableObjectConfig, Config.IndicatorType);
         interactable.SetInteractionState(false);
-        interactable.SetPositionAndRotation(playerProvider.Player.Body.Position + way * Config.ObjectOffset, Maths.LookRotation(-way));
+        interactable.SetPositionAndRotation(playerProvider.Player.Body.Position + freeDirection * Config.ObjectOffset,
+            Maths.LookRotation(-freeDirection));
         yield return interactable.StartInteraction();
         CompletePhase();
     }
 
     /// <summary>The side with the most room for somebody to come up, once the hero stands where there is one.</summary>
-    private bool TryFindWay(out Vector3 way)
+    private bool TryFindFreeDirection(out Vector3 freeDirection)
     {
-        way = Vector3.Zero;
+        freeDirection = Vector3.Zero;
         if (playerProvider.Player is not { State.IsOnGround: true, Body: var body })
         {
             return false;
         }
 
         var longest = Config.ObjectOffset;
-        for (var turn = 0; turn < Directions; turn++)
+        for (var index = 0; index < Directions; index++)
         {
-            var direction = Vector3.Transform(body.Forward, Maths.Euler(0f, turn * 360f / Directions, 0f));
-            var length = OpenGround.MeasureWay(body.Position, direction, Config.ObjectOffset + RoomBehind);
-            if (length >= longest && (way == Vector3.Zero || length > longest))
+            var direction = Vector3.Transform(body.Forward, Maths.Euler(0f, index * 360f / Directions, 0f));
+            var length = OpenGround.MeasureFreeDistance(body.Position, direction, Config.ObjectOffset + RoomBehind);
+            if (length >= longest && (freeDirection == Vector3.Zero || length > longest))
             {
-                (way, longest) = (direction, length);
+                (freeDirection, longest) = (direction, length);
             }
         }
 
-        return way != Vector3.Zero;
+        return freeDirection != Vector3.Zero;
     }
 }

@@ -98,8 +98,8 @@ public sealed class ClimbingMovementState : AbstractMovementState
 
         Attributes.TryApply(UnitAttributesUtility.FacingToWall);
         var body = Body.Transform!;
-        var way = Vector3.Transform(direction, Maths.FromToRotation(wall.Normal, -Maths.Up));
-        Animator.IK?.LookDirection.SetPosition(Body.Position + way * LookDistance);
+        var alongWall = Vector3.Transform(direction, Maths.FromToRotation(wall.Normal, -Maths.Up));
+        Animator.IK?.LookDirection.SetPosition(Body.Position + alongWall * LookDistance);
         var pull = -Vector3.Distance(Body.Position, wall.Point);
         if (Unit.Detector.HasEdgeForwardWhileClimbing(out var ahead))
         {
@@ -127,10 +127,10 @@ public sealed class ClimbingMovementState : AbstractMovementState
             }
         }
 
-        if (!way.IsZero())
+        if (!alongWall.IsZero())
         {
-            var turn = Stats.RotateClimbAcceleration * FrameTime;
-            body.Rotation = Maths.RotateTowards(body.Rotation, Maths.LookRotation(way, wall.Normal), turn);
+            var angle = Stats.RotateClimbAcceleration * FrameTime;
+            body.Rotation = Maths.RotateTowards(body.Rotation, Maths.LookRotation(alongWall, wall.Normal), angle);
         }
 
         return wall.Normal * pull + Body.Forward * speed;

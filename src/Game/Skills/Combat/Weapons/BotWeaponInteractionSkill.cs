@@ -54,13 +54,13 @@ public sealed class BotWeaponInteractionSkill(IUnit unit, WeaponInteractionSkill
         Unit.State.Attributes.TryApply(UnitAttributesUtility.ForceMoving);
         for (var time = 0f; time < WalkTimeout && goal.Exists(); time += Runtime.Current.Clock.FrameTime)
         {
-            var way = goal.Object.Position - UnitBody.Position;
-            if (way.Length() <= PickUpDistance)
+            var offset = goal.Object.Position - UnitBody.Position;
+            if (offset.Length() <= PickUpDistance)
             {
                 break;
             }
 
-            Unit.Movement.Move(Unit.CanMove ? way.ToHorizontalVector2().Normalized() : Vector2.Zero, isRun: false);
+            Unit.Movement.Move(Unit.CanMove ? offset.ToHorizontalVector2().Normalized() : Vector2.Zero, isRun: false);
             yield return null;
         }
     }

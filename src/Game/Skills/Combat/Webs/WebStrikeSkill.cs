@@ -78,9 +78,9 @@ public sealed class WebStrikeSkill(IUnit unit, WebStrikeSkillModel data, IConfig
         for (var elapsed = 0f; elapsed < duration && SelectedEnemy is { } enemy;)
         {
             elapsed = MathF.Min(elapsed + Runtime.Current.Clock.FrameTime, duration);
-            var way = Math.Clamp(jump.JumpAceleration.Evaluate(elapsed / duration), 0f, 1f);
+            var fraction = Math.Clamp(jump.JumpAceleration.Evaluate(elapsed / duration), 0f, 1f);
             var arc = Math.Clamp(jump.JumpCurve.Evaluate(elapsed / duration), 0f, 1f);
-            UnitBody.ForceMoveTo(Vector3.Lerp(start, GetPlayerDestinationPoint(enemy), way) + Maths.Up * (arc * height));
+            UnitBody.ForceMoveTo(Vector3.Lerp(start, GetPlayerDestinationPoint(enemy), fraction) + Maths.Up * (arc * height));
             yield return null;
         }
 

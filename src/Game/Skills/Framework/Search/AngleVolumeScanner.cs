@@ -62,13 +62,13 @@ public sealed class AngleVolumeScanner(TargetsSearchConfig targetsSearchConfig, 
             }
 
             var priority = GetPriority(searcher, target, forward);
-            var place = order.Count;
-            while (place > 0 && priority <= order[place - 1].Priority)
+            var index = order.Count;
+            while (index > 0 && priority <= order[index - 1].Priority)
             {
-                place--;
+                index--;
             }
 
-            order.Insert(place, (target, priority));
+            order.Insert(index, (target, priority));
         }
     }
 

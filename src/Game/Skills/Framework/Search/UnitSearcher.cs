@@ -44,10 +44,10 @@ public sealed class UnitSearcher(IUnit unit, SearchUnitConfig searchUnitConfig, 
     private bool HasObstaclesBetween(IUnit target)
     {
         var from = unit.Body.ColliderCenter;
-        var way = target.Body.ColliderCenter - from;
-        var direction = way.Normalized();
+        var offset = target.Body.ColliderCenter - from;
+        var direction = offset.Normalized();
         return Runtime.Current.Physics.Raycast(
-                from + direction * unit.Body.Radius, direction, way.Length(), _layerMask, out var hit, withTriggers: false)
+                from + direction * unit.Body.Radius, direction, offset.Length(), _layerMask, out var hit, withTriggers: false)
             && (hit.Object.Get<IUnit>() is not { } between || (between != unit && between != target));
     }
 }

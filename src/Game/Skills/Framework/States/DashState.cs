@@ -90,10 +90,10 @@ public sealed class DashState(IUnit unit) : BaseSkillState(unit), IPayloadState<
             _targetLastPosition = _target.Body.Position;
         }
 
-        var way = _targetLastPosition - Unit.Body.Position;
+        var delta = _targetLastPosition - Unit.Body.Position;
         var radii = _target.Body.Radius + Unit.Body.Radius;
         var offset = _config.JumpToTargetOffsetVector * radii;
-        return _targetLastPosition - way.Flat().Normalized() * offset.X - Maths.Up * (way.Y * offset.Y);
+        return _targetLastPosition - delta.Flat().Normalized() * offset.X - Maths.Up * (delta.Y * offset.Y);
     }
 
     private void HandleAnimationEvent(string eventName)

@@ -10,7 +10,7 @@ namespace Skyline.Skills.Framework.States;
 /// <summary>Plays a jump and moves the unit to a fixed position, axis by axis.</summary>
 public sealed class JumpAnimation(IUnit unit) : BaseSkillState(unit), IPayloadState<JumpAnimationSettings>
 {
-    private readonly List<TweenSequence> _ways = [];
+    private readonly List<TweenSequence> _motions = [];
     private JumpAnimationSettings _settings = null!;
 
     /// <inheritdoc cref="PlayAnimation.HandleTrigger"/>
@@ -27,9 +27,9 @@ public sealed class JumpAnimation(IUnit unit) : BaseSkillState(unit), IPayloadSt
     {
         Unit.Movement.DisableRootMotion = false;
         Unit.Animator.UnregisterAnimatorEvent(AnimatorEventsListener);
-        foreach (var way in _ways)
+        foreach (var motion in _motions)
         {
-            way.Kill();
+            motion.Kill();
         }
     }
 
@@ -38,7 +38,7 @@ public sealed class JumpAnimation(IUnit unit) : BaseSkillState(unit), IPayloadSt
         var duration = Unit.Animator.SetTrigger(_settings.Trigger);
         if (Unit.Body.Transform is { } body)
         {
-            StartWays(body, duration);
+            StartMotions(body, duration);
         }
 
         yield return Wait.Seconds(duration);
@@ -47,7 +47,7 @@ public sealed class JumpAnimation(IUnit unit) : BaseSkillState(unit), IPayloadSt
         Unit.Movement.DisableRootMotion = false;
     }
 
-    private void StartWays(SceneObject body, float duration)
+    private void StartMotions(SceneObject body, float duration)
     {
         var (target, axes) = (_settings.Position, _settings.EnabledAxis);
         if (axes.X == 0)
@@ -67,7 +67,7 @@ public sealed class JumpAnimation(IUnit unit) : BaseSkillState(unit), IPayloadSt
         }
     }
 
-    private void Start(Tween tween) => _ways.Add(new TweenSequence { Owner = Unit.Body.Transform }.Append(tween).Play());
+    private void Start(Tween tween) => _motions.Add(new TweenSequence { Owner = Unit.Body.Transform }.Append(tween).Play());
 
     private void AnimatorEventsListener(string eventName) => HandleTrigger?.Invoke(eventName);
 }

@@ -23,8 +23,8 @@ public sealed class RotateUnitState(IUnit unit) : BaseSkillState(unit), IPayload
         _isRunning = true;
         while (_isRunning && Unit.Body.Transform is { } body)
         {
-            var turn = _rotationSpeed * _inputProvider().X * Runtime.Current.Clock.FrameTime;
-            body.Rotation *= Quaternion.CreateFromAxisAngle(Maths.Up, turn * Maths.DegreesToRadians);
+            var angle = _rotationSpeed * _inputProvider().X * Runtime.Current.Clock.FrameTime;
+            body.Rotation *= Quaternion.CreateFromAxisAngle(Maths.Up, angle * Maths.DegreesToRadians);
             yield return null;
         }
     }

@@ -134,17 +134,17 @@ public sealed class EvadeSkill : AbstractActiveSkill<EvadeSkillModel>
     private void FollowStick(Vector2 stick)
     {
         var forward = UnitBody.Forward.ToHorizontalVector2();
-        var way = CameraUtility.ConvertToCameraDirection(stick, _cameraManager.PlayerCamera.Forward);
+        var direction = CameraUtility.ConvertToCameraDirection(stick, _cameraManager.PlayerCamera.Forward);
         _evadeSpeed = Data.AngleEvasions.Find(static row => row.Direction == EvadeDirection.Forward)?.Speed ?? _evadeSpeed;
         _direction = EvadeDirection.Forward;
-        _evadeDirection = (way.IsZero() ? forward : way).Normalized().ToVector3();
-        if (way.IsZero())
+        _evadeDirection = (direction.IsZero() ? forward : direction).Normalized().ToVector3();
+        if (direction.IsZero())
         {
             return;
         }
 
         // The stick's own side decides, so that a dodge straight back never flips between left and right.
-        var angle = Maths.Angle(way.ToVector3(), forward.ToVector3()) * (stick.X < 0f ? -1f : 1f);
+        var angle = Maths.Angle(direction.ToVector3(), forward.ToVector3()) * (stick.X < 0f ? -1f : 1f);
         if (Data.AngleEvasions.Find(row => row.Angle.IsBetween(angle)) is { } evasion)
         {
             (_direction, _evadeSpeed) = (evasion.Direction, evasion.Speed);

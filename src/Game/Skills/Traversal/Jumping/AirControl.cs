@@ -43,18 +43,18 @@ internal static class AirControl
     /// <summary>Turns a flight to the side, and leaves its speed and rise as they are.</summary>
     public static Vector3 TurnedToward(this Vector3 velocity, Vector3 direction, float mostDegrees)
     {
-        var turn = Maths.MoveTowards(0f, Maths.SignedAngle(velocity.Flat(), direction.Flat(), Maths.Up), mostDegrees);
-        return Vector3.Transform(velocity, Maths.Euler(0f, turn, 0f));
+        var angle = Maths.MoveTowards(0f, Maths.SignedAngle(velocity.Flat(), direction.Flat(), Maths.Up), mostDegrees);
+        return Vector3.Transform(velocity, Maths.Euler(0f, angle, 0f));
     }
 
     /// <summary>Turns a perched hero to where the stick points, or else the camera.</summary>
     public static void FaceOffPillar(IUnit unit, SceneObject? camera)
     {
         var stick = unit.State.StickDirection.ToVector3();
-        var way = (stick.IsZero() ? camera?.Forward ?? Vector3.Zero : stick).Flat();
-        if (UnitUtils.HasAttribute(unit, UnitAttributesUtility.OnPillar) && !way.IsZero())
+        var facing = (stick.IsZero() ? camera?.Forward ?? Vector3.Zero : stick).Flat();
+        if (UnitUtils.HasAttribute(unit, UnitAttributesUtility.OnPillar) && !facing.IsZero())
         {
-            unit.Body.Forward = way.Normalized();
+            unit.Body.Forward = facing.Normalized();
         }
     }
 }

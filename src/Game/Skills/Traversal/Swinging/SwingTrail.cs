@@ -12,10 +12,10 @@ internal static class SwingTrail
 {
     private const float MarkLength = 0.1f;
 
-    public static void Mark(Vector3 place, float seconds)
+    public static void Mark(Vector3 position, float seconds)
     {
-        var mark = Runtime.Current.Scenes.Add(new SceneObject("SwingTrail") { Position = place });
-        mark.Add(new Line { Colors = new Gradient((0f, new Color(1f, 0f, 1f))) }).Set(place, place - Maths.Up * MarkLength);
+        var mark = Runtime.Current.Scenes.Add(new SceneObject("SwingTrail") { Position = position });
+        mark.Add(new Line { Colors = new Gradient((0f, new Color(1f, 0f, 1f))) }).Set(position, position - Maths.Up * MarkLength);
         Runtime.Current.Coroutines.Start(CoroutineExtention.WaitAndStart(seconds, mark.Destroy));
     }
 }

@@ -45,8 +45,8 @@ public sealed class WallRunningWebJumpSkill(
 
     protected override Vector3 GetLaunchVelocity()
     {
-        var way = TargetPoint + WallNormal * UnitBody.Radius - UnitBody.Position;
-        return way.Normalized() * GetLaunchSpeed(Data.MinimalHeightOverRoof);
+        var offset = TargetPoint + WallNormal * UnitBody.Radius - UnitBody.Position;
+        return offset.Normalized() * GetLaunchSpeed(Data.MinimalHeightOverRoof);
     }
 
     protected override void FinalizeSkill()

@@ -216,16 +216,16 @@ public sealed class WebZipSkill(
         yield return Land(MathF.Min(_zipConfig.CompleteFlyDistance, distance) / speed * _zipConfig.LandTimeScale);
     }
 
-    private IEnumerator Cruise(Vector3 way, float speed)
+    private IEnumerator Cruise(Vector3 offset, float speed)
     {
         var start = UnitBody.Position;
-        var duration = way.Length() / speed;
+        var duration = offset.Length() / speed;
         for (var t = 0f; t <= duration;)
         {
             yield return null;
             t += FrameTime;
             UpdateZipState();
-            UnitBody.ForceMoveTo(start + way * MathF.Min(t / duration, 1f));
+            UnitBody.ForceMoveTo(start + offset * MathF.Min(t / duration, 1f));
         }
     }
 

@@ -93,11 +93,11 @@ public static class ReflectionUtility
 
     private static IEnumerable<T> MembersOf<T>(Type type, Func<Type, T[]> declared, Func<T, bool> isStatic) where T : MemberInfo
     {
-        for (var place = type; place is not null; place = place.BaseType)
+        for (var ancestor = type; ancestor is not null; ancestor = ancestor.BaseType)
         {
-            foreach (var member in declared(place).OrderBy(static m => m.MetadataToken))
+            foreach (var member in declared(ancestor).OrderBy(static m => m.MetadataToken))
             {
-                if (place == type || !isStatic(member))
+                if (ancestor == type || !isStatic(member))
                 {
                     yield return member;
                 }

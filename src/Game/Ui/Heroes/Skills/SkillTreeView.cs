@@ -80,10 +80,10 @@ public sealed class SkillTreeView : ComponentViewBase<SkillTreeViewModel>
     private void CreateLink(SkillView parent, SkillView child, Vector2 from, Vector2 to)
     {
         var link = Runtime.Scenes.Instantiate(SkillLink, parent: LinksRoot.Object, inject: false);
-        var way = to - from;
+        var offset = to - from;
         (link.Element.Pivot, link.Element.AnchoredPosition) = (AnchorPoint.Left, from);
-        link.Element.SizeDelta = new Vector2(way.Length(), LinkWidth);
-        link.Object.LocalRotation = Maths.Euler(0f, 0f, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
+        link.Element.SizeDelta = new Vector2(offset.Length(), LinkWidth);
+        link.Object.LocalRotation = Maths.Euler(0f, 0f, float.RadiansToDegrees(MathF.Atan2(offset.Y, offset.X)));
         parent.AddSkillLink(link);
         parent.Button.NeighbourBelow ??= child.Button;
         child.Button.NeighbourAbove ??= parent.Button;

@@ -197,11 +197,11 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
 
         DistanceLabel.Element.AnchoredPosition = isArrowBelow ? -_distancePosition : _distancePosition;
         var reach = size / 2f;
-        var place = room.Find(local, RectTransform.AnchoredPosition, reach, bounds);
-        RectTransform.AnchoredPosition = place;
+        var position = room.Find(local, RectTransform.AnchoredPosition, reach, bounds);
+        RectTransform.AnchoredPosition = position;
         if (CanvasGroup.Opacity > 0f)
         {
-            room.Taken.Add(Rect.Between(place - reach, place + reach));
+            room.Taken.Add(Rect.Between(position - reach, position + reach));
         }
 
         return isOnScreen;

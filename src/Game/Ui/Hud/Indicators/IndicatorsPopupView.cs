@@ -126,9 +126,9 @@ public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel
             return null;
         }
 
-        var place = (center.AsVector2() - new Vector2(0.5f)) * canvas.Size;
+        var position = (center.AsVector2() - new Vector2(0.5f)) * canvas.Size;
         var side = (camera.WorldToViewport(middle + camera.Right * ChestReach) - center).AsVector2() * canvas.Size;
-        return Rect.Between(place, place).Inflated(side.Length());
+        return Rect.Between(position, position).Inflated(side.Length());
     }
 
     private Vector2 ToLineSpace(Element element) => UiLineRenderer.Object.ToLocal(element.Object.Position).AsVector2();

@@ -53,20 +53,20 @@ public sealed class MarkerRoom
             }
         }
 
-        void Try(Vector2 place)
+        void Try(Vector2 position)
         {
-            var cost = Vector2.Distance(place, wanted) + Constancy * Vector2.Distance(place, before);
-            if (cost < least && MathF.Abs(place.X) <= bounds.X && MathF.Abs(place.Y) <= bounds.Y && IsFree(place, reach))
+            var cost = Vector2.Distance(position, wanted) + Constancy * Vector2.Distance(position, before);
+            if (cost < least && MathF.Abs(position.X) <= bounds.X && MathF.Abs(position.Y) <= bounds.Y && IsFree(position, reach))
             {
-                (best, least) = (place, cost);
+                (best, least) = (position, cost);
             }
         }
     }
 
-    private bool IsFree(Vector2 place, Vector2 reach)
+    private bool IsFree(Vector2 position, Vector2 reach)
     {
         // Who only touches covers nothing, whatever was rounded on the way.
-        var area = Rect.Between(place - reach, place + reach).Inflated(-0.1f);
+        var area = Rect.Between(position - reach, position + reach).Inflated(-0.1f);
         foreach (var rect in Taken)
         {
             if (rect.Overlaps(area))

@@ -36,11 +36,11 @@ public sealed class CombatMessageView : ComponentViewBase<CombatMessageViewModel
     public static Vector3 GetRandomOffset(Vector4 moveOffset, Vector4 moveHorizontalRotations, Vector3 hitDirection)
     {
         var unit = Vector2.UnitY;
-        var (reach, side, turn) = (RandomUtility.GetRandom(unit), RandomUtility.GetRandom(unit), RandomUtility.GetRandom(unit));
+        var (reach, side, angle) = (RandomUtility.GetRandom(unit), RandomUtility.GetRandom(unit), RandomUtility.GetRandom(unit));
         var offset = (hitDirection * Maths.Lerp(moveOffset.X, moveOffset.Y, reach)).WithY(Maths.Lerp(moveOffset.Z, moveOffset.W, reach));
         var degrees = side > 0.5f
-            ? Maths.Lerp(moveHorizontalRotations.X, moveHorizontalRotations.Y, turn)
-            : Maths.Lerp(moveHorizontalRotations.Z, moveHorizontalRotations.W, turn);
+            ? Maths.Lerp(moveHorizontalRotations.X, moveHorizontalRotations.Y, angle)
+            : Maths.Lerp(moveHorizontalRotations.Z, moveHorizontalRotations.W, angle);
         return Vector3.Transform(offset, Maths.Euler(0f, degrees, 0f));
     }
 

@@ -108,9 +108,9 @@ public sealed class RewardedAdProcessingUiWrapper(IAdsService adsService, UIHint
 
     private void ShowHint(Holder holder, string key)
     {
-        if (holder.Button.ViewTransform.Value is { } place)
+        if (holder.Button.ViewTransform.Value is { } element)
         {
-            hintService.Show(place.WorldCenter(), key);
+            hintService.Show(element.WorldCenter(), key);
         }
     }
 

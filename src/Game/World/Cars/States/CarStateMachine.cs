@@ -67,9 +67,9 @@ public sealed class CarStateMachine : StateMachine
     public void Restart()
     {
         // Leaving a lane change or a cutscene writes another road or lane into the blackboard.
-        var place = (_car.CurrentRoad, _car.CurrentLane);
+        var lane = (_car.CurrentRoad, _car.CurrentLane);
         SetState(_initialize);
-        (_car.CurrentRoad, _car.CurrentLane) = place;
+        (_car.CurrentRoad, _car.CurrentLane) = lane;
         _initialize.Place();
     }
 

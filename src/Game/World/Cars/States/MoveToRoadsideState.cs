@@ -115,8 +115,8 @@ public sealed class MoveToRoadsideState(CarContext context) : AbstractCarState(c
         }
 
         var start = Roadside.GetClosestPoint(State.Position).WithY(State.Position.Y);
-        var way = MathF.Min(Vector3.Distance(start, Roadside.Output), Configuration.ChangeLaneMinimalDistanceToCrossroad);
-        var candidate = start + Roadside.Direction * way;
+        var distance = MathF.Min(Vector3.Distance(start, Roadside.Output), Configuration.ChangeLaneMinimalDistanceToCrossroad);
+        var candidate = start + Roadside.Direction * distance;
         if (State.DistanceTo(_completeChangeLinePosition) < State.DistanceTo(candidate))
         {
             return;

@@ -28,15 +28,15 @@ public sealed class MovePlayerToTargetAction(float distanceToObject, SceneObject
         var mark = FindMark(AssertUtils.Required(_targetObject), player.Body.Position);
         for (var time = 0f; time < MaxSeconds; time += Runtime.Current.Clock.FrameTime)
         {
-            var way = (mark - player.Body.Position).Flat();
+            var offset = (mark - player.Body.Position).Flat();
             var step = Speed * Runtime.Current.Clock.FrameTime;
-            player.Body.ForceMoveTo(player.Body.Position + (way.Length() > step ? way.Normalized() * step : way));
-            if (way.Length() <= step)
+            player.Body.ForceMoveTo(player.Body.Position + (offset.Length() > step ? offset.Normalized() * step : offset));
+            if (offset.Length() <= step)
             {
                 break;
             }
 
-            player.Body.Forward = way.Normalized();
+            player.Body.Forward = offset.Normalized();
             player.Animator.MovementSpeed = 1f;
             await NextFrame();
         }
@@ -50,14 +50,14 @@ public sealed class MovePlayerToTargetAction(float distanceToObject, SceneObject
 
     private Vector3 FindMark(SceneObject target, Vector3 from)
     {
-        var way = (from - target.Position).Flat();
-        way = way.Length() > 0.1f ? way.Normalized() : target.Forward;
-        for (var turn = 0f; turn <= 180f; turn += Turn)
+        var offset = (from - target.Position).Flat();
+        offset = offset.Length() > 0.1f ? offset.Normalized() : target.Forward;
+        for (var angle = 0f; angle <= 180f; angle += Turn)
         {
-            foreach (var side in new[] { turn, -turn })
+            foreach (var side in new[] { angle, -angle })
             {
-                var direction = Vector3.Transform(way, Maths.Euler(0f, side, 0f));
-                if (OpenGround.MeasureWay(target.Position, direction, distanceToObject) >= distanceToObject)
+                var direction = Vector3.Transform(offset, Maths.Euler(0f, side, 0f));
+                if (OpenGround.MeasureFreeDistance(target.Position, direction, distanceToObject) >= distanceToObject)
                 {
                     return target.Position + direction * distanceToObject;
                 }

@@ -38,7 +38,7 @@ public class ShippedConfigurationTests
     [Fact]
     public void All_that_it_names_outside_of_itself_is_there()
     {
-        var data = ConfigurationAssets.Make();
+        var data = ConfigurationAssets.Create();
         var (config, assets, phrases) = (data.GameConfig, data.AssetDatabase, PhraseBook.Load());
 
         string[] dangling =

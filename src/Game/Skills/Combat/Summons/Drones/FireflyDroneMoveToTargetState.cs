@@ -34,10 +34,10 @@ public sealed class FireflyDroneMoveToTargetState(FireflyDroneState state, Firef
         {
             Teleport(target);
         }
-        else if ((target - body.Position).Flat() is var way && !way.IsZero())
+        else if ((target - body.Position).Flat() is var offset && !offset.IsZero())
         {
             var step = Model.MaxRotationSpeed * Runtime.Current.Clock.FrameTime;
-            body.Rotation = Maths.RotateTowards(body.Rotation, Maths.LookRotation(way), step);
+            body.Rotation = Maths.RotateTowards(body.Rotation, Maths.LookRotation(offset), step);
         }
     }
 

@@ -45,10 +45,10 @@ public abstract class AbstractWebThrowSkill(IUnit unit, WebThrowSkillModel data,
     public static Vector3 CalculateLandPoint(
         IUnit invokerUnit, WebThrowSkillModel model, SceneObject throwingObject, Vector3 initialDirection)
     {
-        var way = FindTargetToHit(invokerUnit, model, throwingObject) is { } target
+        var throwDirection = FindTargetToHit(invokerUnit, model, throwingObject) is { } target
             ? target.Body.Position - invokerUnit.Body.Position
             : initialDirection * model.ThrowDistance;
-        var (direction, length) = (way.Normalized(), MathF.Max(way.Length(), model.MinimalThrowDistance));
+        var (direction, length) = (throwDirection.Normalized(), MathF.Max(throwDirection.Length(), model.MinimalThrowDistance));
 
         // The flight ignores collisions, and would leave an enemy out of reach inside a building.
         if (Runtime.Current.Physics.Raycast(
@@ -77,8 +77,8 @@ public abstract class AbstractWebThrowSkill(IUnit unit, WebThrowSkillModel data,
     /// </summary>
     public static float GetCorrectAngle(Vector3 rotatedObject, Vector3 rotatingObjectPosition, Vector3 finalPosition)
     {
-        var turn = Maths.Heading(rotatingObjectPosition - finalPosition) - Maths.Heading(rotatedObject - rotatingObjectPosition);
-        return turn > 0f ? turn : turn + 360f;
+        var angle = Maths.Heading(rotatingObjectPosition - finalPosition) - Maths.Heading(rotatedObject - rotatingObjectPosition);
+        return angle > 0f ? angle : angle + 360f;
     }
 
     private static void CorrectDistance(float lerp, SceneObject target, float distance) =>
@@ -91,8 +91,8 @@ public abstract class AbstractWebThrowSkill(IUnit unit, WebThrowSkillModel data,
             return;
         }
 
-        var way = (thrown.Position - from).Flat();
-        foreach (var hit in hits[..Runtime.Current.Physics.RaycastAll(from, way.Normalized(), way.Length(), model.KnockOffLayerMask, hits)])
+        var gap = (thrown.Position - from).Flat();
+        foreach (var hit in hits[..Runtime.Current.Physics.RaycastAll(from, gap.Normalized(), gap.Length(), model.KnockOffLayerMask, hits)])
         {
             if (hit.Object != thrown && hit.Object.Get<IUnit>() is { } victim && victim != invokerUnit)
             {

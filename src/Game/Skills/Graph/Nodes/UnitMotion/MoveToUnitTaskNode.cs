@@ -26,8 +26,8 @@ public sealed class MoveToUnitTaskNode : UnitTaskNode
         {
             while (UnitUtils.DistanceBetweenColliders(unit, target) >= ArrivalDistance && !IsInterrupted)
             {
-                var way = target.Body.Position - unit.Body.Position;
-                unit.Movement.Move(new Vector2(way.X, way.Z), IsRun.Value);
+                var offset = target.Body.Position - unit.Body.Position;
+                unit.Movement.Move(new Vector2(offset.X, offset.Z), IsRun.Value);
                 yield return null;
             }
         }
