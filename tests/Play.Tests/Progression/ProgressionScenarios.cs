@@ -221,18 +221,12 @@ public sealed class ProgressionScenarios
     }
 
     [Fact]
-    public void News_lets_a_hero_run_on_and_comes_one_by_one_when_he_stands() => _game.Begin("news on the way")
-        .Do("earn a level and a skin", () =>
-        {
-            OpenTracks();
-            Earn(DistrictId.Business, 2000);
-            _game.Service<SignalBus>().Fire(new CharacterSkinUnlockedSignal([new("velkar_punk")]));
-        })
+    public void News_lets_a_hero_run_on_and_comes_when_he_stands() => _game.Begin("news on the way")
+        .Do("earn a skin", () => _game.Service<SignalBus>().Fire(new CharacterSkinUnlockedSignal([new("velkar_punk")])))
         .Do("run", static () => Runtime.Current.Input.Set(Key.W, true))
         .Always("nothing stops him", 20, () => _game.HasControl)
         .Do("stop", static () => Runtime.Current.Input.Set(Key.W, false))
-        .Until("one window opens", () => !_game.HasControl)
-        .Expect("it is alone", static () => IsShown<DistrictProgressionLevelUpView>() != IsShown<UnlockSkinScreenView>())
+        .Until("it is announced", IsShown<UnlockSkinScreenView>)
         .Run();
 
     [Fact]

@@ -26,7 +26,7 @@ internal sealed class KeepCool : MissionDefinition
         layout.Prop(layout.Props.Barrel, new(-4.9f, 0f, 3.5f));
         layout.Prop(layout.Props.Barrel, new(-4.7f, 0f, 4.8f));
         layout.Crate(new(4.5f, 0f, 4f), heading: 25f);
-        return DeliveryAssets.Timed(Place, seconds: 120f, [.. Alleys.Select(static block => Places.Alley(District.Chinatown, block))]) with
+        return DeliveryAssets.Timed(Place, seconds: 95f, [.. Alleys.Select(static block => Places.Alley(District.Chinatown, block))]) with
         {
             SpawnPointIndicators = [Cargo.CoolBox.PickUp],
             DeliveryEquipment = [Cargo.CoolBox.Id],

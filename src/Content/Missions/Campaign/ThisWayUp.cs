@@ -21,6 +21,6 @@ internal sealed class ThisWayUp : MissionDefinition
         layout.Crate(new(5f, 0f, 2f), heading: 10f);
         layout.Crate(new(5.4f, 0f, 3.4f), heading: 35f);
         layout.Prop(layout.Props.Barrel, new(1f, 0f, 5.5f));
-        return DeliveryAssets.Timed(Place, seconds: 180f, [.. Roofs.Select(Places.Roof)]);
+        return DeliveryAssets.Timed(Place, seconds: 140f, [.. Roofs.Select(Places.Roof)]);
     }
 }

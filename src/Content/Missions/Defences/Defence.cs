@@ -70,7 +70,7 @@ public abstract class Defence : MissionDefinition
 
             // Left alone she falls before the time is over; a hero who stays near draws most of the blows.
             TargetBrainConfig = EnemyBrains.Brain(melee: 3, range: 1, cooldown: 2f),
-            TargetAttractiveness = 0.5f,
+            TargetAttractiveness = 0.8f,
             UnitToDefend = layout.Unit(Ylvra),
             UnitSprite = new SpriteAssetId("Skin.ylvra_default"),
             LocalizedUnitName = new LocalizationId("hero.Ylvra.name"),

@@ -6,15 +6,20 @@ using Skyline.Guidance.Tutorials;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Heroes;
 using Skyline.Ui.Progression.Screen;
+using Skyline.Units.Attributes;
+using Skyline.Units.Player;
 using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Ui.Tutorials;
 
 /// <summary>Finds the target of each tutorial step and aims the overlay at it.</summary>
 public sealed class TutorialPopupViewMediator(
-    TutorialController tutorialController, IWindowModelsFactory windowModelsFactory, ICoroutineRunner coroutines)
+    TutorialController tutorialController, IWindowModelsFactory windowModelsFactory, ICoroutineRunner coroutines, IPlayerProvider players)
     : IViewMediator, IInitialize
 {
+    /// <summary>In a fight or a race, nobody has time for a lesson that can wait.</summary>
+    private static readonly UnitAttribute[] Busy = [UnitAttributesUtility.InBattle, UnitAttributesUtility.InDelivery];
+
     private TutorialPopupViewModel _viewModel = null!;
     private TutorialTargetObjectView? _previousTarget;
     private Coroutine? _arrowUpdate;
@@ -60,6 +65,11 @@ public sealed class TutorialPopupViewMediator(
             target.PlayAnimation();
             _viewModel.Arrow.SnapToObject.Execute(target.Target, step.ArrowPosition);
             _viewModel.Point.SnapToObject.Execute(target.Target);
+            while (!step.IsPointActive)
+            {
+                _viewModel.Arrow.IsVisible.Value = players.Player?.State.Attributes.HasAny(Busy) != true;
+                yield return null;
+            }
         }
     }
 

@@ -2,7 +2,6 @@ using Skyline.Configuration.Assets;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Core.Tasks;
-using Skyline.Guidance.Actions;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.SavedGame;
@@ -19,7 +18,7 @@ using Skyline.World.FreePlay;
 
 namespace Skyline.Ui.Progression.Toast;
 
-/// <summary>Plays the queued experience gains one after another, and opens a level-up's window in the next quiet moment.</summary>
+/// <summary>Plays the queued experience gains one after another, and hands a level-up over to its window.</summary>
 public sealed class ProgressionExperienceNotificationViewMediator(
     IWindowModelsFactory windowModelsFactory,
     TaskPump tasks,
@@ -33,11 +32,9 @@ public sealed class ProgressionExperienceNotificationViewMediator(
     IFreePlayStatusProvider freePlay,
     IFreePlayStatusConfiguration freePlayConfiguration,
     ISceneService sceneService,
-    IInputFocus inputFocus,
-    IQuietMoments quietMoments) : IViewMediator, INeedInitialize, IDisposable
+    IInputFocus inputFocus) : IViewMediator, INeedInitialize, IDisposable
 {
     private readonly DisposableGroup _subscriptions = new();
-    private readonly HashSet<DistrictId> _unannounced = [];
     private DistrictProgressionExperienceNotificationViewModel _viewModel = null!;
 
     /// <summary>The gain that is playing, if any.</summary>
@@ -152,33 +149,18 @@ public sealed class ProgressionExperienceNotificationViewMediator(
         var snapshot = _snapshot!;
         _viewModel.ShowLevelUpAnimation.Execute(snapshot.After.Level);
         signalBus.Fire(new HighlightProgressionButtonSignal());
-        if (OpensBusiness(snapshot))
-        {
-            // This window begins the lesson of the first reward, which the next mission may need.
-            InFreePlay(OpenBusiness);
-        }
-        else if (_unannounced.Add(snapshot.DistrictId))
-        {
-            tasks.Run(OpenLevelUp(snapshot.DistrictId), "Announcing a level-up");
-        }
+        InFreePlay(() => OpenLevelUp(snapshot));
     }
 
-    private void OpenBusiness()
+    private void OpenLevelUp(ProgressionProgressSnapshot snapshot)
     {
-        if (gameStateStorage.Get().IsNeedShowProgressionPopup)
+        if (!OpensBusiness(snapshot))
+        {
+            levelUpNotifier.Notify(snapshot.DistrictId);
+        }
+        else if (gameStateStorage.Get().IsNeedShowProgressionPopup)
         {
             popupProvider.Show<UnlockBusinessProgressionViewModel>();
-        }
-    }
-
-    /// <summary>The window shows the district's latest level: one is enough for all that are reached while it waits.</summary>
-    private async Task OpenLevelUp(DistrictId district)
-    {
-        await tasks.Until(() => quietMoments.IsNow);
-        _unannounced.Remove(district);
-        if (progressionProvider.GetProgression(district).CanCollectCurrentReward)
-        {
-            levelUpNotifier.Notify(district);
         }
     }
 
@@ -195,7 +177,7 @@ public sealed class ProgressionExperienceNotificationViewMediator(
         }
     }
 
-    /// <summary>Fights, results, fades and cutscenes don't pause the game, and neither the toast nor its window must break into them.</summary>
+    /// <summary>Fights, results, fades and cutscenes don't pause the game, and the toast and its windows must not break into them.</summary>
     private void InFreePlay(Action action)
     {
         tasks.Run(Run(), "Going on with the experience toast");
