@@ -46,14 +46,12 @@ float grime(float stage)
 #ifdef FOLIAGE
 uniform vec4 Gaze;
 
-// Opens a tunnel along the view, as far as a hero stands from the camera. Its rim breaks up into leaves.
+// Opens a tunnel along the view, as far as a hero stands from the camera.
 bool isParted()
 {
     float ahead = -dot(toEye, Gaze.xyz);
     float aside = length(toEye + Gaze.xyz * ahead);
-    float cover = max(aside - 1.7, (ahead - 4.6) * 1.2);
-    vec3 leaf = abs(fract((Eye.xyz - toEye) * 4.0) - 0.5);
-    return cover < leaf.x + leaf.y + leaf.z - 0.35;
+    return isDitheredAway(min(2.2 - aside, (5.0 - ahead) * 1.2) * 1.4);
 }
 #endif
 

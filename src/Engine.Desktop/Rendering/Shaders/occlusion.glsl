@@ -5,6 +5,11 @@ float ditherLevel(vec2 pixel)
     return fract(dot(mod(floor(pixel), 2.0), vec2(0.5, 0.75)));
 }
 
+bool isDitheredAway(float fade)
+{
+    return fade > 0.03125 + ditherLevel(gl_FragCoord.xy) + 0.25 * ditherLevel(gl_FragCoord.xy * 0.5);
+}
+
 // Dithers away what stands between the camera and its subject, and whatever else fills the lens. What is within the margin of the
 // subject's depth stays.
 bool hidesSubject(vec3 toEye, float margin)
@@ -19,7 +24,7 @@ bool hidesSubject(vec3 toEye, float margin)
 
     // With a wall behind and a roof above, the lens may come so near to the subject that nothing else would be seen.
     fade = Subject.w * max(fade, clamp((1.0 - length(toEye)) * 2.5, 0.0, 1.0));
-    return fade * 0.75 > 0.03125 + ditherLevel(gl_FragCoord.xy) + 0.25 * ditherLevel(gl_FragCoord.xy * 0.5);
+    return isDitheredAway(fade * 0.75);
 }
 
 // A character's own limbs and cape trail this far behind its chest.
