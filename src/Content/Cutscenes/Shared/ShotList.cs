@@ -44,6 +44,7 @@ internal sealed partial class ShotList
         (_catalogue, _id, _isPortable) = (catalogue, id, place is null);
         Root = new SceneObject(id) { IsActive = false };
         _stage = Root.Add(new CutsceneStage(place));
+        Root.Add(new PassersBy());
         _director = Root.Add<TimelineDirector>();
         _captions = Root.Add<CutsceneCaptions>();
         Root.Add<CutsceneCameraActivationHandler>();

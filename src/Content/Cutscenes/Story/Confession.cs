@@ -54,7 +54,8 @@ internal sealed class Confession : CutsceneDefinition
         ombry.Say("forget");
 
         scene.Shot(
-            4.2f, new(new(5.4f, 1.4f, -0.35f), new(0f, 1.05f, -0.35f), 42f), to: new(new(8.5f, 1.8f, -0.35f), new(0f, 1.4f, -0.35f), 46f));
+            4.2f, new(new(-2.4f, 1.5f, -3.6f), new(1.9f, 1.2f, 0f), 42f), to: new(new(-4.8f, 2f, -5.6f), new(1.9f, 1.5f, 0f), 46f));
+        scene.FadeOut();
         hero.Hold(scene.Props.Parcel(), HumanBone.Chest, ActingClips.InHands, seconds: 4.2f);
         hero.Say("never", ActingClips.Carry);
     }

@@ -1,0 +1,50 @@
+using System.Numerics;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
+using Skyline.Engine.Scenes;
+using Skyline.World.Crowd;
+
+namespace Skyline.Content.Cutscenes.Shared;
+
+/// <summary>Keeps pedestrians who walk through a cutscene's scene or before its camera out of the picture.</summary>
+internal sealed class PassersBy : Component
+{
+    private const float SceneRadius = 8f;
+    private const float CameraRadius = 4f;
+
+    private readonly HashSet<Renderer> _hidden = [];
+    private ICityCrowdService _crowd = null!;
+
+    [Inject]
+    public void Construct(ICityCrowdService crowd) => _crowd = crowd;
+
+    protected override void OnLateFrame()
+    {
+        var camera = Runtime.Cameras.Output.Object.Position;
+        foreach (var pedestrian in _crowd.Units)
+        {
+            var position = pedestrian.Object.Position;
+            var body = pedestrian.State.Animator.Object.Require<SkinnedRenderer>();
+            body.IsVisible = !IsNear(position, Object.Position, SceneRadius) && !IsNear(position, camera, CameraRadius);
+            if (!body.IsVisible)
+            {
+                _hidden.Add(body);
+            }
+        }
+    }
+
+    /// <summary>Also shows those who have left the streets meanwhile, as they come back in their next life.</summary>
+    protected override void OnDisabled()
+    {
+        foreach (var body in _hidden)
+        {
+            body.IsVisible = true;
+        }
+
+        _hidden.Clear();
+    }
+
+    private static bool IsNear(Vector3 position, Vector3 center, float radius) =>
+        (position - center).Flat().LengthSquared() < radius * radius;
+}
