@@ -60,6 +60,8 @@ public static class WindowTransitions
             Row<LevelRewardsHeroUnlockViewModel, UnlockFeatureScreenViewModel>(Hide<CashPopupViewModel>(), Show<TutorialPopupViewModel>()),
             Row<LevelRewardsSkillsViewModel, UnlockFeatureScreenViewModel>(Hide<CashPopupViewModel>(), Show<TutorialPopupViewModel>()),
             Row<LevelRewardsCasesViewModel, UnlockFeatureScreenViewModel>(Hide<CashPopupViewModel>(), Show<TutorialPopupViewModel>()),
+            Row<LevelRewardsSkillsViewModel, EmptyScreenViewModel>(Hide<CashPopupViewModel>()),
+            Row<LevelRewardsCasesViewModel, EmptyScreenViewModel>(Hide<CashPopupViewModel>()),
             .. Interlude<UnlockSkinScreenViewModel>(),
             .. Interlude<UnlockFeatureScreenViewModel>(),
             .. Interlude<UnlockSkillScreenViewModel>(),

@@ -17,6 +17,8 @@ using Skyline.Metagame.Features.Skills;
 using Skyline.Services.Scenes;
 using Skyline.TestSupport;
 using Skyline.Ui.Offers.Previews;
+using Skyline.Ui.Progression.LevelUp;
+using Skyline.Ui.Progression.Rewards;
 using Skyline.Ui.Rewards.Cases;
 using Skyline.Ui.Rewards.HeroUnlock;
 using Skyline.Ui.Rewards.Results;
@@ -154,6 +156,24 @@ public sealed class ResultsScenarios
         .Until("the next mission starts", () => _game.HasControl && Runtime.Current.Clock.TimeScale == 1f, within: 2)
         .Run();
 
+    [Fact]
+    public void What_a_district_owes_for_the_mission_is_paid_at_three_presses_before_play_goes_on() =>
+        Win(CompleteScreenType.Skills, parts: 0, experience: 700)
+            .Until("the parts are shown", static () => Shown<LevelRewardsHeroUnlockView>().Length == 1)
+            .Tap(Key.Escape).Wait(0.6)
+            .Click(static () => Skills.CloseButton)
+            .Expect("the level follows", static () => Shown<DistrictProgressionLevelUpView>().Length == 1)
+            .Wait(0.5).Screenshot("results-level")
+            .Tap(Key.Enter)
+            .Until("the gadget is collected", static () => Shown<DistrictProgressionCollectRewardView>().Length == 1)
+            .Wait(0.3).Tap(Key.Enter).Wait(0.3).Screenshot("results-level-cash")
+            .Expect("the cash is collected", () => Cash == _cash + Reward + 500)
+            .Tap(Key.Enter)
+            .Expect("he doesn't play yet", () => !_game.HasControl)
+            .Until("the next mission starts", () => _game.HasControl, within: 4)
+            .Always("no window opens in it", 10, () => _game.HasControl)
+            .Run();
+
     private static LevelRewardsSkillView Card(bool forAd) =>
         Shown<LevelRewardsSkillView>().Single(view => view.ViewModel.IsAdRewardButtonEnabled.Value == forAd);
 
@@ -162,7 +182,7 @@ public sealed class ResultsScenarios
     private int Prize(int index) => FinishedMission.CashIn(Progress.LastCasesReward[index].Content);
 
     /// <summary>Wins the first mission with that reward screen that also gives parts of the next hero. The starter pack is due after cases.</summary>
-    private Scenario Win(CompleteScreenType screen, int parts)
+    private Scenario Win(CompleteScreenType screen, int parts, int experience = 1000)
     {
         var missions = CampaignRoster.Create().SelectMany(static chain => chain.Missions).ToList();
         var level = missions.FindIndex(2, mission => mission.RewardScreen == screen) + 1;
@@ -175,6 +195,8 @@ public sealed class ResultsScenarios
         return _game.Begin($"{screen} after level {level}").Do("win", () =>
         {
             _game.Service<IInventoryService>().AddCharacterParts(new CharacterParts(Quillon, parts));
+            var district = Saved.DistrictProgressionSet.Districts.Single(static each => each.DistrictId == DistrictId.Business);
+            (district.Experience, district.ProgressionScreenShown) = (experience, true);
             _cash = Cash;
             _game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal());
         });

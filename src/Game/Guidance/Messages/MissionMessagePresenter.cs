@@ -19,8 +19,8 @@ public sealed class MissionMessagePresenter(
     : IMissionMessagePresenter, IInitialize, IDisposable
 {
     /// <summary>
-    /// Seconds of play before a mission's briefing. What opens by itself at the start, such as a trial or a level-up, pauses the game, and
-    /// so comes first instead of covering it.
+    /// Seconds of play before a mission's briefing. What opens by itself at the start, such as a trial, pauses the game, and so comes first
+    /// instead of covering it.
     /// </summary>
     private const float StartDelay = 2.5f;
 

@@ -6,12 +6,14 @@ using Skyline.Ui.Hud.Battle;
 using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Hud.LootBoxes;
+using Skyline.Ui.Progression.LevelUp;
 using Skyline.Utilities.Scenes;
 
 namespace Skyline.Missions.Flow.Chain;
 
-/// <summary>Takes the HUD away after a mission of any kind and shows its result screens.</summary>
-public sealed class MissionResultsSequence(TaskPump tasks, IWindowProvider windowProvider, IUINavigator navigator)
+/// <summary>Takes the HUD away after a mission of any kind and shows its result screens, then the levels that it has earned.</summary>
+public sealed class MissionResultsSequence(
+    TaskPump tasks, IWindowProvider windowProvider, IUINavigator navigator, LevelUpAnnouncer levelUps)
 {
     private const float HideBattleScreenDelay = 1f;
     private const float RequestMetaGameDelay = 1.8f;
@@ -19,7 +21,7 @@ public sealed class MissionResultsSequence(TaskPump tasks, IWindowProvider windo
     /// <summary>Ends on the empty screen, also after an error: the reward is saved by now, and the game has to go on.</summary>
     public async Task Show(Func<Task> screens)
     {
-        try
+        await Try(async () =>
         {
             windowProvider.GetPopup<InputPopupViewModel>(asSingle: true).Hide.Execute(null);
             windowProvider.GetPopup<LootBoxPopupViewModel>(asSingle: true).Hide.Execute(null);
@@ -29,13 +31,22 @@ public sealed class MissionResultsSequence(TaskPump tasks, IWindowProvider windo
             await ResourcesUtility.UnloadUnusedAssets();
             await tasks.Delay(RequestMetaGameDelay);
             await screens();
+        });
+
+        // The transition from the empty screen restores the battle popups, whichever screen the results ended on.
+        navigator.Show<EmptyScreenViewModel>();
+        await Try(levelUps.Announce);
+    }
+
+    private static async Task Try(Func<Task> show)
+    {
+        try
+        {
+            await show();
         }
         catch (Exception error) when (error is not OperationCanceledException)
         {
             Log.Error("The results of the mission could not be shown", error);
         }
-
-        // The transition from the empty screen restores the battle popups, whichever screen the results ended on.
-        navigator.Show<EmptyScreenViewModel>();
     }
 }

@@ -1,5 +1,4 @@
 using Skyline.Engine.Core.Injection;
-using Skyline.Engine.Core.Time;
 using Skyline.Presentation.Input;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Rewards.Ads;
@@ -12,10 +11,7 @@ public abstract class TrialViewMediator<T>(string placement, TrialServices servi
     : OfferViewMediator<T>(services.WindowModelsFactory, services.Tracking), ITick
     where T : TrialViewModel
 {
-    /// <summary>Seconds of play before the popup opens. A pause during the fade-in would freeze the fade over it.</summary>
-    private const float OpeningDelay = 0.6f;
-
-    private float? _remainingDelay;
+    private bool _isDue;
 
     public override void Initialize()
     {
@@ -27,20 +23,14 @@ public abstract class TrialViewMediator<T>(string placement, TrialServices servi
         }));
     }
 
-    /// <summary>Opens the popup as soon as neither the loading screen nor another window is in its way.</summary>
-    public void Request() => _remainingDelay = CanShow() ? OpeningDelay : null;
+    /// <summary>Opens the popup before the player can begin, unless the loading screen, a cutscene or another window is in its way.</summary>
+    public void Request() => _isDue = CanShow();
 
     public void Tick()
     {
-        if (_remainingDelay is null || !services.InputFocus.IsPlaying || services.TimeScaleService.RequestedTimeScale == 0f)
+        if (_isDue && services.InputFocus.IsPlaying && services.TimeScaleService.RequestedTimeScale > 0f)
         {
-            return;
-        }
-
-        _remainingDelay -= services.Clock.FrameTime;
-        if (_remainingDelay <= 0f)
-        {
-            _remainingDelay = null;
+            _isDue = false;
             services.PopupProvider.Show<T>();
         }
     }
@@ -69,5 +59,4 @@ public sealed record TrialServices(
     RewardedAdProcessingUiWrapper AdWrapper,
     ITimeScaleService TimeScaleService,
     IPopupProvider PopupProvider,
-    IInputFocus InputFocus,
-    Clock Clock);
+    IInputFocus InputFocus);

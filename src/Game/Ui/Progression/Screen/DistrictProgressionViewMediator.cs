@@ -42,6 +42,7 @@ public sealed class DistrictProgressionViewMediator(
     private bool _isBuilt;
     private bool _isScrolling;
     private bool _isUnlocking;
+    private bool _isCashFlying;
 
     private DistrictProgression Current => progressionProvider.GetProgression(ViewModel.SelectedDistrictId.Value);
 
@@ -52,7 +53,7 @@ public sealed class DistrictProgressionViewMediator(
         _openedFromSubscription = ViewModel.OpenedFrom.Subscribe(ReportOpened);
         ViewModel.Close.AddListener(() => navigator.Back());
         ViewModel.ForceRefreshRewards.AddListener(RefreshRewards);
-        ViewModel.CollectCash.AddListener(amount => cashFlight.Fly(ViewModel.StartMoneyTransform.Value!, amount));
+        ViewModel.CollectCash.AddListener(FlyCash);
         ViewModel.PlayUnlockDistrictAnimation.AddListener(RequestUnlockAnimation);
         header.Clicked += SwitchDistrict;
         header.InputReleased += () => SetLocks(_isScrolling, isUnlocking: false);
@@ -62,7 +63,11 @@ public sealed class DistrictProgressionViewMediator(
     {
         if (Current.ProgressionScreenShown || !features.IsNeedScrollOnProgressionFirstOpen)
         {
-            ViewModel.PlayOpenAnimation.Execute(ShowDistrict);
+            ViewModel.PlayOpenAnimation.Execute(() =>
+            {
+                ShowDistrict();
+                CollectClaim();
+            });
             return;
         }
 
@@ -75,7 +80,7 @@ public sealed class DistrictProgressionViewMediator(
 
     protected override void OnHidden()
     {
-        (_isBuilt, _districtToUnlock) = (false, null);
+        (_isBuilt, _districtToUnlock, ViewModel.IsClaim) = (false, null, false);
         SetLocks(isScrolling: false, isUnlocking: false);
         unitStand.SetActive(false);
         unitStand.SetCharacterVisibility(false);
@@ -119,12 +124,41 @@ public sealed class DistrictProgressionViewMediator(
             header.Refresh(ViewModel.HeaderButtonsViewModel, Current.DistrictId);
             track.Refresh(ViewModel.RewardsViewModel, Current);
         }
+
+        TryLeave();
+    }
+
+    private void FlyCash(int amount)
+    {
+        _isCashFlying = true;
+        cashFlight.Fly(ViewModel.StartMoneyTransform.Value!, amount, () =>
+        {
+            _isCashFlying = false;
+            TryLeave();
+        });
+    }
+
+    private void CollectClaim()
+    {
+        if (ViewModel.IsClaim && Current is { CanCollectCurrentReward: true, IsCurrentRewardNeededWatchAd: false })
+        {
+            RewardTrackPresenter.CollectCurrent(ViewModel.RewardsViewModel);
+        }
+    }
+
+    private void TryLeave()
+    {
+        if (IsOpen && ViewModel.IsClaim && !_isCashFlying && !Current.CanCollectCurrentReward)
+        {
+            ViewModel.Close.Execute();
+        }
     }
 
     private void EndFirstStart()
     {
         SetLocks(isScrolling: false, _isUnlocking);
         tutorialService.AddEvent(TutorialEventId.ShowBusinessProgressionRewardsTutorial);
+        CollectClaim();
     }
 
     private void RequestUnlockAnimation(DistrictId districtId)

@@ -2,15 +2,12 @@ using Skyline.Configuration.Assets;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Core.Tasks;
-using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
-using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Districts;
 using Skyline.Presentation.Input;
 using Skyline.Services.Scenes;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud;
-using Skyline.Ui.Progression.Announcements;
 using Skyline.Ui.Progression.LevelUp;
 using Skyline.Utilities;
 using Skyline.Utilities.Haptics;
@@ -18,7 +15,7 @@ using Skyline.World.FreePlay;
 
 namespace Skyline.Ui.Progression.Toast;
 
-/// <summary>Plays the queued experience gains one after another, and hands a level-up over to its window.</summary>
+/// <summary>Plays the queued experience gains one after another, and has a level-up announced.</summary>
 public sealed class ProgressionExperienceNotificationViewMediator(
     IWindowModelsFactory windowModelsFactory,
     TaskPump tasks,
@@ -27,8 +24,7 @@ public sealed class ProgressionExperienceNotificationViewMediator(
     IPopupProvider popupProvider,
     IDistrictProgressionProvider progressionProvider,
     IProgressionExperienceNotificationQueue queue,
-    IDistrictProgressionLevelUpNotifier levelUpNotifier,
-    IGameStateStorage gameStateStorage,
+    LevelUpAnnouncer levelUps,
     IFreePlayStatusProvider freePlay,
     IFreePlayStatusConfiguration freePlayConfiguration,
     ISceneService sceneService,
@@ -69,9 +65,6 @@ public sealed class ProgressionExperienceNotificationViewMediator(
 
     public void Dispose() => _subscriptions.Dispose();
 
-    private static bool OpensBusiness(ProgressionProgressSnapshot snapshot) =>
-        snapshot.After.Level == 1 && snapshot.DistrictId == DistrictId.Business;
-
     private void OnShowExperience() => tasks.Run(ShowExperience(), "Showing gained experience");
 
     private void OnHidden()
@@ -100,13 +93,6 @@ public sealed class ProgressionExperienceNotificationViewMediator(
         popupProvider.Show<DistrictProgressionExperienceNotificationViewModel>();
         SetTheme(progressionProvider.GetProgression(snapshot.DistrictId));
         _hasLevelUp = before.Level < after.Level;
-        if (_hasLevelUp && OpensBusiness(snapshot))
-        {
-            var state = gameStateStorage.Get();
-            state.IsNeedShowProgressionPopup = true;
-            gameStateStorage.Save(state);
-        }
-
         _viewModel.TotalExperienceGained.Value = snapshot.ExperienceDifference;
         Fill(before, before.ExperienceInLevel, _hasLevelUp ? before.ExperienceForNextLevel : after.ExperienceInLevel);
     }
@@ -146,22 +132,9 @@ public sealed class ProgressionExperienceNotificationViewMediator(
 
     private void AnnounceLevelUp()
     {
-        var snapshot = _snapshot!;
-        _viewModel.ShowLevelUpAnimation.Execute(snapshot.After.Level);
+        _viewModel.ShowLevelUpAnimation.Execute(_snapshot!.After.Level);
         signalBus.Fire(new HighlightProgressionButtonSignal());
-        InFreePlay(() => OpenLevelUp(snapshot));
-    }
-
-    private void OpenLevelUp(ProgressionProgressSnapshot snapshot)
-    {
-        if (!OpensBusiness(snapshot))
-        {
-            levelUpNotifier.Notify(snapshot.DistrictId);
-        }
-        else if (gameStateStorage.Get().IsNeedShowProgressionPopup)
-        {
-            popupProvider.Show<UnlockBusinessProgressionViewModel>();
-        }
+        levelUps.AnnounceInQuiet();
     }
 
     private void OnLevelUpShown()
@@ -177,7 +150,7 @@ public sealed class ProgressionExperienceNotificationViewMediator(
         }
     }
 
-    /// <summary>Fights, results, fades and cutscenes don't pause the game, and the toast and its windows must not break into them.</summary>
+    /// <summary>Fights, results, fades and cutscenes don't pause the game, and the toast must not break into them.</summary>
     private void InFreePlay(Action action)
     {
         tasks.Run(Run(), "Going on with the experience toast");
