@@ -67,7 +67,7 @@ public sealed class SideMissionScenarios
             .Do("count the cash", () => cash = _run.Saved.Inventory.Cash.Amount)
             .Until("it is won", () => _run.PlayUntil(_run.Completed(chain) > done || _run.IsSelecting), within: 400)
             .Do("it has paid", () =>
-                Assert.Equal((done + 1, cash + 300 + freeCase), (_run.Completed(chain), _run.Saved.Inventory.Cash.Amount)))
+                Assert.Equal((done + 1, cash + 600 + freeCase), (_run.Completed(chain), _run.Saved.Inventory.Cash.Amount)))
             .Do("he has handed over what he carried", () => Assert.Empty(Game.Hero.Equipment.GetEquipment()))
             .Screenshot("won")
             .Until("the next are proposed", () => _run.PlayUntil(_run.IsSelecting), within: 30)
@@ -140,6 +140,7 @@ public sealed class SideMissionScenarios
             .Wait(0.5)
             .Tap(Key.Escape)
             .Until("the choice can wait", () => Game.HasControl, within: 1)
+            .Wait(0.5).Screenshot("postponed")
             .Always("he has a minute for himself", 55, () => !_run.IsSelecting)
             .Until("then they are proposed again", () => _run.IsSelecting, within: 10)
             .Expect("the first card is the replay", static () =>

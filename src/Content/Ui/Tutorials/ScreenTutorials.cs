@@ -118,7 +118,7 @@ public static class ScreenTutorials
         {
             Name = "EquipGadget",
             ActivationConditions = [.. OnCouriersScreen(), new CanGadgetEquipCondition(gadget)],
-            CompletionConditions = [new OrCondition(isEquipped, new DistrictProgressionLevelGreaterCondition(DistrictId.Business, 4))],
+            CompletionConditions = [new OrCondition(isEquipped, new DistrictProgressionLevelGreaterCondition(DistrictId.Business, 6))],
             Steps =
             [
                 Step(GadgetSelectView, Bottom, [], until: Shown(GadgetSelectView)),

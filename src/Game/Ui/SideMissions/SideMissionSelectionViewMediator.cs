@@ -1,8 +1,10 @@
 using System.Globalization;
 using Skyline.Configuration.Assets;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Core.Time;
 using Skyline.Guidance.Actions;
+using Skyline.Guidance.Messages;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Features.Campaign;
@@ -10,8 +12,10 @@ using Skyline.Missions.Flow.Chain;
 using Skyline.Missions.Flow.Side;
 using Skyline.Missions.Flow.Side.QuestGivers;
 using Skyline.Presentation.Input;
+using Skyline.Services.Audio;
 using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud;
 using Skyline.World.FreePlay;
 
 namespace Skyline.Ui.SideMissions;
@@ -29,8 +33,13 @@ public sealed class SideMissionSelectionViewMediator(
     IFreePlayStatusProvider freePlay,
     IInputFocus inputFocus,
     IQuietMoments quietMoments,
+    IMissionMessageConfigurations messages,
+    SignalBus signalBus,
     Clock clock) : ViewNavigationTrackingMediator(viewNavigationTrackingService), IInitialize, ITick
 {
+    /// <summary>The dispatcher's answer to a player who postpones his choice: when he will be asked again.</summary>
+    public static readonly MessageId Postponed = new("side.selection.postponed");
+
     /// <summary>Seconds of free play after which a postponed choice is offered again in the next quiet moment.</summary>
     private const float PostponeTime = 60f;
 
@@ -115,6 +124,9 @@ public sealed class SideMissionSelectionViewMediator(
             _viewModel.Hide.Execute(null);
             _postponedFor = PostponeTime;
             sideMissions.LetPlayerRoam();
+            var message = messages.GetMessage(Postponed);
+            GlobalAudioPlayer.PlaySFX(message.AudioKey!);
+            signalBus.Fire(new WalkieTalkieMessageSignal(message.Author, message.Message, messages.WalkieTalkieShowTime));
         }
     }
 

@@ -49,6 +49,7 @@ public sealed class InteractableObjectIndicatorsService(
     {
         HideViewportIndicator();
         _highlightedObject = interactableObject;
+        SetReach(interactableObject, _indicatorsConfig.Get(indicatorType)?.MinIndicatorShowDistance ?? float.PositiveInfinity);
         _highlightedObjectId = $"{interactableObject.Name}_{RandomServiceProvider.GetDefault().Range(1, 10)}";
         signalBus.Fire(new ShowInteractableObjectHighlightSignal(interactableObject.IndicatorAnchor, _highlightedObjectId, indicatorType));
     }
@@ -58,6 +59,7 @@ public sealed class InteractableObjectIndicatorsService(
         if (_highlightedObject is { } highlighted)
         {
             _highlightedObject = null;
+            SetReach(highlighted, float.PositiveInfinity);
             SetActiveWorldSpaceIndicator(highlighted, highlighted.IsInteractable);
             signalBus.Fire(new HideInteractableObjectHighlightSignal(_highlightedObjectId));
         }
@@ -75,6 +77,9 @@ public sealed class InteractableObjectIndicatorsService(
     }
 
     public void DestroyAll() => _worldSpaceIndicators.Keys.ToList().ForEach(DestroyWorldSpaceIndicator);
+
+    private void SetReach(IInteractableObject interactableObject, float reach) =>
+        _worldSpaceIndicators.GetValueOrDefault(interactableObject)?.Reach = reach;
 
     private WorldSpaceIndicator TakeIndicator()
     {
