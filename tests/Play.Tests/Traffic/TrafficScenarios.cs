@@ -15,6 +15,7 @@ using Skyline.Skills.Framework.Passive;
 using Skyline.TestSupport;
 using Skyline.World.Cars;
 using Skyline.World.Roads;
+using Skyline.World.TrafficLights;
 
 namespace Skyline.Play.Tests.Traffic;
 
@@ -41,6 +42,14 @@ public sealed class TrafficScenarios
         .Expect("it is out of the lanes", () => _car.State.DistanceTo(Avenue.Roadside.GetClosestPoint(_car.State.Position)) < 0.3f)
         .Do("open the road", () => Roads.ResetRoads())
         .Until("it has driven into another road", () => _car.State.CurrentRoad != Avenue, within: 60));
+
+    [Fact]
+    public void A_car_at_a_red_light_makes_way_for_a_chase() => Stage.Play(BeginWithCar("Making way")
+        .Do("hold all lights at red", () => _game.Service<ITrafficLightService>().SetAllSignals(TrafficLightState.Stop))
+        .Until("it waits at one", () => _car.State is { Velocity: 0f, DistanceToLaneEnd: < 6f }, within: 40)
+        .Do("reserve its road", () => Roads.SetRoadsForCars(
+            RoadMasks.Route(GameDriver.Plan.Roads, road => $"{road}" == $"{Avenue}")))
+        .Until("it has left it", () => _car.State.CurrentRoad != Avenue, within: 10));
 
     [Fact]
     public void A_second_car_parks_behind_the_first_instead_of_in_it() => Stage.Play(BeginWithCar("A row of parked cars")

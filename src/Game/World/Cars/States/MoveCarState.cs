@@ -1,4 +1,6 @@
 using System.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Units;
 using Skyline.World.Cars.Parts;
 using Skyline.World.Roads;
 
@@ -24,6 +26,11 @@ public sealed class MoveCarState(CarContext context) : AbstractCarState(context)
 
     private bool IsAvailableChangeLane =>
         _canChangeLanesOnRoad && Now > State.NextChangeLaneTime && !State.ChangeLaneRequested && IsAvailableForceChangeLane;
+
+    /// <summary>Too near the crossing to pull over, a car leaves a reserved road past a red light: it would block it for as long as that lasts.</summary>
+    private LayerMask Obstacles => State.Parking && !IsAvailableForceChangeLane
+        ? Configuration.ObstaclesLayers & ~LayerMask.Of(UnitUtils.CarStopSignalLayer)
+        : Configuration.ObstaclesLayers;
 
     private float? DistanceToPursued => State.PursuedCar is { } pursued ? Vector3.Distance(State.Position, pursued.State.Position) : null;
 
@@ -75,7 +82,7 @@ public sealed class MoveCarState(CarContext context) : AbstractCarState(context)
             State.StopBeginningTime = Now;
         }
 
-        if (!HasCarForward(out var distance, out var ahead, Configuration.ObstaclesLayers))
+        if (!HasCarForward(out var distance, out var ahead, Obstacles))
         {
             State.CachedMaxVelocity = 0f;
         }
