@@ -55,6 +55,7 @@ public sealed class ChaseScenarios
         .Until("it slows", () => _run.PlayUntil(Car.StopForce > 0.4f))
         .Screenshot("holding")
         .Until("it stands", () => _run.PlayUntil(Car.IsCrashed), within: 15)
+        .Expect("what was loose on it has come off", () => Car.Body.Children.All(static part => part.Name != "Loose part"))
         .Wait(0.4)
         .Screenshot("stopped")
         .Until("the mission is won", () => _run.PlayUntil(_run.State == MissionState.CompleteWithSuccess), within: 30)

@@ -3,6 +3,7 @@ using Skyline.Content.City.Districts;
 using Skyline.Content.City.Looks;
 using Skyline.Content.City.Looks.Props;
 using Skyline.Content.City.Traffic;
+using Skyline.Content.Missions.Chases;
 using Skyline.Content.Heroes.Shared.Strands;
 using Skyline.Content.Missions.Props;
 using Skyline.Engine.Core.Numerics;
@@ -31,7 +32,8 @@ internal sealed class CutsceneProps
     private readonly MeshLods _mittens = BuildMittens();
     private readonly MeshLods _table = BuildTable();
     private readonly MeshLods _wallPanel = CanalWall.PanelMesh();
-    private readonly Lazy<MeshLods> _limousine = new(static () => BuildLimousine());
+    private readonly Lazy<MeshLods> _limousine = new(static () => BuildCar(GetawayLoads.BareLimousine, Color.Hex(0x2A2438)));
+    private readonly Lazy<MeshLods> _patrolCar = new(static () => BuildCar(VehicleShape.Patrol, Color.Hex(0xF0F0F4)));
     private readonly MeshLods _recorder = BuildRecorder();
 
     public static ParticleSettings EngineSmoke { get; } = new()
@@ -82,7 +84,23 @@ internal sealed class CutsceneProps
     public SceneObject WallPanel() => Create("Wall panel", _wallPanel);
 
     /// <summary>Dravmor's, after a chase.</summary>
+    /// <summary>As it looks once it has been stopped.</summary>
     public SceneObject Limousine() => Create("Limousine", _limousine.Value);
+
+    public SceneObject PatrolCar()
+    {
+        var car = Create("Patrol car", _patrolCar.Value);
+        foreach (var (side, color) in new[] { (-0.4f, 0xFF3A3Au), (0.4f, 0x3A8CFFu) })
+        {
+            new SceneObject("Lamp", car) { LocalPosition = new(side, 1.75f, -0.35f) }.Add(new ParticleEffect(new ParticleSettings
+            {
+                Shape = EffectShape.Glow, Rate = 2.5f, Duration = 1f, IsLooping = true, Lifetime = (0.2f, 0.2f), Speed = (0f, 0f),
+                Size = (1.6f, 1.6f), Glow = 0.8f, Colors = new Gradient((0f, Color.Hex(color)), (1f, Color.Hex(color, 0f))),
+            }));
+        }
+
+        return car;
+    }
 
     public SceneObject Recorder() => Create("Recorder", _recorder);
 
@@ -127,10 +145,10 @@ internal sealed class CutsceneProps
         return builder.Build("Mittens");
     }
 
-    private static Mesh BuildLimousine()
+    private static Mesh BuildCar(VehicleShape shape, Color paint)
     {
-        var (builder, shape) = (new MeshBuilder(), VehicleShape.Limousine);
-        shape.Body(builder, Color.Hex(0x2A2438));
+        var builder = new MeshBuilder();
+        shape.Body(builder, paint);
         foreach (var (side, end) in new[] { (-1f, -1f), (-1f, 1f), (1f, -1f), (1f, 1f) })
         {
             var hub = new Vector3(side * (shape.Width / 2f - 0.2f), shape.WheelRadius, end * shape.Length * 0.31f);
@@ -141,7 +159,7 @@ internal sealed class CutsceneProps
             builder.Cylinder(new(0f, 0.24f, 0f), 0.02f, 0.24f, 0.22f, 8);
         }
 
-        return builder.Build("Limousine");
+        return builder.Build(shape.Name);
     }
 
     /// <summary>Two reels above a row of keys, facing whoever is talked to.</summary>

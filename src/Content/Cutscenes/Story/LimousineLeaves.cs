@@ -1,11 +1,13 @@
 using System.Numerics;
 using Skyline.Content.Cutscenes.Shared;
+using Skyline.Content.Missions.Chases;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Tweens;
 using Skyline.Missions.Phases;
 
 namespace Skyline.Content.Cutscenes.Story;
 
-/// <summary>Dravmor's limousine won't take the parcel.</summary>
+/// <summary>Dravmor's limousine won't take the parcel, and leaves the hero at the kerb.</summary>
 internal sealed class LimousineLeaves : CutsceneDefinition
 {
     internal override SpawnPointId? Place => null;
@@ -13,14 +15,29 @@ internal sealed class LimousineLeaves : CutsceneDefinition
     internal override void Direct(ShotList scene)
     {
         var car = scene.CarAtOrigin();
+        var hero = scene.Hero(new(2.5f, 0f, -0.6f), heading: 270f);
+        hero.Hold(scene.Props.Parcel(), HumanBone.Chest, ActingClips.InHands, seconds: 6.8f);
 
-        scene.Shot(3.2f, new(new(2.5f, 9f, 16f), default, 40f), to: new(new(2.6f, 1f, 8f), default, 40f), scene.AimAtCar());
+        scene.Shot(3.2f, new(new(5f, 5f, 13f), new(0.8f, 0.8f, 0f), 40f), to: new(new(4.6f, 1.5f, 7f), new(1f, 1f, 0f), 40f));
+        hero.Play(ActingClips.Carry);
         scene.Say(Role.Radio, "car");
 
-        scene.Shot(3.4f, new(new(4.6f, 1.2f, 2.5f), new(0f, 1f, 0f), 42f), to: new(new(4.6f, 1.2f, -1.5f), new(0f, 1f, -1f), 42f));
+        var window = new Vector3(0.4f, 1.1f, -0.7f);
+        scene.Shot(3.6f, new(new(5f, 1.9f, 1.2f), window, 40f), to: new(new(4.6f, 1.8f, 0.6f), window, 40f));
+        hero.Play(ActingClips.Carry);
         scene.Say(Role.Dravmor, "away");
 
-        scene.Shot(1.6f, new(new(-2.4f, 0.6f, 7f), new(0f, 0.9f, 0f), 46f));
+        // The police are after him too.
+        scene.Shot(2.2f, new(new(-2.4f, 0.7f, 7f), new(0.4f, 1f, 0f), 46f));
+        scene.Sound(ChaseSounds.Siren);
+        foreach (var (x, z) in new[] { (0f, -8f), (-3.4f, -12f) })
+        {
+            var police = scene.Prop(scene.Props.PatrolCar(), new(x, 0f, z - 26f));
+            police.Show(seconds: 2.2f);
+            police.MoveTo(new(x, 0f, z), 2.2f);
+        }
+
+        hero.Face(new(2.5f, 0f, 10f));
         car.MoveTo(new(0f, 0f, -0.8f), 0.9f);
         car.MoveTo(Vector3.Zero, 0.7f, ease: Ease.InQuad);
     }

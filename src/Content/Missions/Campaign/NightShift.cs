@@ -82,7 +82,7 @@ internal static class NightShift
         },
         new InlineMission(
             "NightDrive", IndicatorType.ChaseCar, [Places.LindenPark, Places.MeridianPlaza, Places.FerrySquare],
-            static layout => layout.Props.Chases.Create(layout.Props.Chases.Van, ChaseRoute.TwoBridges),
+            static layout => layout.Props.Chases.Create(layout.Props.Chases.Booth, ChaseRoute.TwoBridges),
             static layout => layout.Props.Chases.Create(layout.Props.Chases.Coupe, ChaseRoute.NorthAvenues),
             static layout => layout.Props.Chases.Create(layout.Props.Chases.Limousine, ChaseRoute.AroundLindenPark))
         {

@@ -21,16 +21,7 @@ public sealed class ChaseAssets
     private const float TowLength = 4f;
 
     private static readonly Color FirmColor = Color.Hex(0x6A4A8C);
-    private static readonly Color Gold = Color.Hex(0xFFC531);
-
-    private static readonly ParticleSettings Coins = new()
-    {
-        Shape = EffectShape.Dot, Rate = 9f, Duration = 1f, IsLooping = true, Lifetime = (0.9f, 1.4f), Speed = (2f, 4f),
-        Size = (0.18f, 0.26f), Gravity = 9f, Wind = new Vector3(0f, 2f, 0f), Glow = 0.3f, Colors = new Gradient((0f, Gold), (1f, Gold)),
-    };
-
-    private readonly MeshLods _moneyBags = BuildMoneyBags();
-    private readonly Material _canvas = new("Money bags");
+    private readonly Material _paint = new("Loose parts");
     private readonly VehicleTemplates _vehicles = new();
     private readonly StopCarEvents _events = new();
     private readonly CarConfiguration _police;
@@ -39,8 +30,10 @@ public sealed class ChaseAssets
     {
         Van = Fleeing(VehicleShape.Van, FirmColor, speed: 14f, health: 3, _events.Haul());
         Coupe = Fleeing(VehicleShape.Coupe, FirmColor, speed: 16f, health: 4, _events.BraceThenHaul());
-        Takings = Fleeing(VehicleShape.Pickup, FirmColor, speed: 15f, health: 4, _events.BraceThenHaul(), AddMoney);
-        Limousine = Fleeing(VehicleShape.Limousine, Color.Hex(0x2A2438), speed: 17f, health: 8, _events.HaulThenBoth());
+        Takings = Fleeing(VehicleShape.Pickup, FirmColor, speed: 15f, health: 4, _events.BraceThenHaul(), GetawayLoads.Money());
+        Booth = Fleeing(VehicleShape.Pickup, FirmColor, speed: 15f, health: 4, _events.BraceThenHaul(), GetawayLoads.TollBooth());
+        Limousine = Fleeing(
+            GetawayLoads.BareLimousine, Color.Hex(0x2A2438), speed: 17f, health: 8, _events.GripByGrip(), GetawayLoads.Armour());
         _police = Reckless(_vehicles.Create(VehicleShape.Patrol, Color.Hex(0xF0F0F4), AddLights), VehicleShape.Patrol, 17f) with
         {
             // Leaves room for a hero on his strands.
@@ -60,7 +53,10 @@ public sealed class ChaseAssets
     /// <summary>A collector's, with more money on it than it can hold.</summary>
     public Getaway Takings { get; }
 
-    /// <summary>Armoured: it takes twice the shots, and both hands.</summary>
+    /// <summary>A thief's, with Dravmor's toll booth on it.</summary>
+    public Getaway Booth { get; }
+
+    /// <summary>Armoured: it takes twice the shots, or three grips. First a door comes off, then the bonnet.</summary>
     public Getaway Limousine { get; }
 
     /// <summary>A chase without cutscenes.</summary>
@@ -119,31 +115,8 @@ public sealed class ChaseAssets
         }
     }
 
-    private static Mesh BuildMoneyBags()
-    {
-        var builder = new MeshBuilder();
-        (float, float, float)[] bags =
-            [(-0.5f, 0.3f, 0.4f), (0.5f, 0.3f, 0.45f), (-0.45f, 0.3f, -0.45f), (0.45f, 0.3f, -0.4f), (0f, 0.85f, 0f)];
-        foreach (var (x, y, z) in bags)
-        {
-            builder.Color = Color.Hex(0xD8B47C);
-            builder.Sphere(new(x, y, z), new(0.46f, 0.42f, 0.46f)).Cylinder(new(x, y + 0.36f, z), 0.26f, 0.12f, 0.24f, 8);
-            builder.Color = Gold;
-            builder.Cylinder(new(x, y + 0.38f, z), 0.07f, 0.17f, 0.17f, 8).Sphere(new(x, y, z - 0.43f), new(0.17f, 0.17f, 0.05f));
-        }
-
-        return builder.Build("Money bags");
-    }
-
-    private void AddMoney(CarController car)
-    {
-        var load = new SceneObject("Money", car.Object) { LocalPosition = new Vector3(0f, 1.2f, -1.45f) };
-        load.Add(new MeshRenderer(_moneyBags, _canvas) { OutlineWidth = 0.014f }).Object.Add(new ParticleEffect(Coins));
-    }
-
     private Getaway Fleeing(
-        VehicleShape shape, Color paint, float speed, int health, IQuickTimeEventConfiguration stopEvent,
-        Action<CarController>? load = null)
+        VehicleShape shape, Color paint, float speed, int health, IQuickTimeEventConfiguration stopEvent, params LoosePart[] load)
     {
         var template = _vehicles.Create(shape, paint, Finish, attractsAim: true);
         var configuration = Reckless(template, shape, speed) with
@@ -158,7 +131,7 @@ public sealed class ChaseAssets
         void Finish(CarController car)
         {
             GetawayEffects.AddTo(car, shape);
-            load?.Invoke(car);
+            LooseParts.AddTo(car, load, _paint);
         }
     }
 }

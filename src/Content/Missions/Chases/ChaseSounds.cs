@@ -19,6 +19,11 @@ internal static class ChaseSounds
         (AudioBuffer.FmTone(0.6f, Envelope.Lfo(1050f + 90f * take, 45f, 17f), 1.49f, 0.7f)
             + AudioBuffer.Noise(0.6f, take).BandPass(2100f, 3f)).WithEnvelope(Envelope.Swell(0.6f, 0.3f)).Normalize(0.3f));
 
+    /// <summary>Sheet metal that gives way.</summary>
+    public static readonly SoundDefinition TearOff = new(2, static take =>
+        (AudioBuffer.Noise(0.5f, take).BandPass(2400f, 1.5f) + AudioBuffer.FmTone(0.5f, 210f + 30f * take, 2.76f, 3f))
+            .WithEnvelope(Envelope.AttackDecay(0.002f, 0.45f)).Normalize(0.5f));
+
     /// <summary>A click of a thread reel's ratchet.</summary>
     public static readonly SoundDefinition QuickTimeTap = new(3, static take =>
         AudioBuffer.Pluck(0.12f, 330f + 22f * take, 0.7f, take).WithEnvelope(Envelope.AttackDecay(0.001f, 0.1f)).HighPass(80f).Normalize(0.3f))

@@ -17,6 +17,7 @@ internal sealed class StopCarEvents
     private static readonly Vector2 Middle = new(-300f, -250f);
     private static readonly Vector2 Aside = new(150f, 0f);
     private static readonly QteWaitStepConfiguration Breath = new(0.15f);
+    private static readonly QteWaitStepConfiguration Watch = new(0.7f);
 
     private readonly Sprite _haulIcon = ThreadIcons.Yank();
     private readonly Sprite _braceIcon = SkillIcons.Zip();
@@ -25,8 +26,10 @@ internal sealed class StopCarEvents
 
     public QuickTimeEventConfiguration BraceThenHaul() => new(Breath, Hold(Middle - Aside), Jolt(), Tap(Middle + Aside, taps: 8));
 
-    public QuickTimeEventConfiguration HaulThenBoth() =>
-        new(Breath, Tap(Middle, taps: 7), Jolt(), new QteParallelStepsConfiguration(Hold(Middle - Aside), Tap(Middle + Aside, taps: 9)));
+    /// <summary>Three grips, with time to see what each tears off.</summary>
+    public QuickTimeEventConfiguration GripByGrip() => new(
+        Breath, Tap(Middle, taps: 7), Jolt(), Watch, Hold(Middle - Aside), Jolt(), Watch,
+        new QteParallelStepsConfiguration(Hold(Middle - Aside), Tap(Middle + Aside, taps: 9)));
 
     private static QteShowVignetteStepConfig Jolt() => new(new VignetteBlinkConfig
     {

@@ -1,0 +1,87 @@
+using System.Numerics;
+using Skyline.Content.City.Traffic;
+using Skyline.Content.Missions.Props;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
+using Skyline.Engine.Rendering.Effects;
+
+namespace Skyline.Content.Missions.Chases;
+
+/// <summary>What comes off fleeing cars, in the order in which they lose it.</summary>
+internal static class GetawayLoads
+{
+    private static readonly Color Gold = Color.Hex(0xFFC531);
+    private static readonly Color Steel = Color.Hex(0x8A90A0);
+    private static readonly Color Dark = Color.Hex(0x17141F);
+
+    /// <summary>Where a pickup's load stands.</summary>
+    private static readonly Vector3 Bed = new(0f, 1.16f, -1.45f);
+
+    private static readonly ParticleSettings Coins = new()
+    {
+        Shape = EffectShape.Dot, Rate = 4f, Duration = 1f, IsLooping = true, Lifetime = (0.9f, 1.4f), Speed = (2f, 4f),
+        Size = (0.18f, 0.26f), Gravity = 9f, Wind = new Vector3(0f, 2f, 0f), Glow = 0.3f, Colors = new Gradient((0f, Gold), (1f, Gold)),
+    };
+
+    /// <summary>One without its armour shows a red seat, an engine, and a boot full of letters that nobody has opened.</summary>
+    public static VehicleShape BareLimousine { get; } = VehicleShape.Limousine with
+    {
+        Body = static (mesh, paint) =>
+        {
+            VehicleShape.Limousine.Body(mesh, paint);
+            mesh.Color = Dark;
+            mesh.Box(new(0f, 0.72f, -0.85f), new(2.04f, 0.6f, 1.2f)).Box(new(0f, 1.05f, 2.3f), new(1.6f, 0.08f, 1.2f));
+            mesh.Box(new(0f, 0.84f, -3.3f), new(1.55f, 0.42f, 0.06f));
+            mesh.Color = Color.Hex(0xB03A3A);
+            mesh.Box(new(0f, 0.62f, -1.1f), new(2.06f, 0.3f, 0.55f));
+            mesh.Color = Steel;
+            mesh.Box(new(0f, 1.1f, 2.3f), new(0.6f, 0.1f, 0.8f));
+            for (var letter = 0; letter < 9; letter++)
+            {
+                mesh.Color = letter % 3 == 0 ? Color.Hex(0xE8D9B8) : Color.Hex(0xF6F1E6);
+                mesh.Box(new(-0.62f + 0.155f * letter, 0.76f + 0.05f * (letter % 4), -3.33f), new(0.2f, 0.13f, 0.04f));
+            }
+        },
+    };
+
+    public static LoosePart[] Money()
+    {
+        MeshLods bag = BuildMoneyBag();
+        Vector3[] places = [new(0f, 0.85f, 0f), new(-0.45f, 0.3f, -0.45f), new(0.45f, 0.3f, -0.4f), new(-0.5f, 0.3f, 0.4f)];
+        return [.. places.Select(place => new LoosePart(bag, Bed + place, Coins))];
+    }
+
+    public static LoosePart[] TollBooth() =>
+    [
+        new(MissionMeshes.Barrier(), Bed + new Vector3(0f, 0f, -1.1f)),
+        new(MissionMeshes.Barrel(), Bed + new Vector3(0.3f, 0f, 1.1f)),
+        new(MissionMeshes.TollBooth(), Bed),
+    ];
+
+    /// <summary>A limousine's: its doors, its bonnet and its boot.</summary>
+    public static LoosePart[] Armour()
+    {
+        MeshLods door = BuildPlate(new Vector3(0.09f, 0.72f, 1.35f)), bonnet = BuildPlate(new Vector3(1.75f, 0.09f, 1.35f));
+        return
+        [
+            new(door, new Vector3(-1.03f, 0.72f, -0.85f)), new(bonnet, new Vector3(0f, 1.1f, 2.3f)),
+            new(door, new Vector3(1.03f, 0.72f, -0.85f)), new(BuildPlate(new Vector3(1.7f, 0.5f, 0.09f)), new Vector3(0f, 0.84f, -3.36f)),
+        ];
+    }
+
+    private static Mesh BuildPlate(Vector3 size)
+    {
+        var builder = new MeshBuilder { Color = Steel }.Box(Vector3.Zero, size);
+        builder.Color = Gold;
+        return builder.Box(Vector3.Zero, (size * 1.02f) with { Y = 0.07f }).Build("Plate");
+    }
+
+    private static Mesh BuildMoneyBag()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0xD8B47C) };
+        builder.Sphere(Vector3.Zero, new(0.46f, 0.42f, 0.46f)).Cylinder(Maths.Up * 0.36f, 0.26f, 0.12f, 0.24f, 8);
+        builder.Color = Gold;
+        return builder.Cylinder(Maths.Up * 0.38f, 0.07f, 0.17f, 0.17f, 8).Sphere(new(0f, 0f, -0.43f), new(0.17f, 0.17f, 0.05f))
+            .Build("Money bag");
+    }
+}
