@@ -10,6 +10,6 @@ public static class CutsceneRoster
     [
         new ParcelDrop(), new PhoneCall(), new GromdarsLunch(), new BiggyOpening(), new WallFalls(), new MarketQuestion(),
         new RooftopRescue(), new BastornOpening(), new BastornCoolsDown(), new Confession(), new SirroweOpening(), new SirroweLands(),
-        new LimousineLeaves(), new NobodyHome(), new DravmorOpening(), new DravmorReads(), new Dinner(),
+        new SayCheese(), new StaffPhoto(), new LimousineLeaves(), new NobodyHome(), new DravmorOpening(), new DravmorReads(), new Dinner(),
     ];
 }

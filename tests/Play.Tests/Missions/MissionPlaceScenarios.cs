@@ -18,6 +18,7 @@ using Skyline.Missions.Phases.Environments;
 using Skyline.Movement.Anchors;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
+using Skyline.Units;
 
 namespace Skyline.Play.Tests.Missions;
 
@@ -161,8 +162,11 @@ public sealed class MissionPlaceScenarios
     public void A_group_that_is_being_photographed_minds_nobody()
     {
         var run = new MissionRun();
-        Stage.Play(run.Begin("AllHands").Always("it keeps its pose", 1.5, () =>
-            run.Game.Service<IActiveEnemyProvider>().AliveEnemies is { Count: 7 } group && group.All(static enemy => !enemy.State.HasAgro)));
+        Stage.Play(run.Begin("AllHands")
+            .Until("the hero is in the picture", () => run.PlayUntil(run.Game.HasControl && Staff() is { Count: 7 }), within: 15)
+            .Always("it keeps its pose", 1.5, () => Staff() is { Count: 7 } group && group.All(static enemy => !enemy.State.HasAgro)));
+
+        IReadOnlyList<IUnit> Staff() => [.. run.Game.Service<IActiveEnemyProvider>().AliveEnemies];
     }
 
     private ISpawnPoint Point(SpawnPointId id) => _game.Service<ISpawnPointsProvider>().Get(id);

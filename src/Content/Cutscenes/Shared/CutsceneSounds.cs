@@ -21,6 +21,14 @@ internal static class CutsceneSounds
             + Chord(1.4f, 131f, 262f, 330f, 392f, 523f).Delay(0.6f)).Normalize(0.5f))
     { IsSpatial = false };
 
+    /// <summary>An old camera's: it opens, and flash powder goes off.</summary>
+    public static readonly SoundDefinition Shutter = new(1, static _ =>
+        (AudioBuffer.Noise(0.04f, 3).BandPass(3200f, 2f)
+            + AudioBuffer.Noise(0.7f, 4).LowPass(2600f).WithEnvelope(Envelope.AttackDecay(0.004f, 0.5f)).Delay(0.06f)).Normalize(0.4f))
+    {
+        IsSpatial = false,
+    };
+
     public static readonly SoundDefinition PhoneRing = new(
         1, static _ => (Bell() + Bell().Delay(0.55f)).Normalize(0.25f))
     { IsSpatial = false };

@@ -5,9 +5,13 @@ using Skyline.Content.Enemies.Bosses.Bastorn;
 using Skyline.Content.Enemies.Bosses.Biggy;
 using Skyline.Content.Enemies.Bosses.Dravmor;
 using Skyline.Content.Enemies.Bosses.Sirrowe;
+using Skyline.Content.Enemies.Crusher;
 using Skyline.Content.Enemies.Grappler;
 using Skyline.Content.Enemies.Gunner;
+using Skyline.Content.Enemies.Jock;
+using Skyline.Content.Enemies.Punk;
 using Skyline.Content.Enemies.Swat;
+using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Shared;
 using Skyline.Metagame.Core.Identifiers;
 
@@ -34,6 +38,14 @@ internal sealed record Role(string Appearance, string Name, SoundDefinition Voic
     public static readonly Role Bastorn = Of(BastornDefinition.Id, "Bastorn", CutsceneSounds.LowVoice);
     public static readonly Role Sirrowe = Of(SirroweDefinition.Id, "Sirrowe", CutsceneSounds.HighVoice);
     public static readonly Role Dravmor = Of(DravmorDefinition.Id, "Dravmor", CutsceneSounds.MiddleVoice);
+
+    /// <summary>Dravmor's, one of many kinds.</summary>
+    public static IReadOnlyList<Role> Staff =>
+    [
+        Guard, Grappler, Driver,
+        .. new[] { ThugDefinition.Red, CrusherDefinition.Id, PunkDefinition.Id, JockDefinition.City, ThugDefinition.Blue }.Select(
+            static enemy => Of(enemy, "Guard", CutsceneSounds.MiddleVoice)),
+    ];
 
     /// <summary>The hero whom the story is about.</summary>
     public static CharacterId Lead => new("Velkar");

@@ -1,5 +1,7 @@
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.City;
+using Skyline.Content.Cutscenes.Shared;
+using Skyline.Content.Cutscenes.Story;
 using Skyline.Content.Enemies.Bazooka;
 using Skyline.Content.Enemies.Bolter;
 using Skyline.Content.Enemies.Crusher;
@@ -22,27 +24,27 @@ namespace Skyline.Content.Missions.Campaign;
 /// <summary>Dravmor has his staff photographed, one of every kind, and the hero gets into the picture. Three are late for it.</summary>
 internal sealed class AllHands : MissionDefinition
 {
-    /// <summary>The hero's entrance, and two seconds for the photographer. The back row holds it longer.</summary>
-    private const float PoseTime = 5f;
+    /// <summary>The opening, and two seconds in which the first blow is the hero's. The back row holds it longer.</summary>
+    private const float PoseTime = 10.5f;
 
     public override SpawnPointId Place => Places.FerrySquare.Arena();
 
-    public override bool IsBriefedOnStart => false;
+    public override string? Speaker => null;
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {
-        // The middle of the picture is kept for Dravmor, and seen past the hero on both sides.
-        layout.StartPlayerAt(new(0f, 0f, -9.5f), heading: 0f);
-        layout.Prop(layout.Props.Camera, new(4.2f, 0f, -6.6f), heading: 323f);
+        layout.Prop(layout.Props.Camera, new(0f, 0f, -8.8f));
         layout.Prop(layout.Props.TollBooth, new(-5f, 0f, 12f), heading: 180f);
         layout.Prop(layout.Props.Van, new(10f, 0f, 15.6f), heading: 80f);
         layout.Crate(new(-8f, 0f, -3f), heading: 25f);
         layout.Crate(new(8f, 0f, -4f), heading: 70f);
-        return new CinematicFightMissionConfig
+        return new TimelineCinematicFightMissionConfig
         {
+            CutsceneHero = Role.Lead,
             ShowHideScreen = true,
-            CinematicAnimation = EntranceClips.Entrance,
-            ForceAddInBattleAttribute = true,
+            CutscenePhase = new SayCheese().Phase,
+            ShowFadeScreenBeforeCompleteCutscene = true,
+            CutsceneAfterFightPhase = new StaffPhoto().Phase,
             Waves =
             [
                 FirstWave(
