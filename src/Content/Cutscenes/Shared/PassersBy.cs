@@ -21,7 +21,7 @@ internal sealed class PassersBy : Component
 
     protected override void OnLateFrame()
     {
-        var camera = Runtime.Cameras.Output.Object.Position;
+        var camera = Runtime.Cameras.Output.Position;
         foreach (var pedestrian in _crowd.Units)
         {
             var position = pedestrian.Object.Position;
