@@ -23,6 +23,6 @@ public sealed class CutsceneCatalogue(Cast cast, LocalizedFrasesDatabase phrases
     {
         var scene = new ShotList(this, cutscene.GetType().Name, cutscene.Place);
         cutscene.Direct(scene);
-        return scene.Finish();
+        return scene.Finish(cutscene.Ending);
     }
 }

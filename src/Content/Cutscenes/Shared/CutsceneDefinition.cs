@@ -10,7 +10,13 @@ public abstract class CutsceneDefinition
     public virtual GameObjectAssetId AssetId => new($"Cutscene.{GetType().Name}");
 
     /// <summary>The step of a mission that plays it.</summary>
-    public TimelineCutscenePhaseConfig Phase => new(AssetId) { CameraResetRequired = true };
+    public TimelineCutscenePhaseConfig Phase => new(AssetId)
+    {
+        CameraResetRequired = true, CompletePhaseLoop = Ending is not null, TimeUntilMissionCompletion = Ending ?? 0f,
+    };
+
+    /// <summary>For a cutscene that ends a mission: its seconds, after which the last picture stays until the results cover it.</summary>
+    internal virtual float? Ending => null;
 
     /// <summary>The origin of its positions; null for a cutscene that plays wherever the hero is.</summary>
     internal abstract SpawnPointId? Place { get; }

@@ -28,6 +28,9 @@ internal sealed partial class ShotList
 
     private const float FadeTime = 0.6f;
 
+    /// <summary>Between a mission's end and its results.</summary>
+    private const float SecondsToResults = 2.8f;
+
     private readonly CutsceneCatalogue _catalogue;
     private readonly string _id;
     private readonly bool _isPortable;
@@ -121,8 +124,19 @@ internal sealed partial class ShotList
     /// <summary>Ends the current shot in the dark, so that the extras don't vanish in view. The mission has to lift the fade.</summary>
     public void FadeOut() => Cue(End - Start - FadeTime, _captions.FadeOut);
 
-    public SceneObject Finish()
+    /// <param name="ending">Its length, if its last picture has to stay until the mission's results open.</param>
+    public SceneObject Finish(float? ending)
     {
+        if (ending is { } seconds)
+        {
+            if (MathF.Abs(End - seconds) > 0.01f)
+            {
+                throw new InvalidOperationException($"The cutscene {_id} lasts {End} s, but says that the mission ends after {seconds} s.");
+            }
+
+            _director.Duration += SecondsToResults;
+        }
+
         _actors.ForEach(static actor => actor.Finish());
         var camera = CreateCamera("Camera");
         _camera.Binding = camera.Object;

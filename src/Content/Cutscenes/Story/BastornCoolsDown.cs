@@ -14,6 +14,8 @@ internal sealed class BastornCoolsDown : CutsceneDefinition
 {
     internal override SpawnPointId Place => Places.Bridge(3);
 
+    internal override float? Ending => 11.8f;
+
     internal override void Direct(ShotList scene)
     {
         var hero = scene.Hero(new(-1.5f, 0f, 0f), heading: 90f);

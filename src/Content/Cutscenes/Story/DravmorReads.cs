@@ -10,6 +10,8 @@ internal sealed class DravmorReads : CutsceneDefinition
 {
     internal override SpawnPointId Place => Places.MeridianPlaza.Arena();
 
+    internal override float? Ending => 15.2f;
+
     internal override void Direct(ShotList scene)
     {
         var hero = scene.Hero(new(0f, 0f, -1.2f), heading: 0f);

@@ -10,6 +10,8 @@ internal sealed class SirroweLands : CutsceneDefinition
 {
     internal override SpawnPointId Place => Places.Roof(93).Arena();
 
+    internal override float? Ending => 9.2f;
+
     internal override void Direct(ShotList scene)
     {
         var hero = scene.Hero(new(0f, 0f, -1.5f), heading: 0f);

@@ -17,6 +17,8 @@ internal sealed class WallFalls : CutsceneDefinition
 
     internal override SpawnPointId Place => Places.FerrySquare.Arena();
 
+    internal override float? Ending => 13.4f;
+
     internal override void Direct(ShotList scene)
     {
         var hero = scene.Hero(new(-1.5f, 0f, 0f), heading: 90f);

@@ -34,7 +34,11 @@ public sealed class CinematicCleanup(
     /// <summary>A forced completion may leave a fade or a cutscene over the results.</summary>
     private void OnMissionCompleted()
     {
-        if (missions.CurrentMissionInfo is { HasCompleteScreen: true })
+        if (cutsceneManager.IsPlayingOn)
+        {
+            cutsceneManager.OnComplete += Restore;
+        }
+        else if (missions.CurrentMissionInfo is { HasCompleteScreen: true })
         {
             Restore();
         }
@@ -42,6 +46,7 @@ public sealed class CinematicCleanup(
 
     private void Restore()
     {
+        cutsceneManager.OnComplete -= Restore;
         cutsceneManager.DestroyCutscene();
         foreach (var screen in MissionScreensUtility.MakeVisibleMissionScreensConfig)
         {

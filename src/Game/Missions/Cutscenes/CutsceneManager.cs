@@ -20,6 +20,8 @@ public sealed class CutsceneManager(
 
     public SceneObject? CutsceneObject { get; private set; }
 
+    public bool IsPlayingOn { get; set; }
+
     public void Prepare(GameObjectAssetId cutsceneId)
     {
         DestroyCutscene();
@@ -56,7 +58,7 @@ public sealed class CutsceneManager(
         }
 
         var (instance, completion) = (CutsceneObject!, _completion);
-        (CutsceneObject, _cutscene, _completion) = (null, null, null);
+        (CutsceneObject, _cutscene, _completion, IsPlayingOn) = (null, null, null, false);
         cutscene.OnComplete -= CompleteCutscene;
         cutscene.Clear();
         instance.Destroy();

@@ -90,6 +90,7 @@ public sealed class TimelineCutscenePhase(TimelineCutscenePhaseConfig config, IC
             yield return null;
         }
 
+        cutsceneManager.IsPlayingOn = true;
         CompletePhase();
     }
 }
