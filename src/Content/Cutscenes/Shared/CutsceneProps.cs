@@ -30,7 +30,6 @@ internal sealed class CutsceneProps
     private readonly MeshLods _hook = BuildHook();
     private readonly MeshLods _ferry = StreetMeshes.Boat();
     private readonly MeshLods _mittens = BuildMittens();
-    private readonly MeshLods _table = BuildTable();
     private readonly MeshLods _wallPanel = CanalWall.PanelMesh();
     private readonly Lazy<MeshLods> _limousine = new(static () => BuildCar(GetawayLoads.BareLimousine, Color.Hex(0x2A2438)));
     private readonly Lazy<MeshLods> _patrolCar = new(static () => BuildCar(VehicleShape.Patrol, Color.Hex(0xF0F0F4)));
@@ -77,9 +76,6 @@ internal sealed class CutsceneProps
     public SceneObject Phone() => Create("Phone", _phone);
 
     public SceneObject Mittens() => Create("Mittens", _mittens);
-
-    /// <summary>Laid for eight, with its long side along x.</summary>
-    public SceneObject Table() => Create("Table", _table);
 
     public SceneObject WallPanel() => Create("Wall panel", _wallPanel);
 
@@ -178,39 +174,6 @@ internal sealed class CutsceneProps
 
         builder.Color = Red;
         return builder.Box(new(0.12f, -0.1f, 0.075f), new(0.06f, 0.04f, 0.03f)).Build("Recorder");
-    }
-
-    private static Mesh BuildTable()
-    {
-        var builder = new MeshBuilder { Color = Linen }.Box(new(0f, 0.66f, 0f), new(6f, 0.26f, 1.3f));
-        builder.Color = Red;
-        builder.Box(new(0f, 0.79f, 0f), new(6.02f, 0.01f, 0.4f));
-        builder.Color = Color.Hex(0x4E8CA8);
-        builder.Sphere(new(0f, 0.93f, 0f), new(0.3f, 0.17f, 0.3f)).Sphere(new(0f, 1.11f, 0f), new(0.04f));
-        foreach (var side in new[] { -1f, 1f })
-        {
-            builder.Color = Wood;
-            builder.Box(new(side * 2.7f, 0.27f, 0f), new(0.14f, 0.54f, 1f)).Cylinder(new(side * 4.2f, 0f, 1.6f), 4.2f, 0.06f, 0.05f, 6);
-            builder.Color = Color.Hex(0xE0AE48);
-            builder.Sphere(new(side * 1.4f, 0.87f, 0f), new(0.26f, 0.09f, 0.13f));
-            builder.Color = Color.Hex(0xC4D8EE);
-            for (var i = 0; i < 4; i++)
-            {
-                builder.Cylinder(new(-2.25f + i * 1.5f, 0.79f, side * 0.42f), 0.03f, 0.12f, 0.18f);
-            }
-        }
-
-        for (var i = -4; i <= 4; i++)
-        {
-            builder.Color = i % 2 == 0 ? Red : Color.Hex(0xFFC531);
-            builder.Sphere(Lantern(i) - Maths.Up * 0.18f, new(0.16f, 0.19f, 0.16f));
-            builder.Color = Wood;
-            builder.Bar(Lantern(i - 0.5f), Lantern(i + 0.5f), 0.02f);
-        }
-
-        return builder.Build("Table");
-
-        static Vector3 Lantern(float number) => new(number * 0.93f, 3.6f + number * number * 0.028f, 1.6f);
     }
 
     private SceneObject Create(string name, MeshLods mesh) =>

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.City;
-using Skyline.Content.City.Lighting;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
@@ -17,9 +16,10 @@ internal sealed class Dinner : CutsceneDefinition
 
     internal override SpawnPointId Place => Places.WillowGarden.Arena();
 
+    internal override float? Ending => 26.3f;
+
     internal override void Direct(ShotList scene)
     {
-        scene.Prop(scene.Props.Table(), new(0f, 0f, 3f));
         var hero = scene.Hero(new(-1.2f, 0f, -1.2f), heading: 45f);
         var dravmor = scene.Extra(Role.Dravmor, new(0f, 0f, 0f), 225f, IdleClips.ArmsFolded);
         var ombry = scene.Extra(Role.Ombry, new(1.5f, 0f, -0.5f), 260f, ActingClips.Confide);
@@ -33,7 +33,6 @@ internal sealed class Dinner : CutsceneDefinition
         ];
 
         scene.Shot(3.6f, new(new(4f, 6f, -12f), new(0f, 1f, 1f), 44f), to: new(new(1.2f, 1.8f, -6f), new(0f, 1.3f, 0.5f), 40f));
-        scene.Light(new CityPalettes().Evening);
         hero.Say("parcel", ActingClips.Carry, at: 0.6f);
         hero.Play(ActingClips.Carry);
         hero.Hold(scene.Props.Parcel(), HumanBone.Chest, ActingClips.InHands, seconds: 3.6f);
@@ -58,8 +57,7 @@ internal sealed class Dinner : CutsceneDefinition
         hero.Say("sign", ActingClips.Talk);
         dravmor.Play(ActingClips.Sign, at: 1f);
 
-        scene.Shot(7.5f, new(new(0.6f, 2.6f, -6f), new(0.6f, 1.3f, 1f), 44f), to: new(new(0.6f, 2.2f, -10f), new(0.6f, 3.2f, 2f), 60f));
-        scene.FadeOut();
+        scene.Shot(7.5f, new(new(0.6f, 2.6f, -6f), new(0.6f, 1.3f, 1f), 44f), to: new(new(0.4f, 2.2f, -6.6f), new(0.4f, 1.5f, 1f), 52f));
         scene.Title("title", at: 1.4f, CutsceneSounds.TitleFanfare);
         scene.Say(Role.Ombry, "night", at: 3.2f);
         dravmor.Play(ActingClips.Carry);

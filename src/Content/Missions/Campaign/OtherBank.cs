@@ -35,9 +35,9 @@ internal sealed class OtherBank : MissionDefinition
         {
             ReachPointConfig = MissionLayout.Arrival(Place, DeliveryAssets.Reach),
             CutsceneHero = Role.Lead,
-            CutscenePhase = new MarketQuestion().Phase,
-            ShowHideScreen = true,
             Waves = [],
+            ShowFadeScreenBeforeCompleteCutscene = true,
+            CutsceneAfterFightPhase = new MarketQuestion().Phase,
         };
     }
 }

@@ -1,4 +1,5 @@
 using Skyline.Content.City;
+using Skyline.Content.City.Lighting;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Content.Cutscenes.Story;
 using Skyline.Content.Missions.Deliveries;
@@ -8,11 +9,12 @@ using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Flow.Types.Cinematic;
 using Skyline.Missions.Phases;
 using Skyline.Ui.Hud;
+using Skyline.Utilities.Lighting;
 using static Skyline.Content.Missions.Shared.MissionLayout;
 
 namespace Skyline.Content.Missions.Campaign;
 
-/// <summary>The last delivery: no enemies, only dinner.</summary>
+/// <summary>The last delivery: no enemies, only dinner, for which the table is laid.</summary>
 internal sealed class SignHere : MissionDefinition
 {
     public override SpawnPointId Place => Places.WillowGarden.Arena();
@@ -21,13 +23,18 @@ internal sealed class SignHere : MissionDefinition
 
     public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
 
-    protected internal override MissionConfig Build(MissionLayout layout) => new TimelineCinematicReachPointAndFightMissionConfig
+    protected internal override Palette ChooseLight(CityPalettes palettes) => palettes.Evening;
+
+    protected internal override MissionConfig Build(MissionLayout layout)
     {
-        ReachPointConfig = Arrival(Place, DeliveryAssets.Reach),
-        CutsceneHero = Role.Lead,
-        CutscenePhase = new Dinner().Phase,
-        ShowHideScreen = true,
-        ShowHideScreenAfterCutscene = true,
-        Waves = [],
-    };
+        layout.Prop(layout.Props.DinnerTable, new(0f, 0f, 3f));
+        return new TimelineCinematicReachPointAndFightMissionConfig
+        {
+            ReachPointConfig = Arrival(Place, DeliveryAssets.Reach),
+            CutsceneHero = Role.Lead,
+            Waves = [],
+            ShowFadeScreenBeforeCompleteCutscene = true,
+            CutsceneAfterFightPhase = new Dinner().Phase,
+        };
+    }
 }

@@ -107,6 +107,7 @@ public sealed class MissionProps
         Balloons = [.. colors.Select(color => Hanging("Balloon", GroundedFlyers.Balloon(Color.Hex(color))))];
         Laundry = Stunts.Laundry.CreateTemplate(SwingStunts.WashingLine, _street.Painted);
         Stall = Solid(nameof(Stall), OldTownMeshes.Stall(Color.Hex(0xE0402F)), new Vector3(2.8f, 1f, 1.6f));
+        DinnerTable = Solid(nameof(DinnerTable), Props.DinnerTable.Build(), new Vector3(6f, 0.8f, 1.3f));
         Bloomers = Stunts.Bloomers.CreateTemplate(_street.Painted);
         CarpFishing = Props.CarpFishing.CreateTemplate();
         PaperDragon = Props.PaperDragon.CreateTemplate(_street.Painted);
@@ -159,6 +160,8 @@ public sealed class MissionProps
     public ITemplate Laundry { get; }
 
     public ITemplate Stall { get; }
+
+    public ITemplate DinnerTable { get; }
 
     /// <summary>On the hero's head, wherever it is placed, until his entrance is over.</summary>
     public ITemplate Bloomers { get; }
