@@ -28,6 +28,7 @@ using Skyline.Play.Tests.Hud;
 using Skyline.TestSupport;
 using Skyline.Ui.Dialogue.Conversations;
 using Skyline.Ui.Hud.LootBoxes;
+using Skyline.Ui.Settings;
 using Skyline.Ui.SideMissions;
 using Skyline.Units;
 using Skyline.Units.Attributes;
@@ -137,7 +138,7 @@ public sealed class SideMissionScenarios
             .Until("the time is up", () => !Game.HasControl, within: 150)
             .Until("the next are proposed", () => _run.PlayUntil(_run.IsSelecting), within: 30)
             .Expect("nothing was earned", () => _run.Saved.Inventory.Cash.Amount == cash && _run.Completed(Soup) == 0)
-            .Wait(0.5)
+            .Wait(0.8)
             .Tap(Key.Escape)
             .Until("the choice can wait", () => Game.HasControl, within: 1)
             .Wait(0.5).Screenshot("postponed")
@@ -145,6 +146,10 @@ public sealed class SideMissionScenarios
             .Until("then they are proposed again", () => _run.IsSelecting, within: 10)
             .Expect("the first card is the replay", static () =>
                 SideRun.Cards is [{ ChainId.Value: Soup, CardType.Value: SideMissionCartType.Replay }, _, _])
+            .Wait(0.8).Tap(Key.Escape).Wait(0.5).Tap(Key.Escape).Wait(0.4)
+            .Screenshot("pause")
+            .Click(static () => HudDriver.Shown<SettingsPopupView>().Single().RestartButton)
+            .Until("the pause menu proposes them too", () => _run.IsSelecting)
             .Until(
                 "he carries it again", () => _run.PlayUntil(Game.Hero.State.Attributes.Has(UnitAttributesUtility.InDelivery)), within: 60));
     }

@@ -65,7 +65,7 @@ public sealed class ResultsScenarios
         .Click(() => Unlock.BoostButton)
         .Until("the boost completes the parts", () => Parts == 104).Wait(1.7)
         .Screenshot("results-hire")
-        .Click(() => Unlock.HireButton).Wait(0.5)
+        .Click(() => Unlock.HireButton).Wait(0.9)
         .Expect("the hero has joined", () => _game.Service<IHeroesSquadService>().Members.Count == 2 && Parts == 4)
         .Screenshot("results-skills")
         .Click(() => Skills.WatchAdButton)

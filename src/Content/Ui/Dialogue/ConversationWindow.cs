@@ -60,7 +60,8 @@ internal static class ConversationWindow
         area.Object.Add<DefaultFocus>();
         area.Object.Add(new ButtonShortcut { Action = InputActions.Use });
         area.Object.Add(new ButtonShortcut { Action = InputActions.Back });
-        KeyCap.Create(kit, area, InputActions.Use).Element.Pin(AnchorPoint.Bottom, PanelWidth / 2f - 76f, 66f, 36f, 36f);
+        KeyCap.Create(kit, area, InputActions.Submit).Element.Pin(AnchorPoint.Bottom, PanelWidth / 2f - 58f, 66f, 36f, 36f)
+            .Pivot = AnchorPoint.BottomRight;
         UiKit.Icon(area, "Arrow", kit.Icons.Play, Palette.Sun).Element.Pin(AnchorPoint.Bottom, PanelWidth / 2f - 36f, 72f, 24f, 24f);
         return button;
     }

@@ -41,7 +41,6 @@ public sealed class KeyCap : InputGlyph
         cap._label.Alignment = AnchorPoint.Center;
         cap._label.Element.Fill();
         cap._image = UiKit.Icon(root, "Icon", null);
-        cap._image.Element.Fill(-5f);
         return cap;
     }
 
@@ -65,6 +64,7 @@ public sealed class KeyCap : InputGlyph
         var icon = control is null ? null : _icons.Find(control);
         var text = control is null || icon is not null ? "" : NameOf(control);
         _image.Sprite = icon;
+        _image.Element.Fill(control?.Pad is null ? -5f : -11f);
         _label.Text = text;
         _box.Style = text == "" ? default : StyleOf(control!);
         Element.SizeDelta = new Vector2(Math.Max(Height, 16f + text.Length * 12f), Height);

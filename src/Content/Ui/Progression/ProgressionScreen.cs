@@ -38,6 +38,7 @@ internal static class ProgressionScreen
         back.Element.Pin(AnchorPoint.TopLeft, Margin, Margin, 80f, 80f);
         back.Object.Add(new ButtonShortcut { Action = InputActions.Progression });
         KeyCap.AddShortcut(kit, back, InputActions.Back);
+        back.Object.Add<DefaultFocus>();
         kit.Line(board, "Title", TextRole.Title, "progression.title").At(-650f, 452f, 280f, 70f);
         var tabs = UiKit.Stack(board, "Tabs", isColumn: false, 24f).Pin(AnchorPoint.TopLeft, 510f, 40f, 900f, 100f);
 

@@ -54,6 +54,7 @@ internal static class ResultWidgets
     {
         var header = UiKit.Node(board, "Header").Pin(AnchorPoint.TopLeft, 48f, 30f, 1400f, 170f);
         AutoPlay.Add(header, WindowAnimations.SlideIn());
+        header.Object.Add<EarlyPressGuard>();
         var frame = UiKit.Icon(header, "Frame", null);
         frame.Element.Pin(AnchorPoint.Left, 0f, 0f, 170f, 170f);
         var icon = UiKit.Icon(frame.Element, "Icon", null, Palette.Ink);

@@ -8,6 +8,7 @@ using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Engine.Ui.Layout;
 using Skyline.Engine.Ui.Shapes;
+using Skyline.Localization;
 using Skyline.Presentation.Input;
 using Skyline.Ui.Framework.Common.Styles;
 using Skyline.Ui.Hud.Input;
@@ -64,6 +65,7 @@ internal static class SettingsWindow
             BackButtons = [main.CloseButton, resume],
             CameraSettingsButton = camera,
             RestartButton = restart,
+            RestartText = restart.Object.FindDescendant("Label")!.Require<LocalizedCanvasTextController>(),
             LeaveButton = leave,
             OpenLanguagesButton = language,
             CloseLanguagesButton = languages.CloseButton,

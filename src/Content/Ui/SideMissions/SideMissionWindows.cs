@@ -30,6 +30,7 @@ public static class SideMissionWindows
     private static Template<SideMissionSelectionView> CreateSelection(UiKit kit) => UiKit.Popup("SideMissionSelection", root =>
     {
         root.Object.Add<ModalWindow>();
+        root.Object.Add<EarlyPressGuard>();
         UiKit.Shape(root, "Dim", new BoxStyle { Fill = Palette.Ink with { A = 0.66f } }).Fill();
         var panel = kit.Panel(root, "Panel", "side.selection.title").Pin(AnchorPoint.Center, 0f, 24f, 1400f, 840f);
         AutoPlay.Add(panel, WindowAnimations.PopIn());

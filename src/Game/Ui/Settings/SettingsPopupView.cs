@@ -4,6 +4,7 @@ using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
+using Skyline.Localization;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Settings.Languages;
 using Skyline.Utilities.Haptics;
@@ -24,6 +25,8 @@ public sealed class SettingsPopupView : PopupViewBase<SettingsPopupViewModel>
     public required Button CameraSettingsButton { get; init; }
 
     public required Button RestartButton { get; init; }
+
+    public required LocalizedCanvasTextController RestartText { get; init; }
 
     public required Button LeaveButton { get; init; }
 
@@ -58,6 +61,11 @@ public sealed class SettingsPopupView : PopupViewBase<SettingsPopupViewModel>
     public string Version
     {
         set => VersionLabel.Text = value;
+    }
+
+    public string RestartLabel
+    {
+        set => RestartText.SetKey(value);
     }
 
     public string CurrentLanguage

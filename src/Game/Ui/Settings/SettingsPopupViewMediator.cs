@@ -32,8 +32,11 @@ public sealed class SettingsPopupViewMediator(
     TogglesPresenter toggles,
     LanguagesPresenter languages,
     MissionRestartReporter restartReporter,
+    ICurrentMissionInfoProvider currentMission,
     IViewNavigationTrackingService tracking) : ViewNavigationTrackingMediator(tracking), INeedInitialize, IDisposable
 {
+    private const int CommitLength = 10;
+
     private readonly DisposableGroup _subscriptions = new();
     private SettingsPopupViewModel _viewModel = null!;
     private bool _isEnabled;
@@ -53,7 +56,7 @@ public sealed class SettingsPopupViewMediator(
         _viewModel.OpenSocialUrl.AddListener(() => OpenSocialNetwork(Links.SocialUrl, "SocialNetwork"));
         _viewModel.OpenPhotoUrl.AddListener(() => OpenSocialNetwork(Links.PhotoUrl, "PhotoNetwork"));
         _viewModel.Version.Value = $"Game: {GetType().Assembly.GetName().Version!.ToString(3)}.{buildInfoProvider.GetBuildNumber()}"
-            + $" Config: {configVersionProvider.GetVersion()} Commit: {buildInfoProvider.GetCommitHash()}";
+            + $" Config: {configVersionProvider.GetVersion()} Commit: {string.Concat(buildInfoProvider.GetCommitHash().Take(CommitLength))}";
         _viewModel.IsEnglishLocale.Value =
             deviceSettingsProvider.GetDeviceLocaleCountryCode() != "IN" && deviceSettingsProvider.GetDeviceLocaleLanguageCode() == "en";
         toggles.Bind(_viewModel);
@@ -73,6 +76,9 @@ public sealed class SettingsPopupViewMediator(
 
         base.Enable();
         _isEnabled = true;
+
+        // Between two missions, a restart proposes the odd jobs.
+        _viewModel.RestartLabel.Value = currentMission.CurrentMissionInfo is null ? "settings.jobs" : "settings.restart";
         _viewModel.Show.Execute(null);
         toggles.Refresh();
         _viewModel.MoveSpeedScale.Value.Subscribe(speed => developmentSettings.UnitsSpeed = speed).AddTo(_subscriptions);

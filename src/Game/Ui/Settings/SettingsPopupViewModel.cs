@@ -30,6 +30,9 @@ public sealed class SettingsPopupViewModel : PopupViewModelBase
     [DataBinding("IsEnglishLocale")]
     public IReactiveProperty<bool> IsEnglishLocale { get; } = new ReactiveProperty<bool>();
 
+    [DataBinding("RestartLabel")]
+    public IReactiveProperty<string> RestartLabel { get; } = new ReactiveProperty<string>("");
+
     public IActionCommand ShowPrivacyPolicy { get; } = new ActionCommand();
 
     public IActionCommand ShowCameraSettings { get; } = new ActionCommand();

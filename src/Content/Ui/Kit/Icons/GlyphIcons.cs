@@ -13,10 +13,10 @@ public sealed class GlyphIcons
 
     private readonly Sprite _leftMouse = Mouse("Left mouse button", "M50 6 L50 50 L20 50 L20 38 Q20 6 50 6 Z");
     private readonly Sprite _rightMouse = Mouse("Right mouse button", "M50 6 Q80 6 80 38 L80 50 L50 50 Z");
-    private readonly Sprite _up = DirectionPad("D-pad up", "M35 6 L65 6 L65 35 L50 50 L35 35 Z");
-    private readonly Sprite _down = DirectionPad("D-pad down", "M35 94 L65 94 L65 65 L50 50 L35 65 Z");
-    private readonly Sprite _left = DirectionPad("D-pad left", "M6 35 L6 65 L35 65 L50 50 L35 35 Z");
-    private readonly Sprite _right = DirectionPad("D-pad right", "M94 35 L94 65 L65 65 L50 50 L65 35 Z");
+    private readonly Sprite _up = DirectionPad("D-pad up", "M50 2 L82 38 L65 38 L65 56 L35 56 L35 38 L18 38 Z");
+    private readonly Sprite _down = DirectionPad("D-pad down", "M50 98 L82 62 L65 62 L65 44 L35 44 L35 62 L18 62 Z");
+    private readonly Sprite _left = DirectionPad("D-pad left", "M2 50 L38 82 L38 65 L56 65 L56 35 L38 35 L38 18 Z");
+    private readonly Sprite _right = DirectionPad("D-pad right", "M98 50 L62 82 L62 65 L44 65 L44 35 L62 35 L62 18 Z");
 
     /// <summary>Null for an input that is shown by its name.</summary>
     public Sprite? Find(KeyboardInputControl control) => control switch
@@ -31,10 +31,10 @@ public sealed class GlyphIcons
     };
 
     private static VectorSprite Mouse(string name, string button) =>
-        Highlighted(name, MouseBody, button).Stroke("M50 6 L50 50 M20 50 L80 50", 6f, Palette.Ink);
+        new VectorSprite(name, 100f, 100f).Fill(MouseBody, Palette.Paper).Fill(button, Palette.Coral).Stroke(MouseBody, 8f, Palette.Ink)
+            .Stroke("M50 6 L50 50 M20 50 L80 50", 6f, Palette.Ink);
 
-    private static VectorSprite DirectionPad(string name, string arm) => Highlighted(name, Cross, arm);
-
-    private static VectorSprite Highlighted(string name, string body, string part) => new VectorSprite(name, 100f, 100f)
-        .Fill(body, Palette.Paper).Fill(part, Palette.Coral).Stroke(body, 8f, Palette.Ink);
+    /// <summary>Only the arrow is bright, as all four crosses look alike from a sofa.</summary>
+    private static VectorSprite DirectionPad(string name, string arrow) => new VectorSprite(name, 100f, 100f)
+        .Stroke(Cross, 10f, Palette.Ink).Fill(Cross, Palette.Slate).Stroke(arrow, 12f, Palette.Ink).Fill(arrow, Palette.Paper);
 }

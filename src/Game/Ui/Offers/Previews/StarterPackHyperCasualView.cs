@@ -1,3 +1,4 @@
+using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Ui.Heroes.Skills;
 
@@ -7,6 +8,9 @@ namespace Skyline.Ui.Offers.Previews;
 public sealed class StarterPackHyperCasualView : OfferView<StarterPackHyperCasualViewModel>
 {
     public required Label TimerLabel { get; init; }
+
+    /// <summary>Leads to the place where the skill is learnt.</summary>
+    public required Button LearnButton { get; init; }
 
     public required SkillPreviewView SkillPreviewView { get; init; }
 
@@ -19,5 +23,6 @@ public sealed class StarterPackHyperCasualView : OfferView<StarterPackHyperCasua
     {
         base.OnBind();
         SkillPreviewView.Bind(ViewModel.Skill);
+        LearnButton.Clicked += ViewModel.ShowSkill.Execute;
     }
 }

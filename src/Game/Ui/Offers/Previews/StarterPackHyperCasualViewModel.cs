@@ -11,4 +11,6 @@ public sealed class StarterPackHyperCasualViewModel : OfferViewModel
     public IReactiveProperty<string> TimeLeft { get; } = new ReactiveProperty<string>("");
 
     public SkillPreviewViewModel Skill { get; } = new();
+
+    public IActionCommand ShowSkill { get; } = new ActionCommand();
 }

@@ -1,0 +1,36 @@
+using Skyline.Engine.Scenes;
+
+namespace Skyline.Content.Ui.Kit;
+
+/// <summary>Makes a window that opens by itself ignore the first moment's presses, which were meant for the game.</summary>
+public sealed class EarlyPressGuard : Component
+{
+    private const double Seconds = 0.7;
+
+    private double? _end;
+
+    protected override void OnEnabled()
+    {
+        _end = Runtime.Clock.UnscaledTime + Seconds;
+        Runtime.Ui.IsLocked = true;
+    }
+
+    protected override void OnFrame()
+    {
+        if (Runtime.Clock.UnscaledTime >= _end)
+        {
+            Release();
+        }
+    }
+
+    protected override void OnDisabled() => Release();
+
+    private void Release()
+    {
+        if (_end is not null)
+        {
+            _end = null;
+            Runtime.Ui.IsLocked = false;
+        }
+    }
+}
