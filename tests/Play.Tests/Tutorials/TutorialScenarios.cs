@@ -64,7 +64,8 @@ public sealed class TutorialScenarios
             .Until("the zip is hinted", () => Play(IsHinted("Zip")), within: 120).Wait(0.3).Screenshot("tutorial-Zip");
         Pointing(scenario, "ProgressionReward", within: 120)
             .Until("the gadget is hinted", () => Play(IsHinted("Gadget")), within: 120).Wait(0.3).Screenshot("tutorial-Gadget")
-            .Until("it is used or ignored", () => Play(IsComplete("Gadget")), within: 30)
+            .Tap(PadButton.LeftShoulder)
+            .Until("it is used", () => Play(IsComplete("Gadget")), within: 5)
             .Do("see what was learnt", () => Assert.Superset(
                 new HashSet<string> { "Swing", "Strike", "Dodge", "Zip", "Gadget", "LeaveHeroesScreen", "BusinessProgressionReward" },
                 Saved.TutorialProgress.CompletedSequences.ToHashSet()))

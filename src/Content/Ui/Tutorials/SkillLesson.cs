@@ -17,6 +17,6 @@ internal sealed record SkillLesson(string Name, string Family, ITutorialConditio
     /// <summary>What must hold besides for the hint to appear.</summary>
     public IReadOnlyList<ITutorialCondition> When { get; init; } = [];
 
-    /// <summary>Real seconds after which a player who ignores the hint is left in peace.</summary>
+    /// <summary>Real seconds after which a player who ignores the hint is left in peace for a while.</summary>
     public float Patience { get; init; } = 12f;
 }

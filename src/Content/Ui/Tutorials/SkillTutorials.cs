@@ -28,6 +28,12 @@ public static class SkillTutorials
 
     private const float PauseAfterHint = 0.6f;
 
+    /// <summary>Seconds after which a hint that was ignored may come back.</summary>
+    private const float Rest = 90f;
+
+    /// <summary>After this level, whoever ignores a hint doesn't see it again.</summary>
+    private const int LastPatientLevel = 7;
+
     public static SkillTutorialConfiguration Create() => new() { TutorialSequences = [.. CreateLessons().Select(CreateSequence)] };
 
     /// <summary>In order of priority.</summary>
@@ -80,24 +86,26 @@ public static class SkillTutorials
             new PlayerHasNotAnyAttributeCondition([.. UnitAttributesUtility.DeadAttributes, UnitAttributesUtility.CinematicPlaying]),
             .. lesson.While,
         ];
+        var isIgnored = new WaitFromStepActivationCondition(lesson.Patience);
+        var rest = new RestCondition(Rest, isIgnored);
         ITutorialAction[] hide = [new StopAnimationAction(lesson.Name), new DisableGameObjectAction(lesson.Name)];
         return new()
         {
             Name = lesson.Name,
             Steps =
             [
-                new() { Name = "Opportunity", ActivationConditions = [.. stay, .. lesson.When] },
+                new() { Name = "Opportunity", ActivationConditions = [rest, .. stay, .. lesson.When] },
                 new()
                 {
                     Name = "Hint",
-                    ActivationConditions = stay,
+                    ActivationConditions = [.. stay, new NotCondition(isIgnored)],
                     ActivateActions = [new EnableGameObjectAction(lesson.Name), new PlayAnimationAction(lesson.Name, SkillHints.Clip)],
-                    CompletionConditions = [new OrCondition(lesson.Done, new WaitFromStepActivationCondition(lesson.Patience))],
+                    CompletionConditions = [new OrCondition(lesson.Done, new AndCondition(isIgnored, new CampaignLevelGreaterCondition(LastPatientLevel)))],
                 },
                 new() { Name = "Read", CompletionConditions = [new WaitFromStepActivationCondition(ReadingTime)], CompleteActions = hide },
                 new() { Name = "Pause", CompletionConditions = [new WaitFromStepActivationCondition(PauseAfterHint)] },
             ],
-            FailActions = hide,
+            FailActions = [.. hide, rest],
         };
     }
 }

@@ -1,10 +1,13 @@
 using System.Collections;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Core.Time;
 using Skyline.Engine.Coroutines;
 using Skyline.Engine.Scenes;
 using Skyline.Guidance.Tutorials;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Heroes;
+using Skyline.Ui.Hud;
 using Skyline.Ui.Progression.Screen;
 using Skyline.Units.Attributes;
 using Skyline.Units.Player;
@@ -14,8 +17,9 @@ namespace Skyline.Ui.Tutorials;
 
 /// <summary>Finds the target of each tutorial step and aims the overlay at it.</summary>
 public sealed class TutorialPopupViewMediator(
-    TutorialController tutorialController, IWindowModelsFactory windowModelsFactory, ICoroutineRunner coroutines, IPlayerProvider players)
-    : IViewMediator, IInitialize
+    TutorialController tutorialController, IWindowModelsFactory windowModelsFactory, ICoroutineRunner coroutines, IPlayerProvider players,
+    SignalBus signalBus, Clock clock)
+    : IViewMediator, IInitialize, IDisposable
 {
     /// <summary>In a fight or a race, nobody has time for a lesson that can wait.</summary>
     private static readonly UnitAttribute[] Busy = [UnitAttributesUtility.InBattle, UnitAttributesUtility.InDelivery];
@@ -23,6 +27,11 @@ public sealed class TutorialPopupViewMediator(
     private TutorialPopupViewModel _viewModel = null!;
     private TutorialTargetObjectView? _previousTarget;
     private Coroutine? _arrowUpdate;
+    private IDisposable? _subscription;
+    private double _titleEnd;
+
+    /// <summary>A mission's name stands where the arrow's caption would.</summary>
+    private bool CanWait => players.Player?.State.Attributes.HasAny(Busy) == true || clock.GameTime < _titleEnd;
 
     private SkillsScreenViewModel Heroes => windowModelsFactory.Build<SkillsScreenViewModel>(asSingle: true);
 
@@ -31,7 +40,10 @@ public sealed class TutorialPopupViewMediator(
         _viewModel = windowModelsFactory.Build<TutorialPopupViewModel>(asSingle: true);
         _viewModel.TryShow.AddListener(_ => Enable());
         tutorialController.StepUpdate += OnStepUpdate;
+        _subscription = signalBus.Subscribe<ShowMissionInJournalSignal>(signal => _titleEnd = clock.GameTime + signal.ShowDuration);
     }
+
+    public void Dispose() => _subscription?.Dispose();
 
     public void Enable() => _viewModel.Show.Execute(null);
 
@@ -67,7 +79,7 @@ public sealed class TutorialPopupViewMediator(
             _viewModel.Point.SnapToObject.Execute(target.Target);
             while (!step.IsPointActive)
             {
-                _viewModel.Arrow.IsVisible.Value = players.Player?.State.Attributes.HasAny(Busy) != true;
+                _viewModel.Arrow.IsVisible.Value = !CanWait;
                 yield return null;
             }
         }

@@ -81,8 +81,9 @@ public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel
         PlaceIndicators(canvas);
         if (WebIndicatorView.IsRunning)
         {
-            WebIndicatorView.RectTransform.AnchoredPosition =
-                Runtime.Cameras.Output.WorldToViewport(WebIndicatorPosition).AsVector2() * canvas.Size;
+            var reach = WebIndicatorView.RectTransform.Size / 2f;
+            WebIndicatorView.RectTransform.AnchoredPosition = Vector2.Clamp(
+                Runtime.Cameras.Output.WorldToViewport(WebIndicatorPosition).AsVector2() * canvas.Size, reach, canvas.Size - reach);
         }
 
         if (ViewModel is { CarIndicator.Value: { IsRunning: true } car, ZipButton.Value: { IsRunning: true } button })
