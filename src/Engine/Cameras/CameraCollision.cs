@@ -18,17 +18,25 @@ internal sealed class CameraCollision
     private const float PullOutTime = 0.5f;
     private const float RiseTime = 0.2f;
 
+    private const float LiftSpeed = 400f;
+    private const float LiftReturnTime = 0.3f;
+    private const float MaxElevation = 45f;
+
+    /// <summary>Metres by which a steeper view has to gain room.</summary>
+    private const float LiftPrecision = 0.05f;
+
     private const float DetourStep = 3f;
     private const float DetourPrecision = 0.1f;
     private const float MaxDetour = 54f;
     private const float DetourReturnTime = 0.35f;
 
-    /// <summary>Around a faster subject it would swing at every corner.</summary>
-    private const float MaxSwingSubjectSpeed = 12f;
+    /// <summary>The faster its subject, the less room will do: it would swing at every corner otherwise.</summary>
+    private const float CalmSpeed = 12f;
+    private const float HastySpeed = 20f;
     private const float LikedDistance = 3.2f;
     private const float MaxSwing = 150f;
-    private const float SwingSpeed = 400f;
-    private const float SettleTime = 0.3f;
+    private const float SwingSpeed = 600f;
+    private const float SettleTime = 0.35f;
     private const float SwungOutTime = 0.2f;
 
     /// <summary>Occlusion predicted beyond this time or angle is ignored.</summary>
@@ -39,14 +47,12 @@ internal sealed class CameraCollision
     private static readonly float[] WhiskerAngles = [-26f, -13f, 13f, 26f];
 
     private float _distanceFraction = 1f;
+    private float _lift;
     private float _detour;
     private float _rise;
     private bool _isSwinging;
     private float _swingRoom;
     private Vector3 _aside;
-
-    /// <summary>Whether the camera swings to the free side before it comes nearer than it likes.</summary>
-    public bool SwingsAside { get; set; }
 
     /// <summary>The farthest unoccluded position between target and camera, with clearance for the near plane.</summary>
     public static Vector3 ClampToVisible(CameraSystem cameras, Vector3 subject, Vector3 position)
@@ -64,7 +70,7 @@ internal sealed class CameraCollision
             return wanted;
         }
 
-        var boom = new Boom(cameras, subject, (wanted - subject) / length, length);
+        var boom = Lift(new Boom(cameras, subject, (wanted - subject) / length, length), seconds);
         var distance = length * PullIn(boom, velocity, seconds);
         Rise(boom, seconds);
         var position = subject + boom.Turned(_detour) * distance + Maths.Up * _rise;
@@ -81,7 +87,7 @@ internal sealed class CameraCollision
     }
 
     /// <summary>Clears the smoothing state after a teleport.</summary>
-    public void Reset() => (_distanceFraction, _detour, _rise, _aside) = (1f, 0f, 0f, Vector3.Zero);
+    public void Reset() => (_distanceFraction, _lift, _detour, _rise, _aside) = (1f, 0f, 0f, 0f, Vector3.Zero);
 
     private static Vector3 Shorten(CameraSystem cameras, Vector3 subject, Vector3 position)
     {
@@ -92,18 +98,51 @@ internal sealed class CameraCollision
 
     private static Vector3 Ease(Vector3 from, Vector3 to, float times) => Vector3.Lerp(to, from, MathF.Exp(-times));
 
+    /// <summary>Looks over the ground, a roof's edge or a parked car instead of coming nearer. No tall wall raises it.</summary>
+    private Boom Lift(in Boom boom, float seconds)
+    {
+        var lower = _lift * MathF.Exp(-seconds / LiftReturnTime);
+        var lift = boom.Raised(lower).Clear(_detour) >= 1f ? lower : FindLift(boom);
+        _lift = Math.Clamp(lift, lower, _lift + LiftSpeed * seconds);
+        return boom.Raised(_lift);
+    }
+
+    /// <summary>The least lift with which the camera stands as far behind its subject as any lift allows.</summary>
+    private float FindLift(in Boom boom)
+    {
+        var (lift, reach) = (0f, boom.Reach(_detour));
+        var most = MaxElevation - boom.Elevation;
+        for (var degrees = DetourStep; degrees <= most; degrees += DetourStep)
+        {
+            var farther = boom.Raised(degrees).Reach(_detour);
+            (lift, reach) = farther > reach + LiftPrecision ? (degrees, farther) : (lift, reach);
+        }
+
+        var lowest = MathF.Max(lift - DetourStep, 0f);
+        while (lift - lowest > DetourPrecision)
+        {
+            var middle = (lowest + lift) * 0.5f;
+            (lowest, lift) = boom.Raised(middle).Reach(_detour) > reach - LiftPrecision ? (lowest, middle) : (middle, lift);
+        }
+
+        return lift;
+    }
+
     private float PullIn(in Boom boom, Vector3 velocity, float seconds)
     {
         var least = _distanceFraction - MaxApproachSpeed * seconds / boom.Length;
-        _isSwinging = SwingsAside && velocity.Length() < MaxSwingSubjectSpeed;
-        var liked = _isSwinging ? MathF.Max(least, MathF.Min(LikedDistance / boom.Length, 1f)) : least;
+        var haste = Maths.InverseLerp(CalmSpeed, HastySpeed, velocity.Length());
+        var isCalm = haste == 0f;
+        var liked = MathF.Max(least, MathF.Min(Maths.Lerp(LikedDistance, MinDistance, haste) / boom.Length, 1f));
 
         // Returning behind the corner it just avoided would make the camera oscillate.
         var straighter = _detour * MathF.Exp(-seconds / DetourReturnTime);
         _detour = boom.Clear(straighter) >= liked ? straighter : _detour;
-        var clear = _isSwinging ? SwingToFreeSide(boom, liked, SwingSpeed * seconds) : OrbitAroundCorner(boom, least);
-        var comfortable = _isSwinging ? clear : MathF.Min(clear, PredictFreeFraction(boom, velocity));
-        var time = comfortable < _distanceFraction ? PullInTime : _isSwinging ? SwungOutTime : PullOutTime;
+        var clear = isCalm ? boom.Clear(_detour) : OrbitAroundCorner(boom, least);
+        _isSwinging = clear < liked || (isCalm && _detour != 0f);
+        clear = _isSwinging ? SwingToFreeSide(boom, liked, SwingSpeed * seconds) : clear;
+        var comfortable = isCalm ? clear : MathF.Min(clear, PredictFreeFraction(boom, velocity));
+        var time = comfortable < _distanceFraction ? PullInTime : isCalm ? SwungOutTime : PullOutTime;
         var eased = Maths.Lerp(comfortable, _distanceFraction, MathF.Exp(-seconds / time));
         return _distanceFraction = MathF.Min(clear, MathF.Max(least, eased));
     }
@@ -129,30 +168,26 @@ internal sealed class CameraCollision
         return clear;
     }
 
-    /// <summary>Turns toward the nearest angle with enough room, or else with the most. Returns the free fraction of the boom.</summary>
+    /// <summary>
+    /// Turns toward the angle with enough room that is nearest to where it is pointed, or else with the most. Returns the free fraction of
+    /// the boom.
+    /// </summary>
     private float SwingToFreeSide(in Boom boom, float liked, float most)
     {
-        var clear = boom.Clear(_detour);
-        _swingRoom = clear;
-        if (clear >= liked)
-        {
-            return clear;
-        }
-
-        var (goal, best) = (_detour, clear + DetourPrecision);
+        var (goal, best) = (0f, boom.Clear(0f));
         for (var degrees = DetourStep; degrees <= MaxSwing && best < liked; degrees += DetourStep)
         {
-            foreach (var angle in (ReadOnlySpan<float>)[_detour - degrees, _detour + degrees])
+            foreach (var angle in (ReadOnlySpan<float>)[-degrees, degrees])
             {
                 var open = boom.Clear(angle);
-                (goal, best) = open > best ? (angle, open) : (goal, best);
+                (goal, best) = open > best + DetourPrecision ? (angle, open) : (goal, best);
             }
         }
 
         _swingRoom = best;
-        if (best >= liked && goal != _detour)
+        if (best >= liked && goal != 0f)
         {
-            goal = FindEdge(boom, goal - MathF.CopySign(DetourStep, goal - _detour), goal, liked);
+            goal = FindEdge(boom, goal - MathF.CopySign(DetourStep, goal), goal, liked);
         }
 
         _detour += Math.Clamp(goal - _detour, -most, most);
@@ -182,7 +217,7 @@ internal sealed class CameraCollision
 
         foreach (var time in PredictionTimes)
         {
-            least = MathF.Min(least, Maths.Lerp(boom.After(velocity * time).Clear(_detour), 1f, time / MaxPredictionTime));
+            least = MathF.Min(least, Maths.Lerp(boom.After(velocity.Flat() * time).Clear(_detour), 1f, time / MaxPredictionTime));
         }
 
         return least;
@@ -191,18 +226,31 @@ internal sealed class CameraCollision
     /// <summary>With no room behind, the camera rises over its subject rather than into its back.</summary>
     private void Rise(in Boom boom, float seconds)
     {
-        var missing = MathF.Max(0f, MathF.Min(MinDistance, boom.Length) - (_isSwinging ? _swingRoom : boom.Clear(0f)) * boom.Length);
+        var missing = MathF.Max(0f, MathF.Min(MinDistance, boom.Length) - (_isSwinging ? _swingRoom : boom.Clear(_detour)) * boom.Length);
         _rise = Maths.Lerp(missing, _rise, MathF.Exp(-seconds / RiseTime));
     }
 
     /// <summary>The segment from the target to the desired camera position.</summary>
     private readonly record struct Boom(CameraSystem Cameras, Vector3 Subject, Vector3 Direction, float Length)
     {
+        public float Elevation => MathF.Asin(Direction.Y) * Maths.RadiansToDegrees;
+
+        /// <summary>The boom at a steeper angle.</summary>
+        public Boom Raised(float degrees)
+        {
+            var axis = Vector3.Cross(Direction, Maths.Up).Normalized();
+            var turn = Quaternion.CreateFromAxisAngle(axis, degrees * Maths.DegreesToRadians);
+            return this with { Direction = Vector3.Transform(Direction, turn) };
+        }
+
         public Vector3 Turned(float degrees) => Vector3.Transform(Direction, Maths.Euler(0f, degrees, 0f));
 
         /// <summary>The free fraction of the boom after rotating it by a yaw angle.</summary>
         public float Clear(float degrees) =>
             Cameras.World.DistanceToWall(Subject, Turned(degrees), Length, Radius, Cameras.ObstacleLayers) / Length;
+
+        /// <summary>The free horizontal distance after the same rotation.</summary>
+        public float Reach(float degrees) => Clear(degrees) * Length * MathF.Sqrt(1f - Direction.Y * Direction.Y);
 
         /// <summary>The boom after the target has moved, as far as walls allow.</summary>
         public Boom After(Vector3 move) => this with { Subject = Shorten(Cameras, Subject, Subject + move) };

@@ -70,13 +70,6 @@ public sealed class FreeLookCamera : VirtualCamera
     /// <summary>Maximum lag behind the target in metres.</summary>
     public float MaxLag { get; set; } = float.PositiveInfinity;
 
-    /// <summary>Swings to the free side where a wall leaves too little room behind the target; otherwise it comes nearer.</summary>
-    public bool SwingsAside
-    {
-        get => _collision.SwingsAside;
-        set => _collision.SwingsAside = value;
-    }
-
     /// <summary>Scales the orbits and the subject height, for a subject of another size.</summary>
     public float Scale { get; set; } = 1f;
 

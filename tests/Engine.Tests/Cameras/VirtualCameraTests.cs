@@ -172,7 +172,7 @@ public class VirtualCameraTests : PhysicsScene
             PutBox(new Vector3(5.8f, 10f, 0f), new Vector3(10f, 20f, 40f));
         }
 
-        var camera = AddCamera(new FreeLookCamera { Follow = Hero(Vector3.Zero), SwingsAside = true });
+        var camera = AddCamera(new FreeLookCamera { Follow = Hero(Vector3.Zero) });
         Frames(90);
         var sight = Output.Position - Maths.Up * camera.SubjectHeight;
         Assert.True(sight.Length() > 2.8f && MathF.Abs(sight.Y) < 2f, $"seen from {sight}");
@@ -181,6 +181,33 @@ public class VirtualCameraTests : PhysicsScene
         camera.HorizontalInput = sight.X < 0f ? 2f : -2f;
         Frames(30);
         Assert.InRange(MathF.Abs(Maths.DeltaAngle(heading, Maths.Heading(Output.Forward))), 40f, 80f);
+
+        if (!isInCorner)
+        {
+            camera.HorizontalInput *= -2.2f;
+            Frames(60);
+            Assert.True(Output.Position.X * sight.X < 0f, $"a firm turn doesn't lead past the wall but to {Output.Position}");
+        }
+    }
+
+    /// <summary>He falls to the ground before a camera that looks up at him, and then stands below a bank that is higher than he.</summary>
+    [Theory]
+    [InlineData(0f)]
+    [InlineData(2.2f)]
+    public void The_ground_and_what_is_low_raise_it_instead_of_pushing_it_into_his_back(float bank)
+    {
+        PutBox(new Vector3(0f, -1f, 0f), new Vector3(40f, 2f, 40f));
+        PutBox(new Vector3(0f, bank - 5f, -12.5f), new Vector3(40f, 10f, 20f));
+        var hero = Hero(new Vector3(0f, 12f, 0f));
+        AddCamera(new FreeLookCamera { Follow = hero, Orbits = [new(5f, 3.5f), new(-0.8f, 4.5f), new(-1.5f, 3f)] });
+        Game.Frame(FrameTime);
+        for (var frame = 0; frame < 60; frame++)
+        {
+            hero.Position = Vector3.UnitY * MathF.Max(0f, 12f - 0.5f * frame);
+            Game.Frame(FrameTime);
+            var distance = Vector3.Distance(Output.Position, hero.Position + Maths.Up * 1.2f);
+            Assert.True(distance > 2.8f, $"{distance} m away in frame {frame}");
+        }
     }
 
     [Fact]

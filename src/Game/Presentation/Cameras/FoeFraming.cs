@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Ai;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Core;
@@ -19,6 +20,9 @@ internal sealed class FoeFraming(IActiveEnemyProvider enemies)
     /// <summary>Degrees by which the camera looks past the enemy, whom the hero would hide otherwise.</summary>
     private const float Aside = 12f;
 
+    /// <summary>The fraction of the picture in which the list of heroes would hide an enemy and his warnings.</summary>
+    private const float SquadListWidth = 0.2f;
+
     private float _unseen;
     private float _turnSpeed;
 
@@ -34,7 +38,7 @@ internal sealed class FoeFraming(IActiveEnemyProvider enemies)
         var isTurning = _unseen >= SecondsOutOfPicture;
         if (!isTurning)
         {
-            _unseen = Runtime.Current.Cameras.Output.Shows(foe.Body.ColliderCenter) ? 0f : _unseen + seconds;
+            _unseen = IsInView(foe.Body.ColliderCenter) ? 0f : _unseen + seconds;
             return;
         }
 
@@ -46,6 +50,9 @@ internal sealed class FoeFraming(IActiveEnemyProvider enemies)
             (_unseen, _turnSpeed) = (0f, 0f);
         }
     }
+
+    private static bool IsInView(Vector3 point) =>
+        Runtime.Current.Cameras.Output.WorldToViewport(point) is { X: >= SquadListWidth and <= 1f, Y: >= 0f and <= 1f, Z: > 0f };
 
     private IUnit? FindFoe()
     {

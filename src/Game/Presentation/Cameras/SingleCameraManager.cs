@@ -211,7 +211,6 @@ public sealed class SingleCameraManager : AbstractCameraManager
         if (camera.FreeLookCamera is { } rig)
         {
             rig.LookAhead = Maths.MoveTowards(rig.LookAhead, config.LookAhead, rate * SetLookAheadSpeed);
-            rig.SwingsAside = _isInBattle || CurrentCamera == CameraType.WallHanging;
             rig.Scale = Maths.MoveTowards(rig.Scale, _playerProvider.Player?.Stats.Preset?.CameraScale ?? 1f, rate);
         }
 
