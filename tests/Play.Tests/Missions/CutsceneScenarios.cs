@@ -220,6 +220,7 @@ public sealed class CutsceneScenarios
     private static string MissionFor(string cutscene) => cutscene switch
     {
         "LimousineLeaves" => "NotAtHome",
+        "StolenLunch" => "WrongVan",
         "BiggyOpening" => "OverBudget",
         "BastornOpening" => "FullBoil",
         "SirroweOpening" => "Grounded",

@@ -23,6 +23,9 @@ public sealed class CommonAnimations
     public static readonly AnimatorTriggerInfo Squat = Triggers.BehaviourScenario[4];
     public static readonly AnimatorTriggerInfo FoldArms = Triggers.BehaviourScenario[5];
 
+    public static readonly AnimatorTriggerInfo Lunch = Triggers.BehaviourScenario[6];
+    public static readonly AnimatorTriggerInfo CoverEars = Triggers.BehaviourScenario[7];
+
     /// <summary>What an enemy does who has time: chat, squat, or stand with folded arms.</summary>
     public static readonly IReadOnlyList<AnimatorTriggerInfo> Pastimes = [Triggers.BehaviourScenario[3], Squat, FoldArms];
 
@@ -75,7 +78,8 @@ public sealed class CommonAnimations
         .On(Triggers.IdleStyle, 3, Pastime(3, IdleClips.LookOut))
         .On(Triggers.IdleStyle, 4, Pastime(4, IdleClips.ArmsFolded))
         .On(Triggers.BehaviourScenario, Slow(IdleClips.LookOut), Slow(IdleClips.ArmsFolded), Slow(IdleClips.LoosenUp),
-            Relaxed(IdleClips.Chat), Relaxed(IdleClips.Squat), Relaxed(IdleClips.ArmsFolded))
+            Relaxed(IdleClips.Chat), Relaxed(IdleClips.Squat), Relaxed(IdleClips.ArmsFolded), Relaxed(IdleClips.Lunch) with { FadeIn = 0f },
+            Relaxed(IdleClips.CoverEars))
         .On(Triggers.StartRotate, Motion.Blend1D("RotateDirection", (-1f, _clips[TraversalClips.TurnLeft]),
             (1f, _clips[TraversalClips.TurnRight])));
 

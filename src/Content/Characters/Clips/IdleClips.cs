@@ -202,4 +202,45 @@ public static class IdleClips
             new(1.5f) { Hips = new(-0.03f, -0.02f, 0f), Waist = new(-6f, 14f, 0f), Look = new(-10f, 16f, 0f) },
         ],
     };
+
+    /// <summary>Sits on something knee-high, and eats what is in the right hand.</summary>
+    public static KeyframeClip Lunch => new("Lunch", 4.4f)
+    {
+        Loops = true,
+        Overlap = 0.08f,
+        InterruptibleFrom = 0f,
+        Keys =
+        [
+            new(0f)
+            {
+                Hips = new(0f, -0.44f, -0.1f), Pelvis = new(4f, 0f, 0f), Waist = new(10f, 0f, 0f), Look = new(4f, 0f, 0f),
+                LeftArm = new(0.1f, -0.62f, 0.44f) { Grip = 0.4f }, RightArm = new(-0.05f, -0.36f, 0.5f) { Grip = 0.9f },
+                Legs = Leg.Planted(0.16f, 0.34f) with { Turn = 26f },
+            },
+            new(0.7f) { RightArm = new(-0.14f, 0.1f, 0.36f) { Grip = 0.9f }, Waist = new(14f, 0f, 0f), Look = new(10f, 0f, 0f) },
+            new(1.1f) { RightArm = new(-0.1f, 0.06f, 0.42f) { Grip = 0.9f }, Look = new(-6f, 0f, 0f) },
+            new(1.8f) { RightArm = new(-0.05f, -0.36f, 0.5f) { Grip = 0.9f }, Waist = new(6f, 6f, 0f), Look = new(2f, 28f, 3f) },
+            new(2.2f) { Look = new(8f, 26f, 3f) },
+            new(2.6f) { Look = new(2f, 20f, 0f) },
+            new(3.4f) { Waist = new(6f, -6f, 0f), Look = new(4f, -24f, -3f) },
+        ],
+    };
+
+    /// <summary>Hands over the ears, shaking the head.</summary>
+    public static KeyframeClip CoverEars => new("CoverEars", 1.6f)
+    {
+        Loops = true,
+        Overlap = 0.06f,
+        InterruptibleFrom = 0f,
+        Keys =
+        [
+            new(0f)
+            {
+                Hips = new(0f, -0.12f, -0.02f), Pelvis = new(6f, 0f, 0f), Waist = new(20f, 0f, 4f), Look = new(24f, -14f, 4f),
+                Arms = new(0.02f, 0.26f, 0.06f) { Elbow = new(1f, 0.2f, 0.3f), Grip = 0.1f },
+                Legs = Leg.Planted(0.05f, 0f) with { Turn = 10f },
+            },
+            new(0.8f) { Waist = new(22f, 0f, -4f), Look = new(22f, 14f, -4f) },
+        ],
+    };
 }

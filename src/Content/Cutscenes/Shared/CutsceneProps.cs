@@ -34,6 +34,10 @@ internal sealed class CutsceneProps
     private readonly Lazy<MeshLods> _limousine = new(static () => BuildCar(GetawayLoads.BareLimousine, Color.Hex(0x2A2438)));
     private readonly Lazy<MeshLods> _patrolCar = new(static () => BuildCar(VehicleShape.Patrol, Color.Hex(0xF0F0F4)));
     private readonly MeshLods _recorder = BuildRecorder();
+    private readonly Lazy<MeshLods> _gate = new(static () => MissionMeshes.Gate(isBroken: false));
+    private readonly Lazy<MeshLods> _brokenGate = new(static () => MissionMeshes.Gate(isBroken: true));
+    private readonly MeshLods _sandwich = ErrandMeshes.Sandwich();
+    private readonly MeshLods _lunch = BuildLunch();
 
     public static ParticleSettings EngineSmoke { get; } = new()
     {
@@ -79,8 +83,7 @@ internal sealed class CutsceneProps
 
     public SceneObject WallPanel() => Create("Wall panel", _wallPanel);
 
-    /// <summary>Dravmor's, after a chase.</summary>
-    /// <summary>As it looks once it has been stopped.</summary>
+    /// <summary>Dravmor's, as it looks once it has been stopped.</summary>
     public SceneObject Limousine() => Create("Limousine", _limousine.Value);
 
     public SceneObject PatrolCar()
@@ -97,6 +100,15 @@ internal sealed class CutsceneProps
 
         return car;
     }
+
+    public SceneObject Gate() => Create("Gate", _gate.Value);
+
+    public SceneObject BrokenGate() => Create("Broken gate", _brokenGate.Value);
+
+    public SceneObject Sandwich() => Create("Sandwich", _sandwich);
+
+    /// <summary>A bowl of noodles with chopsticks, and a thermos, on a tray.</summary>
+    public SceneObject Lunch() => Create("Lunch", _lunch);
 
     public SceneObject Recorder() => Create("Recorder", _recorder);
 
@@ -174,6 +186,19 @@ internal sealed class CutsceneProps
 
         builder.Color = Red;
         return builder.Box(new(0.12f, -0.1f, 0.075f), new(0.06f, 0.04f, 0.03f)).Build("Recorder");
+    }
+
+    private static Mesh BuildLunch()
+    {
+        var builder = new MeshBuilder { Color = Wood }.Box(new(0f, -0.07f, 0f), new(0.46f, 0.03f, 0.28f));
+        builder.Color = Red;
+        builder.Cylinder(new(-0.07f, -0.055f, 0f), 0.11f, 0.08f, 0.14f, 12).Cylinder(new(0.16f, -0.055f, 0f), 0.24f, 0.05f, 0.05f, 10);
+        builder.Color = Color.Hex(0xFFD977);
+        builder.Sphere(new(-0.07f, 0.05f, 0f), new(0.125f, 0.05f, 0.125f));
+        builder.Color = Linen;
+        return builder.Cylinder(new(0.16f, 0.185f, 0f), 0.07f, 0.055f, 0.045f, 10)
+            .Bar(new(-0.1f, 0.05f, 0.02f), new(0.06f, 0.25f, 0.1f), 0.016f)
+            .Bar(new(-0.06f, 0.05f, 0.02f), new(0.1f, 0.23f, 0.06f), 0.016f).Build("Lunch");
     }
 
     private SceneObject Create(string name, MeshLods mesh) =>

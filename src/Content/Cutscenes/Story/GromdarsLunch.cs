@@ -1,9 +1,11 @@
+using System.Numerics;
 using Skyline.Content.Audio;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.City;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Content.Effects;
 using Skyline.Content.Heroes.Gromdar.Clips;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Tweens;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Missions.Phases;
@@ -13,6 +15,15 @@ namespace Skyline.Content.Cutscenes.Story;
 /// <summary>Two guards tell a docker that the yard is closed.</summary>
 internal sealed class GromdarsLunch : CutsceneDefinition
 {
+    /// <summary>The yard's entrance, through which he fetches his lunch.</summary>
+    public static readonly (Vector3 Position, float Heading) Gate = (new(6.4f, 0f, 7.8f), 180f);
+
+    /// <summary>Where he sits on the guards while the hero deals with the rest.</summary>
+    public static readonly (Vector3 Position, float Heading) Seat = (new(5.2f, 0f, 6.4f), 215f);
+
+    public static readonly IReadOnlyList<(Vector3 Position, float Heading)> Seated =
+        [(new(5.15f, 0.03f, 6.35f), 305f), (new(5.45f, 0.03f, 6.75f), 305f)];
+
     internal override SpawnPointId Place => Places.NorthgateYard.Arena();
 
     internal override void Direct(ShotList scene)
@@ -20,6 +31,9 @@ internal sealed class GromdarsLunch : CutsceneDefinition
         var hero = scene.Hero(new(-8f, 12f, -1f), heading: 90f);
         var gromdar = scene.Extra(Role.Gromdar, new(-1f, 0f, 1f), 90f, PersonalityClips.HeavyIdle);
         Actor[] guards = [scene.Extra(Role.Guard, new(2f, 0f, 0.2f), 285f), scene.Extra(Role.Guard, new(2.2f, 0f, 1.9f), 255f)];
+
+        var gate = scene.Prop(scene.Props.Gate(), Gate.Position, Gate.Heading);
+        var brokenGate = scene.Prop(scene.Props.BrokenGate(), Gate.Position, Gate.Heading);
 
         scene.Shot(2.6f, new(new(-1.2f, 1.5f, -3.6f), new(1f, 1.5f, 0.8f), 58f));
         guards[0].Say("closed", ActingClips.Point);
@@ -44,15 +58,25 @@ internal sealed class GromdarsLunch : CutsceneDefinition
         hero.Say("more", ActingClips.Talk, at: 1.2f);
         gromdar.Face(hero.Position);
 
-        scene.Shot(4.2f, hero.Over(gromdar), to: hero.Behind());
+        scene.Shot(3.4f, hero.Over(gromdar));
         gromdar.Say("round", ActingClips.Point);
-
-        // He goes for his lunch, and leaves the rest to the hero.
-        gromdar.Face(new(14f, 0f, 6f), at: 2.4f);
-        gromdar.Play(GromdarLeapClips.Soar with { Name = "Acting.Soar", Events = [] }, at: 2.9f, fade: 0.1f);
-        gromdar.MoveTo(new(14f, 22f, 6f), 1.1f, at: 2.9f, Ease.OutQuad);
-        scene.Sound(Sounds.HeavyLand, at: 2.9f);
         hero.Rest();
-        scene.FadeOut();
+
+        // Where they are found again during the fight.
+        scene.Shot(3.4f, new(new(2.2f, 1.2f, 1.6f), new(5f, 1.1f, 6.4f), 40f));
+        foreach (var (guard, (position, heading)) in guards.Zip(Seated))
+        {
+            guard.MoveTo(position, 0f, angles: Maths.Up * heading);
+        }
+
+        gate.MoveTo(gate.Position - Maths.Up * 5f, 0f);
+        brokenGate.Show();
+        gromdar.MoveTo(Seat.Position, 0f, angles: Maths.Up * Seat.Heading);
+        gromdar.Hold(scene.Props.Sandwich(), HumanBone.RightFingers, Vector3.Zero);
+        gromdar.Say("slow", at: 0.4f);
+        gromdar.Play(IdleClips.Lunch, fade: 0f);
+
+        scene.Shot(1.3f, hero.CloseUp(20f));
+        hero.Play(ActingClips.Shrug);
     }
 }

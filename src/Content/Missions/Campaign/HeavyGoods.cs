@@ -1,3 +1,5 @@
+using System.Numerics;
+using Skyline.Content.Characters.Clips;
 using Skyline.Content.City;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Content.Cutscenes.Story;
@@ -5,9 +7,12 @@ using Skyline.Content.Enemies.Gunner;
 using Skyline.Content.Enemies.Swat;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Shared;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Scenes;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Flow.Types.Cinematic;
 using Skyline.Missions.Phases;
+using Skyline.Presentation.Animation;
 using static Skyline.Content.Missions.Shared.MissionLayout;
 using static Skyline.Missions.Phases.Spawning.SpawnVariantType;
 
@@ -24,14 +29,23 @@ internal sealed class HeavyGoods : MissionDefinition
         layout.Prop(layout.Props.Pipes, new(-10f, 0f, 7f));
         layout.Crate(new(0f, 0f, 5.5f), heading: 15f);
         layout.Crate(new(1.4f, 0f, 6f), heading: 50f);
+        var gromdar = Busy(Role.Gromdar.Appearance, GromdarsLunch.Seat, CommonAnimations.Lunch);
+        layout.Prop(layout.Props.Sandwich, Vector3.Zero)
+            .SetParent(gromdar.Require<Animator>().GetBone(HumanBone.RightFingers), keepWorld: false);
+        layout.AfterCutscene(
+        [
+            gromdar, layout.Prop(layout.Props.BrokenGate, GromdarsLunch.Gate.Position, GromdarsLunch.Gate.Heading),
+            .. GromdarsLunch.Seated.Select(seat => Busy(Role.Guard.Appearance, seat, Triggers.KnockDownEnd[0])),
+        ]);
         return new TimelineCinematicReachPointAndFightMissionConfig
         {
             ReachPointConfig = Arrival(Place, within: 22f, hasRing: false),
             CutsceneHero = Role.Lead,
             CutscenePhase = new GromdarsLunch().Phase,
             ShowHideScreen = true,
-            ShowHideScreenAfterCutscene = true,
             HideMissionEnvironmentDuringCutscene = true,
+            CutsceneAfterFightPhase = new GromdarsChairs().Phase,
+            HideMissionEnvironmentDuringCompleteCutscene = true,
             CarMovementBlockAreaRadius = 20f,
             Waves =
             [
@@ -40,5 +54,12 @@ internal sealed class HeavyGoods : MissionDefinition
                     Line, new(10f, 0f, 0f), 270f, (2, SwatDefinition.Id), (1, GunnerDefinition.Pistol)))),
             ],
         };
+
+        SceneObject Busy(string who, (Vector3 Position, float Heading) place, AnimatorTriggerInfo pose)
+        {
+            var person = layout.Person(new(who), place.Position, place.Heading);
+            person.Add(new Bystander(pose, pose));
+            return person;
+        }
     }
 }

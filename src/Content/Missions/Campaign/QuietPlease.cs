@@ -1,8 +1,13 @@
+using System.Numerics;
+using Skyline.Content.Characters.Clips;
+using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.City;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Thrower;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
+using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Spawning;
@@ -11,7 +16,7 @@ using static Skyline.Missions.Phases.Spawning.SpawnVariantType;
 
 namespace Skyline.Content.Missions.Campaign;
 
-/// <summary>Loudspeakers advertise the toll in the temple's yard; throwers flank the crowd from both sides.</summary>
+/// <summary>Loudspeakers praise the toll at the temple's stairs until they are struck, or those who want it praised are.</summary>
 internal sealed class QuietPlease : MissionDefinition
 {
     public override SpawnPointId Place => Places.HeronTemple.Arena();
@@ -19,26 +24,38 @@ internal sealed class QuietPlease : MissionDefinition
     protected internal override MissionConfig Build(MissionLayout layout)
     {
         var props = layout.Props;
-        layout.Prop(props.Loudspeaker, new(-6f, 0f, 10f), heading: 160f);
-        layout.Prop(props.Loudspeaker, new(6f, 0f, 10f), heading: 200f);
-        layout.Prop(props.Loudspeaker, new(-11f, 0f, -2f), heading: 90f);
-        layout.Prop(props.Van, new(10.5f, 0f, -8f), heading: 15f);
-        layout.Crate(new(-6f, 0f, -7f), heading: 30f);
-        layout.Crate(new(9f, 0f, 2f), heading: 5f);
+        (Vector3 Position, float Heading)[] poles =
+            [(new(-6.5f, 0f, 11.5f), 165f), (new(6.5f, 0f, 11.5f), 195f), (new(-11f, 0f, 1f), 100f)];
+        Tirade[] tirades = [.. poles.Select(pole => layout.Prop(props.TollSpeaker, pole.Position, pole.Heading).Require<Tirade>())];
+        Bystander[] listeners =
+            [Listener(TownsfolkDefinition.Cook, -2.4f), Listener(TownsfolkDefinition.Boy, 0.2f), Listener(TownsfolkDefinition.Mother, 2.6f)];
+        Array.ForEach(tirades, tirade => tirade.Silenced += () =>
+        {
+            if (!tirades.Any(static each => each.IsShouting))
+            {
+                Array.ForEach(listeners, static listener => listener.React());
+            }
+        });
+        layout.Prop(props.Van, new(11f, 0f, -4f), heading: 15f);
+        layout.Crate(new(-7f, 0f, -4f), heading: 30f);
+        layout.Crate(new(9f, 0f, 3f), heading: 5f);
         return new FightMissionConfig
         {
             Waves =
             [
-                FirstWave(layout.Squad(Crowd, new(0f, 0f, 6f), heading: 180f, (1, ThrowerDefinition.Id), (3, ThugDefinition.Chinatown))),
+                FirstWave(layout.Squad(Crowd, new(0f, 0f, 7.5f), heading: 180f, (1, ThrowerDefinition.Id), (3, ThugDefinition.Chinatown))),
                 WaveAfter(
                     0.75f,
                     layout.ComingFrom(new(-11f, 0f, 18f), layout.Squad(
                         SpawnVariantType.Single, new(-8f, 0f, 5f), 120f, (1, ThrowerDefinition.Id))),
                     layout.ComingFrom(new(11f, 0f, 18f), layout.Squad(
                         Line, new(7f, 0f, 5f), 240f, (2, ThugDefinition.Chinatown)))),
-                WaveAfter(0.9f, layout.ComingFrom(new(12.5f, 0f, -11f), layout.Squad(
-                    Line, new(2f, 0f, -8f), 0f, (1, JockDefinition.Chinatown), (2, ThugDefinition.Chinatown)))),
+                WaveAfter(0.9f, layout.ComingFrom(new(11f, 0f, 18f), layout.Squad(
+                    Line, new(2f, 0f, 8f), 180f, (1, JockDefinition.Chinatown), (2, ThugDefinition.Chinatown)))),
             ],
         };
+
+        Bystander Listener(UnitId person, float x) => layout.Person(person, new(x, 0f, 13.6f), heading: 180f - 4f * x)
+            .Add(new Bystander(CommonAnimations.CoverEars, TownsfolkClips.Rejoice));
     }
 }

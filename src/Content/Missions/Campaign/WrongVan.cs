@@ -1,4 +1,5 @@
 using Skyline.Content.City;
+using Skyline.Content.Cutscenes.Story;
 using Skyline.Content.Missions.Chases;
 using Skyline.Content.Missions.Shared;
 using Skyline.Metagame.Core.Identifiers;
@@ -10,7 +11,7 @@ using Skyline.Ui.Hud;
 
 namespace Skyline.Content.Missions.Campaign;
 
-/// <summary>The first chase: a slow van circles the park, and is stopped by hand.</summary>
+/// <summary>The first chase: a slow van circles the park with Mrs Ombry's lunch, and is stopped by hand.</summary>
 internal sealed class WrongVan : MissionDefinition
 {
     public override SpawnPointId Place => Places.LindenPark;
@@ -25,6 +26,7 @@ internal sealed class WrongVan : MissionDefinition
         return chases.Create(chases.Van, ChaseRoute.AroundLindenPark, policeCars: 1) with
         {
             SetCharacterConfig = new TrySetCharacterPhaseConfig(new CharacterId("Velkar")),
+            CutsceneAfterChase = new StolenLunch().Phase,
         };
     }
 }

@@ -28,7 +28,7 @@ public sealed class ChaseAssets
 
     public ChaseAssets()
     {
-        Van = Fleeing(VehicleShape.Van, FirmColor, speed: 14f, health: 3, _events.Haul());
+        Van = Fleeing(GetawayLoads.OpenVan, FirmColor, speed: 14f, health: 3, _events.Haul(), GetawayLoads.RearDoors(FirmColor));
         Coupe = Fleeing(VehicleShape.Coupe, FirmColor, speed: 16f, health: 4, _events.BraceThenHaul());
         Takings = Fleeing(VehicleShape.Pickup, FirmColor, speed: 15f, health: 4, _events.BraceThenHaul(), GetawayLoads.Money());
         Booth = Fleeing(VehicleShape.Pickup, FirmColor, speed: 15f, health: 4, _events.BraceThenHaul(), GetawayLoads.TollBooth());

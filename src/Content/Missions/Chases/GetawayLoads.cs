@@ -44,6 +44,27 @@ internal static class GetawayLoads
         },
     };
 
+    /// <summary>One without its rear doors.</summary>
+    public static VehicleShape OpenVan { get; } = VehicleShape.Van with
+    {
+        Body = static (mesh, paint) =>
+        {
+            VehicleShape.Van.Body(mesh, paint);
+            mesh.Color = Dark;
+            mesh.Box(new(0f, 1.8f, -2.58f), new(1.8f, 1.06f, 0.03f));
+        },
+    };
+
+    public static LoosePart[] RearDoors(Color paint) => [.. new[] { -1f, 1f }.Select(side =>
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0xF2ECDC) }.Box(Vector3.Zero, new(0.9f, 1.08f, 0.06f));
+        builder.Color = paint;
+        builder.Box(Vector3.Zero, new(0.8f, 0.28f, 0.08f));
+        builder.Color = Dark;
+        return new LoosePart(
+            builder.Box(new(side * -0.36f, -0.25f, -0.04f), new(0.05f, 0.2f, 0.05f)).Build("Van door"), new(side * 0.455f, 1.8f, -2.63f));
+    })];
+
     public static LoosePart[] Money()
     {
         MeshLods bag = BuildMoneyBag();

@@ -37,6 +37,17 @@ internal static class ErrandMeshes
         return builder.Box(new(0f, 0.145f, 0.142f), new(0.022f, 0.014f, 0.01f)).Build("Cat");
     }
 
+    /// <summary>A metre long, along x.</summary>
+    public static Mesh Sandwich()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0xD99A4E) };
+        builder.Sphere(Maths.Up * 0.035f, new(0.5f, 0.06f, 0.08f)).Sphere(Maths.Up * -0.035f, new(0.5f, 0.05f, 0.08f));
+        builder.Color = Color.Hex(0x7CC24A);
+        builder.Box(default, new(0.9f, 0.02f, 0.18f));
+        builder.Color = Color.Hex(0xFFD24A);
+        return builder.Box(Maths.Up * 0.015f, new(0.82f, 0.015f, 0.17f)).Build("Sandwich");
+    }
+
     public static Mesh SoupPot()
     {
         var builder = new MeshBuilder { Color = Color.Hex(0xD9513C) }.Cylinder(Maths.Up * -0.16f, 0.28f, 0.16f, 0.18f, 12);

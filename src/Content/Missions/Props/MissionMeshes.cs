@@ -8,8 +8,9 @@ namespace Skyline.Content.Missions.Props;
 /// <summary>Meshes of the things that dress missions; each has its origin on the ground and faces +z.</summary>
 internal static class MissionMeshes
 {
-    /// <summary>The heights and headings of a loudspeaker's horns.</summary>
-    public static readonly (float Height, float Heading)[] Horns = [(2.95f, 25f), (1.75f, -25f)];
+    /// <summary>The gap in each plank from the gate's middle outward: a man with his arms spread.</summary>
+    private static readonly (float Low, float High)[] Hole =
+        [(0.9f, 2.55f), (0f, 2.5f), (0f, 2.05f), (0.1f, 2f), (1.3f, 1.95f), (1.35f, 1.9f), (1.4f, 1.9f), (1.3f, 1.95f)];
 
     private static readonly Color Orange = Color.Hex(0xF08A24);
     private static readonly Color White = Color.Hex(0xF0EBE0);
@@ -72,28 +73,26 @@ internal static class MissionMeshes
             .Bar(new(0.25f, 1.6f, 0.1f), new(0.7f, 2.1f, 0.3f), 0.05f).Box(new(0.7f, 2.12f, 0.3f), new Vector3(0.5f, 0.06f, 0.2f)).Build("Camera");
     }
 
-    /// <summary>Two flared horns on a pole, with the box that feeds them.</summary>
+    /// <summary>A pole for two horns, with the box that feeds them.</summary>
     public static Mesh Loudspeaker()
     {
         var builder = new MeshBuilder { Color = Dark }.Cylinder(Vector3.Zero, 3.3f, 0.09f, 0.07f).Cylinder(Vector3.Zero, 0.14f, 0.62f, 0.5f);
         builder.Color = Color.Hex(0x3C6EA8);
-        builder.Box(new(0f, 0.55f, 0f), new Vector3(0.8f, 0.8f, 0.6f));
-        foreach (var (height, heading) in Horns)
-        {
-            builder.Transform = Matrix4x4.CreateFromQuaternion(Maths.Euler(90f, heading, 0f)) * Matrix4x4.CreateTranslation(0f, height, 0f);
-            builder.Color = Steel;
-            builder.Cylinder(Maths.Up * -0.45f, 0.45f, 0.24f, 0.24f, 12);
-            builder.Color = Red;
-            builder.Cylinder(Vector3.Zero, 0.6f, 0.14f, 0.26f, 14).Cylinder(Maths.Up * 0.6f, 0.35f, 0.26f, 0.66f, 14);
-            builder.Color = White;
-            builder.Cylinder(Maths.Up * 0.95f, 0.07f, 0.7f, 0.74f, 14);
-            builder.Color = Dark;
-            builder.Cylinder(Maths.Up * 1.02f, 0.01f, 0.6f, 0.6f, 14);
-            builder.Color = Steel;
-            builder.Cylinder(Maths.Up * 1.02f, 0.08f, 0.2f, 0.1f, 10);
-        }
+        return builder.Box(new(0f, 0.55f, 0f), new Vector3(0.8f, 0.8f, 0.6f)).Build("Loudspeaker");
+    }
 
-        return builder.Build("Loudspeaker");
+    /// <summary>Flared along y, from the pole outward.</summary>
+    public static Mesh Horn()
+    {
+        var builder = new MeshBuilder { Color = Steel }.Cylinder(Maths.Up * -0.45f, 0.45f, 0.24f, 0.24f, 12);
+        builder.Color = Red;
+        builder.Cylinder(Vector3.Zero, 0.6f, 0.14f, 0.26f, 14).Cylinder(Maths.Up * 0.6f, 0.35f, 0.26f, 0.66f, 14);
+        builder.Color = White;
+        builder.Cylinder(Maths.Up * 0.95f, 0.07f, 0.7f, 0.74f, 14);
+        builder.Color = Dark;
+        builder.Cylinder(Maths.Up * 1.02f, 0.01f, 0.6f, 0.6f, 14);
+        builder.Color = Steel;
+        return builder.Cylinder(Maths.Up * 1.02f, 0.08f, 0.2f, 0.1f, 10).Build("Horn");
     }
 
     /// <summary>A copper still with a chimney that ends 3.2 m up.</summary>
@@ -191,6 +190,38 @@ internal static class MissionMeshes
         return builder.Box(new(0.5f, 0.85f, 3.9f), new Vector3(1.1f, 0.9f, 0.7f)).Build("Digger");
     }
 
+    /// <summary>A closed plank gate along x, or what is left of it after a very large man has walked through.</summary>
+    public static Mesh Gate(bool isBroken)
+    {
+        const float plank = 0.2f, height = 2.9f;
+        const int planks = 16;
+        var builder = new MeshBuilder();
+        for (var i = 0; i < planks; i++)
+        {
+            builder.Color = Color.Hex(i % 3 == 0 ? 0xB98850u : 0xC99A5Bu);
+            var (low, high) = isBroken && i < Hole.Length ? Hole[i] : (height, height);
+            foreach (var side in new[] { -1f, 1f })
+            {
+                var x = side * (i + 0.5f) * plank;
+                Plank(x, 0f, low);
+                Plank(x, high, height);
+            }
+        }
+
+        foreach (var side in new[] { -1f, 1f })
+        {
+            builder.Color = Dark;
+            builder.Box(new(side * 3.35f, 1.7f, 0f), new(0.3f, 3.4f, 0.3f));
+            NoEntry(builder, new Vector3(side * 2.35f, 1.75f, 0.09f));
+        }
+
+        Stripes(builder, new Vector3(-3.5f, 3.2f, 0f), new Vector3(0.7f, 0.3f, 0.2f), 10, Orange);
+        return builder.Build("Gate");
+
+        void Plank(float x, float from, float to) =>
+            _ = to > from ? builder.Box(new(x, (from + to) * 0.5f, 0f), new(plank - 0.02f, to - from, 0.09f)) : builder;
+    }
+
     public static Mesh SandHeap()
     {
         var builder = new MeshBuilder { Color = Color.Hex(0xE2C07A) }.Cylinder(Vector3.Zero, 0.8f, 1.9f, 1.1f, 9);
@@ -198,7 +229,6 @@ internal static class MissionMeshes
         return builder.Cylinder(Maths.Up * 0.8f, 0.6f, 1.1f, 0.15f, 9).Build("Sand heap");
     }
 
-    /// <summary>A box tied with string, centred on the origin.</summary>
     /// <summary>A rope along x with sheets on it; the origin is its lowest point.</summary>
     public static Mesh WashingLine()
     {
@@ -226,6 +256,7 @@ internal static class MissionMeshes
         static Vector3 Rope(float sheet) => new(sheet * 3.3f, sheet * sheet * 0.016f, 0f);
     }
 
+    /// <summary>A box tied with string, centred on the origin.</summary>
     public static Mesh Parcel()
     {
         var builder = new MeshBuilder { Color = Color.Hex(0xC99A5B) }.Box(Vector3.Zero, new Vector3(0.34f, 0.36f, 0.2f));
@@ -258,6 +289,16 @@ internal static class MissionMeshes
             builder.Color = i % 2 == 0 ? color : White;
             builder.Box(start + Maths.Right * (size.X * (i + 0.5f)), size);
         }
+    }
+
+    private static void NoEntry(MeshBuilder builder, Vector3 center)
+    {
+        builder.Color = Red;
+        builder.Transform = Matrix4x4.CreateRotationX(MathF.PI / 2f) * Matrix4x4.CreateTranslation(center);
+        builder.Cylinder(default, 0.05f, 0.55f, 0.55f, 20);
+        builder.Transform = Matrix4x4.Identity;
+        builder.Color = White;
+        builder.Box(center + new Vector3(0f, 0f, 0.06f), new(0.76f, 0.18f, 0.03f));
     }
 
     private static void Tripod(MeshBuilder builder, float height, float spread)

@@ -68,35 +68,32 @@ public sealed class MissionProps
     /// <summary>Rings of sound that grow out of a horn.</summary>
     private static readonly ParticleSettings Shout = new()
     {
-        Shape = EffectShape.Ring, Rate = 2.5f, Duration = 1f, IsLooping = true, Lifetime = (1f, 1f), Speed = (0f, 0f), Size = (4f, 4f),
+        Shape = EffectShape.Ring, Rate = 1.7f, Duration = 1f, IsLooping = true, Lifetime = (1f, 1f), Speed = (0f, 0f), Size = (2.8f, 2.8f),
         SizeCurve = Curve.Linear((0f, 0.3f), (1f, 1f)), IsFlat = true,
         Colors = new Gradient((0f, Color.White), (0.4f, Color.White), (1f, Color.White.WithAlpha(0f))),
     };
 
     private readonly StreetProps _street = new();
 
+    private readonly MeshLods _horn = MissionMeshes.Horn();
+
     public MissionProps()
     {
+        MeshLods speaker = MissionMeshes.Loudspeaker();
+        var speakerSize = new Vector3(1f, 3.4f, 1f);
         Van = Solid(nameof(Van), _street.DeliveryVan, new Vector3(1.9f, 2.45f, 5.3f), static van =>
             van.Require<MeshRenderer>().Values.Set("Tint", Color.Hex(0x6A4A8C)));
         Barrier = Solid(nameof(Barrier), MissionMeshes.Barrier(), new Vector3(2.4f, 1.05f, 0.5f));
         Barrel = Solid(nameof(Barrel), MissionMeshes.Barrel(), new Vector3(0.8f, 1.1f, 0.8f));
         TollBooth = Solid(nameof(TollBooth), MissionMeshes.TollBooth(), new Vector3(1.8f, 2.7f, 1.8f));
         Telescope = Solid(nameof(Telescope), MissionMeshes.Telescope(), new Vector3(0.7f, 1.6f, 0.7f));
-        Loudspeaker = Solid(nameof(Loudspeaker), MissionMeshes.Loudspeaker(), new Vector3(1f, 3.4f, 1f), static speaker =>
-        {
-            foreach (var (height, heading) in MissionMeshes.Horns)
-            {
-                // Flat rings lie across the up axis, which points out of the horn.
-                var rotation = Maths.Euler(90f, heading, 0f);
-                var mouth = Maths.Up * height + Vector3.Transform(Maths.Up * 1.15f, rotation);
-                new SceneObject("Shout", speaker) { LocalPosition = mouth, LocalRotation = rotation }.Add(new ParticleEffect(Shout));
-            }
-        });
+        Loudspeaker = Solid(nameof(Loudspeaker), speaker, speakerSize, pole => AddHorns(pole));
+        TollSpeaker = Solid(nameof(TollSpeaker), speaker, speakerSize, pole => pole.Add(new Tirade(AddHorns(pole))));
         FlipChart = Solid(nameof(FlipChart), MissionMeshes.FlipChart(), new Vector3(1.7f, 2.3f, 0.8f));
         Pipes = Solid(nameof(Pipes), MissionMeshes.Pipes(), new Vector3(5f, 1.6f, 1.8f));
         Scaffold = Solid(nameof(Scaffold), MissionMeshes.Scaffold(), new Vector3(8.2f, 5.5f, 1.3f));
         Digger = Solid(nameof(Digger), MissionMeshes.Digger(), new Vector3(2.4f, 2.7f, 3.1f));
+        BrokenGate = Solid(nameof(BrokenGate), MissionMeshes.Gate(isBroken: true), new Vector3(7f, 3.4f, 0.4f));
         SandHeap = Solid(nameof(SandHeap), MissionMeshes.SandHeap(), new Vector3(3f, 1f, 3f));
         Briefcase = Solid(nameof(Briefcase), ErrandMeshes.Briefcase(), new Vector3(0.9f, 1.5f, 0.9f));
         WashingLine = Hanging(nameof(WashingLine), MissionMeshes.WashingLine());
@@ -114,6 +111,7 @@ public sealed class MissionProps
         DragonTrail = RingTrail.CreateTemplate(Props.PaperDragon.Way);
         FogStill = Solid(nameof(FogStill), MissionMeshes.FogStill(), new Vector3(1.9f, 2.3f, 1.9f), static still =>
             new SceneObject("Fog", still) { LocalPosition = Maths.Up * 3.2f }.Add(new ParticleEffect(Fog)));
+        Sandwich = Hanging(nameof(Sandwich), ErrandMeshes.Sandwich());
         GroundFog = Floating(nameof(GroundFog), Drift);
         Steam = Floating(nameof(Steam), Vapour);
     }
@@ -133,6 +131,9 @@ public sealed class MissionProps
 
     public ITemplate Loudspeaker { get; }
 
+    /// <summary>One that can be silenced.</summary>
+    public ITemplate TollSpeaker { get; }
+
     public ITemplate FlipChart { get; }
 
     public ITemplate Pipes { get; }
@@ -140,6 +141,8 @@ public sealed class MissionProps
     public ITemplate Scaffold { get; }
 
     public ITemplate Digger { get; }
+
+    public ITemplate BrokenGate { get; }
 
     public ITemplate SandHeap { get; }
 
@@ -177,11 +180,28 @@ public sealed class MissionProps
 
     public ITemplate FogStill { get; }
 
+    public ITemplate Sandwich { get; }
+
     /// <summary>Drifts knee-high over an arena.</summary>
     public ITemplate GroundFog { get; }
 
     /// <summary>Rises from the canal.</summary>
     public ITemplate Steam { get; }
+
+    /// <summary>Two horns, out of which come rings of sound.</summary>
+    private SceneObject[] AddHorns(SceneObject pole)
+    {
+        return [Add(height: 2.95f, heading: 25f), Add(height: 1.75f, heading: -25f)];
+
+        SceneObject Add(float height, float heading)
+        {
+            // Flat rings lie across the up axis, which points out of the horn.
+            var horn = new SceneObject("Horn", pole) { LocalPosition = Maths.Up * height, LocalRotation = Maths.Euler(90f, heading, 0f) };
+            horn.Add(new MeshRenderer(_horn, _street.Painted) { OutlineWidth = 0.014f });
+            new SceneObject("Shout", horn) { LocalPosition = Maths.Up * 1.15f }.Add(new ParticleEffect(Shout));
+            return horn;
+        }
+    }
 
     private static Template<ParticleEffect> Floating(string name, ParticleSettings cloud) =>
         new(name, () => new SceneObject(name).Add(new ParticleEffect(cloud)).Object);

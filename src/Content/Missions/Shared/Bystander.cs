@@ -1,24 +1,45 @@
 using System.Numerics;
-using Skyline.Content.Characters.Clips;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Animation;
 using Skyline.Units.Player;
 
 namespace Skyline.Content.Missions.Shared;
 
-/// <summary>Belongs to the scenery: somebody who passes the time until a hero comes near, and then falls on his back.</summary>
-internal sealed class Bystander(AnimatorTriggerInfo pastime) : Component
+/// <summary>Belongs to the scenery: somebody who passes the time until a hero comes near, or something else makes him react.</summary>
+internal sealed class Bystander(AnimatorTriggerInfo pastime, AnimatorTriggerInfo reaction) : Component
 {
-    private const float Startling = 11f;
-
     private IPlayerProvider _playerProvider = null!;
-    private bool _isStartled;
+    private bool _hasReacted;
+
+    /// <summary>Metres from which he notices a hero.</summary>
+    public float Attention { get; init; }
+
+    /// <summary>Goes away when he reacts, as a sleeper's snoring does.</summary>
+    public SceneObject? Accessory { get; init; }
+
+    /// <summary>What is to be seen when he reacts.</summary>
+    public ParticleEffect? Flourish { get; init; }
 
     private UnitAnimator Animator => Object.Require<UnitAnimator>();
 
     [Inject]
     public void Construct(IPlayerProvider playerProvider) => _playerProvider = playerProvider;
+
+    public void React()
+    {
+        if (_hasReacted)
+        {
+            return;
+        }
+
+        _hasReacted = true;
+        Accessory?.IsActive = false;
+        Flourish?.Play();
+        Animator.SetAnimatorBool(UnitAnimatorUtility.IsRelaxed, false);
+        Animator.SetTrigger(reaction);
+    }
 
     protected override void OnStarted()
     {
@@ -28,12 +49,10 @@ internal sealed class Bystander(AnimatorTriggerInfo pastime) : Component
 
     protected override void OnFrame()
     {
-        if (!_isStartled && _playerProvider is { IsPlayerExist: true, Player: { } hero }
-            && Vector3.Distance(hero.Body.Position, Object.Position) < Startling)
+        if (_playerProvider is { IsPlayerExist: true, Player: { } hero }
+            && Vector3.Distance(hero.Body.Position, Object.Position) < Attention)
         {
-            _isStartled = true;
-            Animator.SetAnimatorBool(UnitAnimatorUtility.IsRelaxed, false);
-            Animator.SetTrigger(Triggers.Hit[CommonAnimations.KnockdownHit]);
+            React();
         }
     }
 }

@@ -36,11 +36,12 @@ public sealed class MissionCatalogue
     private readonly MissionProps _props = new();
     private readonly List<GameObjectAsset> _templates = [.. DeliveryAssets.CreateTemplates()];
     private readonly IUnitsDatabase _units;
+    private readonly Cast _cast;
     private readonly LocalizedFrasesDatabase _phrases;
 
     public MissionCatalogue(IUnitsDatabase units, Cast cast, LocalizedFrasesDatabase phrases)
     {
-        (_units, _phrases) = (units, phrases);
+        (_units, _cast, _phrases) = (units, cast, phrases);
         Side = new SideMissionCatalogue(this, cast);
         _templates.AddRange(Side.Templates);
         Encounters = EncounterCatalogue.Create(this, cast);
@@ -98,7 +99,7 @@ public sealed class MissionCatalogue
 
     private SceneObject Build(MissionDefinition mission, Func<MissionLayout, MissionConfig> variant, IMissionNarrativeConfig? narrative)
     {
-        var layout = new MissionLayout(_units, _breakables, _props);
+        var layout = new MissionLayout(_units, _cast, _breakables, _props);
         var config = variant(layout) with
         {
             StartMissionNarrative = narrative,

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Characters;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat.Breakables;
 using Skyline.Content.Missions.Deliveries;
@@ -19,7 +20,7 @@ namespace Skyline.Content.Missions.Shared;
 /// Builds the scene objects of one placed mission. Positions are metres from the mission's place (x east, z north); headings are
 /// degrees clockwise from north.
 /// </summary>
-public sealed class MissionLayout(IUnitsDatabase units, BreakableTemplates breakables, MissionProps props)
+public sealed class MissionLayout(IUnitsDatabase units, Cast cast, BreakableTemplates breakables, MissionProps props)
 {
     public SceneObject Root { get; } = new("Mission");
 
@@ -109,9 +110,19 @@ public sealed class MissionLayout(IUnitsDatabase units, BreakableTemplates break
         return prop;
     }
 
-    /// <inheritdoc cref="Shared.Bystander"/>
+    /// <summary>Somebody who only stands there, and falls on his back when a hero comes near.</summary>
     public void Bystander(UnitId kind, Vector3 position, float heading, AnimatorTriggerInfo pastime) =>
-        Prop(Prefetch(kind).Skin.Template, position, heading).Add(new Bystander(pastime));
+        Person(kind, position, heading).Add(new Bystander(pastime, Triggers.Hit[CommonAnimations.KnockdownHit]) { Attention = 11f });
+
+    public SceneObject Person(UnitId kind, Vector3 position, float heading) => Prop(cast[kind.ToString()].Template, position, heading);
+
+    /// <summary>Puts things where the mission's opening cutscene leaves them, so they are only there once it is over.</summary>
+    public void AfterCutscene(params SceneObject[] things)
+    {
+        var aftermath = new SceneObject("Aftermath", Root) { IsActive = false };
+        Array.ForEach(things, thing => thing.SetParent(aftermath));
+        Root.Add(new Aftermath(aftermath));
+    }
 
     private static SetIdleAnimationSpawnBehaviour Waiting(AnimatorTriggerInfo pose) => new(new Vector2(0.2f, 2f), pose);
 

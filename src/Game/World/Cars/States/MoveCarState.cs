@@ -27,7 +27,7 @@ public sealed class MoveCarState(CarContext context) : AbstractCarState(context)
     private bool IsAvailableChangeLane =>
         _canChangeLanesOnRoad && Now > State.NextChangeLaneTime && !State.ChangeLaneRequested && IsAvailableForceChangeLane;
 
-    /// <summary>Too near the crossing to pull over, a car leaves a reserved road past a red light: it would block it for as long as that lasts.</summary>
+    /// <summary>Too near the crossing to pull over, it leaves a reserved road past a red light, where it would be in the way.</summary>
     private LayerMask Obstacles => State.Parking && !IsAvailableForceChangeLane
         ? Configuration.ObstaclesLayers & ~LayerMask.Of(UnitUtils.CarStopSignalLayer)
         : Configuration.ObstaclesLayers;

@@ -1,0 +1,95 @@
+using Skyline.Ai;
+using Skyline.Combat.Damage;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering.Effects;
+using Skyline.Engine.Scenes;
+using Skyline.Services.Audio;
+using Skyline.Units;
+
+namespace Skyline.Content.Missions.Props;
+
+/// <summary>What a loudspeaker has to say, until somebody strikes it or nobody is left who wants it said. Its horns then hang.</summary>
+internal sealed class Tirade(IReadOnlyList<SceneObject> horns) : Component, IDamagable
+{
+    private const float Interval = 2.2f;
+    private const float Droop = 62f;
+    private const float DegreesPerSecond = 150f;
+
+    /// <summary>A next wave may be on its way.</summary>
+    private const float Patience = 0.7f;
+
+    private static readonly ParticleSettings Smoke = new()
+    {
+        Shape = EffectShape.Puff, Burst = 12, Lifetime = (0.7f, 1.3f), Speed = (0.6f, 2f), Size = (0.5f, 1f),
+        SizeCurve = Curve.Smooth((0f, 0.4f), (1f, 1f)), Spin = 40f, Wind = new(0f, 1.4f, 0f),
+        Colors = new Gradient((0f, Color.Hex(0x34323E)), (1f, Color.Hex(0x8E8B96, 0f))),
+    };
+
+    private IActiveEnemyProvider _enemies = null!;
+    private double? _lastSeen;
+    private double _next;
+    private float _droop;
+
+    public event Action? Silenced;
+
+    public bool IsShouting { get; private set; } = true;
+
+    [Inject]
+    public void Construct(IActiveEnemyProvider enemies) => _enemies = enemies;
+
+    public void TakeHit(DamageObject damageObject) => FallSilent();
+
+    protected override void OnStarted() => Object.Layer = Runtime.Physics.Layers[WorldLayers.DestroyableObject];
+
+    protected override void OnFrame()
+    {
+        var now = Runtime.Clock.GameTime;
+        if (!IsShouting)
+        {
+            Hang();
+            return;
+        }
+
+        _lastSeen = _enemies.AliveEnemies.Count > 0 ? now : _lastSeen;
+        if (now > _lastSeen + Patience)
+        {
+            FallSilent();
+        }
+        else if (now >= _next)
+        {
+            _next = now + Interval;
+            GlobalAudioPlayer.PlaySFXAtPosition(TiradeSounds.TollSlogan.Key, Object.Position);
+        }
+    }
+
+    private void FallSilent()
+    {
+        if (!IsShouting)
+        {
+            return;
+        }
+
+        IsShouting = false;
+        foreach (var horn in horns)
+        {
+            horn.GetInChildren<ParticleEffect>()!.Stop();
+            horn.Add(new ParticleEffect(Smoke));
+        }
+
+        GlobalAudioPlayer.PlaySFXAtPosition(TiradeSounds.TollLastGasp.Key, Object.Position);
+        Silenced?.Invoke();
+    }
+
+    private void Hang()
+    {
+        var before = _droop;
+        _droop = Maths.MoveTowards(_droop, Droop, DegreesPerSecond * Runtime.Clock.FrameTime);
+        foreach (var horn in horns)
+        {
+            horn.LocalRotation *= Maths.Euler(_droop - before, 0f, 0f);
+        }
+
+        IsEnabled = _droop < Droop;
+    }
+}
