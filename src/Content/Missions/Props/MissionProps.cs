@@ -109,6 +109,7 @@ public sealed class MissionProps
         CarpFishing = Props.CarpFishing.CreateTemplate();
         PaperDragon = Props.PaperDragon.CreateTemplate(_street.Painted);
         DragonTrail = RingTrail.CreateTemplate(Props.PaperDragon.Way);
+        FlyingEye = Props.FlyingEye.CreateBuilder(_street.Painted);
         FogStill = Solid(nameof(FogStill), MissionMeshes.FogStill(), new Vector3(1.9f, 2.3f, 1.9f), static still =>
             new SceneObject("Fog", still) { LocalPosition = Maths.Up * 3.2f }.Add(new ParticleEffect(Fog)));
         Sandwich = Hanging(nameof(Sandwich), ErrandMeshes.Sandwich());
@@ -177,6 +178,9 @@ public sealed class MissionProps
 
     /// <summary>Leads over the <see cref="PaperDragon"/>, and belongs where that does.</summary>
     public ITemplate DragonTrail { get; }
+
+    /// <summary>Makes one that watches a street, whose ends are given in the city's coordinates.</summary>
+    public Func<(Vector2 From, Vector2 To), SceneObject> FlyingEye { get; }
 
     public ITemplate FogStill { get; }
 
