@@ -222,6 +222,7 @@ public sealed class CutsceneScenarios
         "LimousineLeaves" => "NotAtHome",
         "StolenLunch" => "WrongVan",
         "BiggyOpening" => "OverBudget",
+        "MorgenOpening" => "SideEffects",
         "BastornOpening" => "FullBoil",
         "SirroweOpening" => "Grounded",
         "DravmorOpening" => "Refused",

@@ -11,8 +11,8 @@ internal sealed class SwingLessonTask(GameDriver game) : IAutopilotTask
 {
     private bool _isHolding;
 
-    public bool IsDue => _isHolding = IsShown(SwingStunt.HoldHint, SwingStunt.HookHint)
-        || (_isHolding && !IsShown(SwingStunt.ReleaseHint, SwingStunt.UnhookHint) && !game.HasControl);
+    public bool IsDue => _isHolding = IsShown(SwingStunt.HoldHint, SwingStunt.LineHint, SwingStunt.HookHint)
+        || (_isHolding && !IsShown(SwingStunt.ReleaseHint, SwingStunt.LeaveLineHint, SwingStunt.UnhookHint) && !game.HasControl);
 
     public IEnumerator Play()
     {

@@ -1,6 +1,7 @@
 using Skyline.Content.Characters.Clips;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
+using Skyline.Presentation.Animation;
 
 namespace Skyline.Content.Characters.Townsfolk;
 
@@ -12,6 +13,7 @@ internal static class TownsfolkClips
     public static readonly TriggerId Despair = new("TownsfolkDespair");
     public static readonly TriggerId Rejoice = new("TownsfolkRejoice");
     public static readonly TriggerId HandsUp = new("TownsfolkHandsUp");
+    public static readonly TriggerId Doze = new("TownsfolkDoze");
 
     private static readonly Arm AtEase = new(0.18f, -0.93f, 0.06f) { Roll = 20f };
 
@@ -49,10 +51,38 @@ internal static class TownsfolkClips
         ],
     };
 
+    /// <summary>Asleep on his feet: he leans farther and farther, and catches himself.</summary>
+    private static KeyframeClip Nodding => new("Nodding", 3.8f)
+    {
+        Loops = true,
+        Overlap = 0.1f,
+        Keys =
+        [
+            new(0f)
+            {
+                Hips = new(0f, -0.04f, 0f), Waist = new(8f, 0f, 0f), Look = new(26f, 0f, 6f), Legs = Leg.Planted(0.06f, 0f),
+                Arms = new(0.14f, -0.94f, 0.14f) { Grip = 0.2f },
+            },
+            new(2.7f)
+            {
+                Hips = new(0.05f, -0.08f, 0.06f), Pelvis = new(6f, 0f, 4f), Waist = new(30f, 0f, 12f), Look = new(48f, 0f, 16f),
+                Arms = new(0.1f, -0.9f, 0.34f) { Grip = 0f },
+            },
+            new(2.95f) { Hips = new(0f, -0.01f, -0.04f), Pelvis = default, Waist = new(-6f, 0f, 0f), Look = new(-10f, 0f, 0f) },
+            new(3.3f) { Waist = new(0f, 0f, 0f), Look = new(6f, 0f, 0f), Arms = new(0.16f, -0.94f, 0.1f) },
+        ],
+    };
+
     public static AnimationSet CreateSet(CommonAnimations common) => new AnimationSet("Townsfolk", common.Set)
         .On(Beckon, common.Clips[IdleClips.Greet])
         .On(Search, common.Clips[IdleClips.LookOut])
         .On(Despair, common.Clips[HeadInHands])
         .On(Rejoice, common.Clips[IdleClips.Cheer])
-        .On(HandsUp, common.Clips[Surrender]);
+        .On(HandsUp, common.Clips[Surrender])
+        .On(Doze, new AnimatorAction(common.Clips[Nodding])
+        {
+            FadeIn = 0.4f,
+            FadeOut = 0.2f,
+            While = static animator => animator.GetBool(UnitAnimatorUtility.IsRelaxed),
+        });
 }

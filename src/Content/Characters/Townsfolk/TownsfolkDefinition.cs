@@ -12,6 +12,8 @@ internal sealed class TownsfolkDefinition : CharacterDefinition
     public static readonly UnitId MeterReader = new(nameof(MeterReader));
     public static readonly UnitId Mother = new(nameof(Mother));
     public static readonly UnitId Cook = new(nameof(Cook));
+    public static readonly UnitId Monk = new(nameof(Monk));
+    public static readonly UnitId Courier = new(nameof(Courier));
 
     public override IReadOnlyList<Appearance> Appearances { get; } =
     [
@@ -20,6 +22,8 @@ internal sealed class TownsfolkDefinition : CharacterDefinition
         new(MeterReader, static () => new MeterReaderDesign()),
         new(Mother, static () => new MotherDesign()),
         new(Cook, static () => new CookDesign()),
+        new(Monk, static () => new MonkDesign()),
+        new(Courier, static () => new CourierDesign()),
     ];
 
     public override ModelDetail Detail => ModelDetail.Boss;

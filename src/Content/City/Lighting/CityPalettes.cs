@@ -75,4 +75,20 @@ public sealed class CityPalettes
             Zenith: Color.Hex(0x9DB8B4), Horizon: Color.Hex(0xCBDCC4), SunnyHorizon: Color.Hex(0xE6E8C8),
             GroundLight: new Color(0.72f, 0.74f, 0.7f), Haze: 0.9999998f),
     };
+
+    /// <summary>The day that comes back as so much of the fog, 0 to 1, has gone.</summary>
+    public Palette FogWithout(float share)
+    {
+        // Equal steps to the eye.
+        var density = Density(Fog) * MathF.Pow(Density(Day) / Density(Fog), share);
+        return new Palette($"Fog without {share:P0}")
+        {
+            Time = Fog.Time,
+            Ambient = Color.Lerp(Fog.Ambient, Day.Ambient, share),
+            Light = DirectionLightPreset.Lerp(Fog.Light, Day.Light, share),
+            Skybox = SkyPreset.Lerp(Fog.Skybox, Day.Skybox, share) with { Haze = MathF.Pow(1f - MathF.Exp(-density), 2f) },
+        };
+
+        static float Density(Palette palette) => -MathF.Log(1f - MathF.Sqrt(palette.Skybox.Haze));
+    }
 }

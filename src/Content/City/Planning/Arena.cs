@@ -5,6 +5,9 @@ namespace Skyline.Content.City.Planning;
 /// <summary>Open ground or a roof that is kept free of props for fights; its centre is a spawn location.</summary>
 public readonly record struct Arena(string Id, Area Area, float Height)
 {
+    /// <summary>At its corners, instead of a helipad in the middle.</summary>
+    public bool HasTanks { get; init; }
+
     internal static IEnumerable<Arena> Find(IEnumerable<Block> blocks, IReadOnlyList<Building> buildings)
     {
         foreach (var block in blocks)
@@ -17,7 +20,10 @@ public readonly record struct Arena(string Id, Area Area, float Height)
                 && SpawnLocationFinder.BroadestRoof(buildings.Where(building => building.Lot.Block == block)) is { } house)
             {
                 var area = Area.Around(house.Volumes[^1].Area.Center, 24f, 24f);
-                yield return new Arena($"{SpawnLocationFinder.RoofIdOf(block)}.Arena", area, house.Height);
+                yield return new Arena($"{SpawnLocationFinder.RoofIdOf(block)}.Arena", area, house.Height)
+                {
+                    HasTanks = block.Number == CityLayout.TankRoofBlock,
+                };
             }
         }
     }

@@ -39,6 +39,9 @@ internal static class CityLayout
     /// <summary>Blocks whose broadest roof is kept free for fights.</summary>
     public static readonly int[] RoofArenaBlocks = [80, 93, 105];
 
+    /// <summary>The one of them that has water tanks at its corners instead of a helipad.</summary>
+    public const int TankRoofBlock = 105;
+
     /// <summary>Named areas spanning a range of columns and rows; streets inside them are omitted.</summary>
     public static readonly (string Name, BlockUse Use, int Column, int Row, int Columns, int Rows)[] Places =
     [

@@ -139,7 +139,7 @@ internal sealed class OpenSpacePlanner(Random random)
                 }
             }
 
-            _props.Add(new Prop(PropKind.Lanterns, new Vector3(area.Center.X, 5f, z + 3.5f), 0f, area.Width));
+            _props.Add(new Prop(PropKind.Lanterns, new Vector3(area.Center.X, 7.6f, z + 3.5f), 0f, area.Width));
         }
     }
 

@@ -3,27 +3,34 @@ using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
-/// <summary>Dresses the roofs that are fought on: paint underfoot, which is in nobody's way, and ducts along the edges.</summary>
+/// <summary>Dresses the roofs that are fought on: a helipad underfoot and ducts along the edges, or water tanks.</summary>
 internal static class RoofArenaPlanner
 {
     private const float PadWidth = 17f;
     private const float DuctDistance = 13.5f;
+    private const float TankDistance = 20f;
 
     /// <summary>From the middle of a duct to whatever else stands on the roof.</summary>
-    private const float Room = 8.5f;
+    private const float DuctRoom = 8.5f;
+
+    private const float TankRoom = 5f;
 
     public static IEnumerable<Prop> Plan(Arena arena, IReadOnlyCollection<Prop> others)
     {
         var middle = arena.Area.At(arena.Height);
-        yield return new Prop(PropKind.Helipad, middle, 0f, PadWidth);
-        yield return new Prop(PropKind.RoofMarkings, middle, 0f);
-        for (var heading = 0f; heading < 360f; heading += 90f)
-        {
-            var position = middle + Vector3.Transform(Maths.Right * DuctDistance, Maths.Euler(0f, heading, 0f));
-            if (others.All(prop => Vector3.Distance(prop.Position, position) > Room))
-            {
-                yield return new Prop(PropKind.Duct, position, heading);
-            }
-        }
+        return arena.HasTanks
+            ? Around(PropKind.WaterTank, TankDistance, turn: 45f, TankRoom)
+            :
+            [
+                new(PropKind.Helipad, middle, 0f, PadWidth), new(PropKind.RoofMarkings, middle, 0f),
+                .. Around(PropKind.Duct, DuctDistance, turn: 0f, DuctRoom),
+            ];
+
+        IEnumerable<Prop> Around(PropKind kind, float distance, float turn, float room) =>
+            from side in Enumerable.Range(0, 4)
+            let heading = side * 90f
+            let position = middle + Vector3.Transform(Maths.Right * distance, Maths.Euler(0f, heading + turn, 0f))
+            where others.All(prop => Vector3.Distance(prop.Position, position) > room)
+            select new Prop(kind, position, heading);
     }
 }

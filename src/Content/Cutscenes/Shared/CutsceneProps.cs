@@ -28,11 +28,13 @@ internal sealed class CutsceneProps
     private readonly MeshLods _phone =
         new MeshBuilder { Color = Color.Hex(0x23283A) }.Box(default, new(0.05f, 0.17f, 0.07f)).Build("Phone");
     private readonly MeshLods _hook = BuildHook();
+    private readonly MeshLods _hookRack = MissionMeshes.HookRack();
     private readonly MeshLods _ferry = StreetMeshes.Boat();
     private readonly MeshLods _mittens = BuildMittens();
     private readonly MeshLods _wallPanel = CanalWall.PanelMesh();
     private readonly Lazy<MeshLods> _limousine = new(static () => BuildCar(GetawayLoads.BareLimousine, Color.Hex(0x2A2438)));
     private readonly Lazy<MeshLods> _patrolCar = new(static () => BuildCar(VehicleShape.Patrol, Color.Hex(0xF0F0F4)));
+    private readonly MeshLods _paper = BuildPaper();
     private readonly MeshLods _recorder = BuildRecorder();
     private readonly Lazy<MeshLods> _gate = new(static () => MissionMeshes.Gate(isBroken: false));
     private readonly Lazy<MeshLods> _brokenGate = new(static () => MissionMeshes.Gate(isBroken: true));
@@ -75,6 +77,9 @@ internal sealed class CutsceneProps
     /// <summary>On a short pole, for whoever fishes from a roof.</summary>
     public SceneObject Hook() => Create("Hook", _hook);
 
+    /// <summary>The same as the mission's.</summary>
+    public SceneObject HookRack() => Create("Hook rack", _hookRack);
+
     public SceneObject Ferry() => Create("Ferry", _ferry);
 
     public SceneObject Phone() => Create("Phone", _phone);
@@ -109,6 +114,9 @@ internal sealed class CutsceneProps
 
     /// <summary>A bowl of noodles with chopsticks, and a thermos, on a tray.</summary>
     public SceneObject Lunch() => Create("Lunch", _lunch);
+
+    /// <summary>A form to sign, facing whoever holds it.</summary>
+    public SceneObject Paper() => Create("Paper", _paper);
 
     public SceneObject Recorder() => Create("Recorder", _recorder);
 
@@ -168,6 +176,19 @@ internal sealed class CutsceneProps
         }
 
         return builder.Build(shape.Name);
+    }
+
+    private static Mesh BuildPaper()
+    {
+        var builder = new MeshBuilder { Color = Linen }.Box(default, new(0.3f, 0.42f, 0.012f));
+        builder.Color = Color.Hex(0x4A4E5C);
+        for (var line = 0; line < 5; line++)
+        {
+            builder.Box(new(line == 4 ? -0.05f : 0f, 0.14f - line * 0.055f, 0f), new(line == 4 ? 0.12f : 0.22f, 0.014f, 0.02f));
+        }
+
+        builder.Color = Red;
+        return builder.Cylinder(new(0.08f, -0.17f, 0f), 0.03f, 0.045f, 0.045f, 10).Build("Paper");
     }
 
     /// <summary>Two reels above a row of keys, facing whoever is talked to.</summary>

@@ -4,6 +4,7 @@ using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.Enemies.Bosses.Bastorn;
 using Skyline.Content.Enemies.Bosses.Biggy;
 using Skyline.Content.Enemies.Bosses.Dravmor;
+using Skyline.Content.Enemies.Bosses.Morgen;
 using Skyline.Content.Enemies.Bosses.Sirrowe;
 using Skyline.Content.Enemies.Crusher;
 using Skyline.Content.Enemies.Grappler;
@@ -30,11 +31,16 @@ internal sealed record Role(string Appearance, string Name, SoundDefinition Voic
     public static readonly Role Cook =
         new(TownsfolkDefinition.Cook.ToString(), Speakers.Of(TownsfolkDefinition.Cook), CutsceneSounds.LowVoice);
 
+    /// <summary>Without a line.</summary>
+    public static readonly Role Courier =
+        new(TownsfolkDefinition.Courier.ToString(), Speakers.Of(TownsfolkDefinition.Courier), CutsceneSounds.MiddleVoice);
+
     public static readonly Role Radio = Ombry with { Voice = RadioSounds.RadioCall };
     public static readonly Role Guard = Of(SwatDefinition.Id, "Guard", CutsceneSounds.MiddleVoice);
     public static readonly Role Grappler = Of(GrapplerDefinition.Id, "Guard", CutsceneSounds.MiddleVoice);
     public static readonly Role Driver = Of(GunnerDefinition.Pistol, "Driver", CutsceneSounds.MiddleVoice);
     public static readonly Role Biggy = Of(BiggyDefinition.Id, "Biggy", CutsceneSounds.LowVoice);
+    public static readonly Role Morgen = Of(MorgenDefinition.Id, "Morgen", CutsceneSounds.HighVoice);
     public static readonly Role Bastorn = Of(BastornDefinition.Id, "Bastorn", CutsceneSounds.LowVoice);
     public static readonly Role Sirrowe = Of(SirroweDefinition.Id, "Sirrowe", CutsceneSounds.HighVoice);
     public static readonly Role Dravmor = Of(DravmorDefinition.Id, "Dravmor", CutsceneSounds.MiddleVoice);

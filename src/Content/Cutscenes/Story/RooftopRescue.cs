@@ -20,6 +20,12 @@ internal sealed class RooftopRescue : CutsceneDefinition
         var valdric = scene.Extra(Role.Valdric, new(9f, 12f, 4f), 235f, PersonalityClips.ProudIdle);
         var lookout = scene.Extra(Role.Grappler, new(-1.5f, 0f, 5f), 175f, IdleClips.ArmsFolded);
         var fisher = scene.Extra(Role.Grappler, new(1f, 0f, 6f), 185f, MeleeClips.Guard);
+        scene.Prop(scene.Props.HookRack(), new(3f, 0f, 10.5f));
+        for (var x = 1.1f; x < 5f; x += 1.9f)
+        {
+            var courier = scene.Extra(Role.Courier, new(x, 3.3f, 10.4f), 0f, StruggleClips.Wriggle);
+            courier.MoveTo(courier.Position, 0f, angles: new(180f, 180f, 0f));
+        }
 
         scene.Shot(2.2f, new(new(2.5f, 1f, -12f), new(4f, 4f, -2f), 56f), to: new(new(2.5f, 1.2f, -11f), new(1.2f, 1f, -4.6f), 42f));
         lookout.Hold(scene.Props.Hook(), HumanBone.RightHand, Vector3.Zero);
@@ -41,6 +47,9 @@ internal sealed class RooftopRescue : CutsceneDefinition
         valdric.Say("hooks", ActingClips.Point);
         hero.Face(new(0f, 0f, 5f));
         hero.Play(MeleeClips.Guard);
+
+        scene.Shot(3.2f, new(new(5.6f, 1f, 4.6f), new(2.6f, 2.3f, 10.4f), 46f));
+        valdric.Say("couriers", ActingClips.Point);
 
         scene.Shot(1f, hero.Over(lookout, side: -1f), to: hero.Behind());
         scene.FadeOut();

@@ -1,3 +1,4 @@
+using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.City;
 using Skyline.Content.City.Lighting;
 using Skyline.Content.Enemies.Jock;
@@ -11,6 +12,7 @@ using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Waves;
+using Skyline.Services.Audio;
 using Skyline.Utilities.Lighting;
 
 namespace Skyline.Content.Missions.Campaign;
@@ -37,9 +39,17 @@ internal sealed class ClearHeads : Defence
 
     protected override IWaveConfig[] BuildWaves(MissionLayout layout)
     {
-        layout.Prop(layout.Props.GroundFog, new(0f, 0.5f, 2f));
+        var fog = layout.Prop(layout.Props.GreenFog, new(0f, 0.5f, 2f)).Require<FogBank>();
+        var bell = layout.Prop(layout.Props.Bell, new(-6f, 0f, 4.5f), heading: 150f);
+        Bystander[] monks =
+        [
+            layout.Sleeper(TownsfolkDefinition.Monk, new(-4.4f, 0f, 2.6f), heading: 130f),
+            layout.Sleeper(TownsfolkDefinition.Monk, new(5f, 0f, 6f), heading: 215f),
+            layout.Sleeper(TownsfolkDefinition.Monk, new(6f, 0f, 4.8f), heading: 240f),
+        ];
         layout.Prop(layout.Props.Barrel, new(2.4f, 0f, 6f));
         layout.Crate(new(-5f, 0f, -5f), heading: 15f);
+        fog.Object.Add(new DefenceCues((0.3f, () => fog.Clear(0.25f)), (0.6f, () => fog.Clear(0.5f)), (0.92f, WakeUp)));
         return
         [
             Wave(From(layout, 90f, (2, ThugDefinition.Chinatown)), From(layout, 270f, (2, ThugDefinition.Chinatown))),
@@ -47,5 +57,12 @@ internal sealed class ClearHeads : Defence
                 From(layout, 90f, (1, JockDefinition.Chinatown)),
                 From(layout, 270f, (1, ThrowerDefinition.Id), (1, ThugDefinition.Chinatown))),
         ];
+
+        void WakeUp()
+        {
+            fog.Clear(1f);
+            GlobalAudioPlayer.PlaySFXAtPosition(PropSounds.TempleBell.Key, bell.Position);
+            Array.ForEach(monks, static monk => monk.React());
+        }
     }
 }

@@ -1,3 +1,4 @@
+using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.City;
 using Skyline.Content.Enemies.Crusher;
 using Skyline.Content.Enemies.Gunner;
@@ -8,6 +9,7 @@ using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Content.Missions.Talks;
 using Skyline.Engine.Scenes;
+using Skyline.Guidance.Messages;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Waves;
 
@@ -18,6 +20,10 @@ internal sealed class Encore : Defence
 {
     public static readonly Talk Meeting = new("Encore.Offer", Talk.Says(Ylvra), Accept);
     public static readonly Talk Bow = new("Encore.Thanks", Talk.Says(Ylvra), Talk.Hero, Talk.Says(Ylvra));
+
+    /// <summary>What the loudspeaker lets out while she works at it.</summary>
+    public static readonly MessageId[] Rehearsal =
+        [.. Enumerable.Range(1, 4).Select(static number => new MessageId($"mission.Encore.rehearsal.{number}"))];
 
     public override SpawnPointId Place => Places.LindenPark.Arena();
 
@@ -36,9 +42,27 @@ internal sealed class Encore : Defence
         layout.Prop(layout.Props.Barrier, new(-3.5f, 0f, 6f), heading: 340f);
         layout.Prop(layout.Props.Barrier, new(3.5f, 0f, 6f), heading: 20f);
         layout.Crate(new(6f, 0f, -6f), heading: 40f);
+        Bystander[] audience =
+        [
+            layout.Spectator(TownsfolkDefinition.Cook, new(-6.4f, 0f, 7.6f), heading: 125f),
+            layout.Spectator(TownsfolkDefinition.Boy, new(-5.2f, 0f, 8.8f), heading: 140f),
+            layout.Spectator(TownsfolkDefinition.Mother, new(5f, 0f, 8.8f), heading: 220f),
+            layout.Spectator(TownsfolkDefinition.Banker, new(6.4f, 0f, 7.4f), heading: 235f),
+        ];
+        var stage = layout.Marker("Stage", new(0f, 2f, 5f), heading: 0f);
+        var broadcast = stage.Add<Broadcast>();
+        stage.Add(new DefenceCues(
+            (0.08f, () => broadcast.Say(Rehearsal[0])),
+            (0.32f, () =>
+            {
+                broadcast.Say(Rehearsal[1]);
+                Array.ForEach(audience, static spectator => spectator.React());
+            }),
+            (0.56f, () => broadcast.Say(Rehearsal[2])),
+            (0.8f, () => broadcast.Say(Rehearsal[3]))));
         return
         [
-            Wave(From(layout, 180f, (1, CrusherDefinition.Id), (2, ThugDefinition.Red))),
+            Wave(From(layout, 60f, (1, CrusherDefinition.Id), (2, ThugDefinition.Red))),
             Wave(From(layout, 90f, (2, ThugDefinition.Blue)), From(layout, 270f, (2, GunnerDefinition.Pistol))),
             Wave(From(layout, 270f, (1, CrusherDefinition.Id)), From(layout, 90f, (1, JockDefinition.City))),
         ];

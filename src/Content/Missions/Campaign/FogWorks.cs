@@ -5,6 +5,7 @@ using Skyline.Content.Enemies.Generator;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Thrower;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
@@ -25,7 +26,7 @@ internal sealed class FogWorks : MissionDefinition
     protected internal override MissionConfig Build(MissionLayout layout)
     {
         var props = layout.Props;
-        layout.Prop(props.GroundFog, new(0f, 0.5f, 2f));
+        layout.Root.Add(new Losses(GeneratorDefinition.Id, layout.Prop(props.GroundFog, new(0f, 0.5f, 2f)).Require<FogBank>().Clear));
         layout.Prop(props.FogStill, new(-9f, 0f, 9f));
         layout.Prop(props.FogStill, new(0f, 0f, 11.5f));
         layout.Prop(props.FogStill, new(9f, 0f, 9f));

@@ -1,7 +1,9 @@
+using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.City;
 using Skyline.Content.City.Planning;
 using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Shared;
+using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
@@ -9,10 +11,18 @@ using Skyline.Ui.Hud;
 
 namespace Skyline.Content.Missions.Campaign;
 
-/// <summary>The antidote has to stay in the shade, so its way leads through the alleys.</summary>
+/// <summary>The antidote to the fog, for seven people who sleep on their feet in seven alleys.</summary>
 internal sealed class KeepCool : MissionDefinition
 {
-    private static readonly int[] Alleys = [87, 98, 111, 110, 109, 108, 121];
+    /// <summary>They smell it from afar.</summary>
+    private const float Attention = 9f;
+
+    private static readonly (int Block, UnitId Sleeper)[] Alleys =
+    [
+        (87, TownsfolkDefinition.Mother), (98, TownsfolkDefinition.MeterReader), (111, TownsfolkDefinition.Monk),
+        (110, TownsfolkDefinition.Banker), (109, TownsfolkDefinition.Boy), (108, TownsfolkDefinition.Monk),
+        (121, TownsfolkDefinition.Cook),
+    ];
 
     public override SpawnPointId Place => Places.LanternMarket.Arena();
 
@@ -26,7 +36,17 @@ internal sealed class KeepCool : MissionDefinition
         layout.Prop(layout.Props.Barrel, new(-4.9f, 0f, 3.5f));
         layout.Prop(layout.Props.Barrel, new(-4.7f, 0f, 4.8f));
         layout.Crate(new(4.5f, 0f, 4f), heading: 25f);
-        return DeliveryAssets.Timed(Place, seconds: 95f, [.. Alleys.Select(static block => Places.Alley(District.Chinatown, block))]) with
+        SpawnPointId[] stops = [.. Alleys.Select(static alley => Places.Alley(District.Chinatown, alley.Block))];
+        foreach (var (stop, alley) in stops.Zip(Alleys))
+        {
+            layout.Sleeper(alley.Sleeper, new(1.5f, 0f, 0f), heading: 270f, Attention).Object.Add(new Stationed(stop));
+        }
+
+        // One is in the last picture, from whichever end of the alley he comes.
+        layout.Sleeper(TownsfolkDefinition.Mother, new(-1.4f, 0f, 3f), heading: 150f, Attention).Object.Add(new Stationed(stops[^1]));
+        layout.Sleeper(TownsfolkDefinition.Boy, new(-1.4f, 0f, -3f), heading: 30f, Attention).Object.Add(new Stationed(stops[^1]));
+
+        return DeliveryAssets.Timed(Place, seconds: 90f, stops) with
         {
             SpawnPointIndicators = [Cargo.CoolBox.PickUp],
             DeliveryEquipment = [Cargo.CoolBox.Id],

@@ -2,6 +2,7 @@ using Skyline.Content.Characters.Clips;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Deliveries;
+using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Content.Missions.Stunts;
 using Skyline.Missions.Flow.Types;
@@ -25,12 +26,14 @@ internal sealed class OffTheHook : MissionDefinition
     {
         layout.StartPlayerAt(SwingStunts.CraneHook.Start, SwingStunts.CraneHook.Heading);
 
-        // Two collectors have begun to put a booth on it.
-        layout.Prop(layout.Props.TollBooth, new(6f, 0f, 8.6f), heading: 180f);
-        layout.Prop(layout.Props.Barrier, new(9f, 0f, 9f));
-        layout.Crate(new(3.4f, 0f, 9f), heading: 20f);
-        layout.Bystander(ThugDefinition.Red, new(1.6f, 0f, 6.2f), heading: 100f, CommonAnimations.Pastimes[0]);
-        layout.Bystander(ThugDefinition.Blue, new(3.2f, 0f, 6f), heading: 280f, CommonAnimations.FoldArms);
+        // Collectors have just put a gate on it, which doesn't last.
+        foreach (var side in new[] { -1f, 1f })
+        {
+            layout.Prop(layout.Props.TollBooth, new(2.6f, 0f, side * 4.6f), heading: side * 90f).Add(new FlimsyBooth(distance: 10.5f));
+            layout.Bystander(ThugDefinition.Red, new(1f, 0f, side * 2.4f), heading: 270f, CommonAnimations.FoldArms);
+            layout.Bystander(ThugDefinition.Blue, new(2.2f, 0f, side * 7.2f), heading: 270f - side * 30f, CommonAnimations.Pastimes[0]);
+        }
+
         return new CinematicReachPointMissionConfig
         {
             CharacterInCutscene = Role.Lead,

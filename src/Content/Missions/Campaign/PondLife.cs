@@ -24,13 +24,13 @@ internal sealed class PondLife : MissionDefinition
     protected internal override MissionConfig Build(MissionLayout layout)
     {
         // The first look goes from here over the mission's place, and so to the pond.
-        layout.StartPlayerAt(new(-3f, 0f, -5.5f), heading: 30f);
+        layout.StartPlayerAt(new(-0.6f, 0f, -6f), heading: 30f);
         layout.Prop(layout.Props.Bloomers, Vector3.Zero);
         layout.Prop(layout.Props.CarpFishing, new(7.2f, 0.1f, 5.25f));
         layout.Prop(layout.Props.FogStill, new(-1f, 0f, 16f));
         layout.Prop(layout.Props.Barrel, new(1.4f, 0f, 16f));
         layout.Crate(new(-9f, 0f, 5f), heading: 25f);
-        layout.Crate(new(3.5f, 0f, -5f), heading: 60f);
+        layout.Crate(new(6f, 0f, -6.5f), heading: 60f);
         return new CinematicFightMissionConfig
         {
             ShowHideScreen = true,

@@ -1,3 +1,4 @@
+using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.City;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Content.Cutscenes.Story;
@@ -5,11 +6,13 @@ using Skyline.Content.Enemies.Grappler;
 using Skyline.Content.Enemies.Gunner;
 using Skyline.Content.Enemies.Punk;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Flow.Types.Cinematic;
 using Skyline.Missions.Phases;
+using Skyline.Presentation.Animation;
 using static Skyline.Content.Missions.Shared.MissionLayout;
 using static Skyline.Missions.Phases.Spawning.SpawnVariantType;
 
@@ -24,9 +27,14 @@ internal sealed class ThinAir : MissionDefinition
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {
+        // The catch of the day, which Valdric sees to during the fight.
+        layout.Prop(layout.Props.HookRack, new(3f, 0f, 10.5f)).Add(new MountainRescue(
+            layout.Person(new("valdric_default"), new(0.8f, 0f, 8.6f), heading: 10f).Require<UnitAnimator>(),
+            [.. new[] { 1.1f, 3f, 4.9f }.Select(x =>
+                layout.Person(TownsfolkDefinition.Courier, new(x, 3.3f, 10.4f), heading: 180f).Require<UnitAnimator>())]));
         layout.Prop(layout.Props.Telescope, new(11f, 0f, 10f), heading: 70f);
         layout.Prop(layout.Props.Pipes, new(-10f, 0f, -4f), heading: 90f);
-        layout.Crate(new(7f, 0f, 1f), heading: 10f);
+        layout.Crate(new(10f, 0f, 1f), heading: 10f);
         return new TimelineCinematicReachPointAndFightMissionConfig
         {
             ReachPointConfig = Arrival(Place, within: 22f, hasRing: false),

@@ -1,26 +1,29 @@
+using System.Numerics;
 using Skyline.Ai;
+using Skyline.Content.City.Looks;
 using Skyline.Content.City.Water;
 using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Enemies.Bazooka;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Services.Audio;
+using Skyline.Utilities.Randomness;
 
 namespace Skyline.Content.Missions.Props;
 
-/// <summary>Rockets that burst in a pond and send its carp flying, as long as anybody with a bazooka is about.</summary>
-internal sealed class CarpFishing(IReadOnlyList<ParticleEffect> blast) : Component
+/// <summary>
+/// Rockets that burst in a pond as long as anybody with a bazooka is about. The carp fly out, and flop back home over the lawn.
+/// </summary>
+internal sealed class CarpFishing(SceneObject[] carp, IReadOnlyList<ParticleEffect> blast) : Component
 {
     private const float FirstBlast = 3.2f;
     private const float Interval = 7f;
-
-    private static readonly ParticleSettings Carp = new()
-    {
-        Shape = EffectShape.Streak, Burst = 7, Lifetime = (1.5f, 1.9f), Speed = (7f, 10f), Spread = 28f, Size = (0.8f, 1.2f), Radius = 1f,
-        Gravity = 11f, Stretch = 0.05f, Colors = new Gradient((0f, Color.Hex(0xF2762E)), (0.95f, Color.Hex(0xF2762E)), (1f, Color.White)),
-    };
+    private const int CarpCount = 6;
+    private const float PondRadius = 3.6f;
+    private const float Gravity = 11f;
 
     private static readonly ParticleSettings Fountain = new()
     {
@@ -28,18 +31,30 @@ internal sealed class CarpFishing(IReadOnlyList<ParticleEffect> blast) : Compone
         Gravity = 11f, Colors = new Gradient((0f, Color.White), (0.6f, Color.Hex(0xCFEFF2)), (1f, Color.Hex(0x9AD4DE, 0f))),
     };
 
+    private readonly Vector3[] _speeds = new Vector3[carp.Length];
     private IActiveEnemyProvider _enemies = null!;
     private double _next;
 
     /// <summary>Belongs in the middle of a pond.</summary>
-    public static ITemplate CreateTemplate() => new Template<CarpFishing>(nameof(CarpFishing), static () =>
+    /// <param name="paint">Shows vertex colours.</param>
+    public static ITemplate CreateTemplate(Material paint)
     {
-        // Particles fly along the forward axis.
-        var pond = new SceneObject(nameof(CarpFishing));
-        var water = new SceneObject("Water", pond) { LocalRotation = Maths.Euler(-90f, 0f, 0f) };
-        ParticleSettings[] plans = [Carp, Fountain, .. WaterEffects.SplashParticles];
-        return pond.Add(new CarpFishing([.. plans.Select(plan => water.Add(new ParticleEffect(plan) { PlaysOnEnable = false }))])).Object;
-    });
+        MeshLods mesh = BuildCarp();
+        return new Template<CarpFishing>(nameof(CarpFishing), () =>
+        {
+            // Particles fly along the forward axis.
+            var pond = new SceneObject(nameof(CarpFishing));
+            var water = new SceneObject("Water", pond) { LocalRotation = Maths.Euler(-90f, 0f, 0f) };
+            ParticleSettings[] plans = [Fountain, .. WaterEffects.SplashParticles];
+            SceneObject[] carp =
+            [
+                .. Enumerable.Range(0, CarpCount).Select(_ => new SceneObject("Carp", pond) { IsActive = false }
+                    .Add(new MeshRenderer(mesh, paint) { OutlineWidth = 0.012f }).Object),
+            ];
+            return pond.Add(new CarpFishing(
+                carp, [.. plans.Select(plan => water.Add(new ParticleEffect(plan) { PlaysOnEnable = false }))])).Object;
+        });
+    }
 
     [Inject]
     public void Construct(IActiveEnemyProvider enemies) => _enemies = enemies;
@@ -54,13 +69,63 @@ internal sealed class CarpFishing(IReadOnlyList<ParticleEffect> blast) : Compone
         else if (now >= _next)
         {
             _next = now + Interval;
-            foreach (var effect in blast)
-            {
-                effect.Play();
-            }
-
-            GlobalAudioPlayer.PlaySFXAtPosition(WeaponSounds.Explosion.Key, Object.Position);
-            GlobalAudioPlayer.PlaySFXAtPosition(WaterEffects.Splash.Key, Object.Position);
+            Blast();
         }
+
+        for (var i = 0; i < carp.Length; i++)
+        {
+            if (carp[i].IsActive)
+            {
+                Flop(carp[i], ref _speeds[i], Runtime.Clock.FrameTime);
+            }
+        }
+    }
+
+    private static Mesh BuildCarp()
+    {
+        Color orange = Color.Hex(0xF2762E), white = Color.Hex(0xF8F2E6);
+        var builder = new MeshBuilder { Color = orange }.Sphere(Vector3.Zero, new(0.13f, 0.2f, 0.42f));
+        builder.Color = white;
+        builder.Sphere(new(0f, 0.06f, 0.08f), new(0.125f, 0.155f, 0.16f)).Sphere(new(0f, -0.04f, -0.2f), new(0.11f, 0.15f, 0.12f));
+        builder.Color = orange * 0.85f;
+        builder.Bar(new(0f, 0f, -0.36f), new(0f, 0.2f, -0.62f), 0.07f).Bar(new(0f, 0f, -0.36f), new(0f, -0.18f, -0.62f), 0.07f)
+            .Bar(new(0f, 0.16f, 0.08f), new(0f, 0.3f, -0.1f), 0.05f);
+        builder.Color = Color.Hex(0x221C1C);
+        return builder.Sphere(new(0.1f, 0.06f, 0.29f), new(0.035f), 4, 6).Sphere(new(-0.1f, 0.06f, 0.29f), new(0.035f), 4, 6).Build("Carp");
+    }
+
+    private void Blast()
+    {
+        foreach (var effect in blast)
+        {
+            effect.Play();
+        }
+
+        GlobalAudioPlayer.PlaySFXAtPosition(WeaponSounds.Explosion.Key, Object.Position);
+        GlobalAudioPlayer.PlaySFXAtPosition(WaterEffects.Splash.Key, Object.Position);
+        var random = RandomServiceProvider.GetDefault();
+        for (var i = 0; i < carp.Length; i++)
+        {
+            var away = Vector3.Transform(Maths.Forward, Maths.Euler(0f, (i + random.Range(0f, 1f)) * 360f / carp.Length, 0f));
+            _speeds[i] = away * random.Range(3.2f, 5.4f) + Maths.Up * random.Range(8f, 10f);
+            (carp[i].LocalPosition, carp[i].IsActive) = (away, true);
+        }
+    }
+
+    /// <summary>Each touch of the lawn is a hop toward the water.</summary>
+    private static void Flop(SceneObject fish, ref Vector3 speed, float seconds)
+    {
+        speed -= Maths.Up * (Gravity * seconds);
+        fish.LocalPosition += speed * seconds;
+        fish.LocalRotation = Maths.LookRotation(speed.Flat()) * Maths.Euler(-speed.Y * 9f, 0f, fish.LocalPosition.Y < 0.8f ? 80f : 0f);
+        if (fish.LocalPosition.Y > 0.1f)
+        {
+            return;
+        }
+
+        var home = -fish.LocalPosition.Flat();
+        fish.IsActive = home.Length() > PondRadius;
+        fish.LocalPosition = fish.LocalPosition with { Y = 0.1f };
+        speed = home.Normalized() * 1.7f + Maths.Up * 3.2f;
     }
 }

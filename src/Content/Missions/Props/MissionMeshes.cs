@@ -106,6 +106,35 @@ internal static class MissionMeshes
         return builder.Cylinder(Maths.Up * 1.2f, 0.2f, 1.03f, 1.03f).Build("Fog still");
     }
 
+    /// <summary>Bronze, in a red frame with a roof, and with a broad ribbon round it, as it has been sold.</summary>
+    public static Mesh Bell()
+    {
+        var bronze = Color.Hex(0xC08E3C);
+        var builder = new MeshBuilder { Color = Red };
+        foreach (var side in new[] { -1.35f, 1.35f })
+        {
+            builder.Cylinder(new(side, 0f, 0f), 3.1f, 0.13f, 0.11f);
+        }
+
+        builder.Box(new(0f, 2.75f, 0f), new(3.1f, 0.2f, 0.22f));
+        builder.Color = Color.Hex(0x2F6E62);
+        builder.Prism((-0.8f, 3.05f, 1.9f), (0f, 3.55f, 1.6f), (0.8f, 3.05f, 1.9f));
+        builder.Color = bronze;
+        builder.Cylinder(Maths.Up * 0.75f, 0.25f, 0.78f, 0.7f, 14).Cylinder(Maths.Up, 1.1f, 0.7f, 0.58f, 14)
+            .Sphere(Maths.Up * 2.1f, new(0.58f, 0.34f, 0.58f));
+        builder.Color = bronze * 0.6f;
+        builder.Cylinder(Maths.Up * 1.85f, 0.07f, 0.61f, 0.61f, 14).Bar(Maths.Up * 2.35f, Maths.Up * 2.75f, 0.12f);
+        builder.Color = Color.Hex(0x7A4AA0);
+        builder.Cylinder(Maths.Up * 1.3f, 0.24f, 0.7f, 0.68f, 14);
+        foreach (var side in new[] { -1f, 1f })
+        {
+            builder.Sphere(new(side * 0.24f, 1.44f, 0.74f), new(0.24f, 0.16f, 0.09f)).Bar(
+                new(side * 0.05f, 1.4f, 0.76f), new(side * 0.24f, 0.85f, 0.84f), 0.12f);
+        }
+
+        return builder.Build("Bell");
+    }
+
     /// <summary>A board on a tripod, with a bar for each of the three gangs.</summary>
     public static Mesh FlipChart()
     {
@@ -169,6 +198,25 @@ internal static class MissionMeshes
         }
 
         return builder.Build("Scaffold");
+    }
+
+    /// <summary>A beam along x with three hooks, for whatever has been caught.</summary>
+    public static Mesh HookRack()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0x8A5C38) }.Box(new(0f, 4f, 0f), new(6.8f, 0.22f, 0.22f));
+        foreach (var side in new[] { -3.2f, 3.2f })
+        {
+            builder.Bar(new(side, 0f, 0.9f), new(side, 4f, 0f), 0.2f).Bar(new(side, 0f, -0.9f), new(side, 4f, 0f), 0.2f);
+        }
+
+        builder.Color = Steel;
+        for (var x = -1.9f; x < 2f; x += 1.9f)
+        {
+            builder.Bar(new(x, 4f, 0f), new(x, 3.45f, 0f), 0.05f).Bar(new(x, 3.45f, 0f), new(x, 3.25f, -0.18f), 0.07f)
+                .Bar(new(x, 3.25f, -0.18f), new(x, 3.4f, -0.32f), 0.07f);
+        }
+
+        return builder.Build("Hook rack");
     }
 
     /// <summary>On tracks, its bucket on the ground ahead.</summary>

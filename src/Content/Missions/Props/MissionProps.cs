@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Audio;
 using Skyline.Content.City.Looks.Props;
 using Skyline.Content.Missions.Chases;
 using Skyline.Content.Missions.Deliveries;
@@ -10,12 +11,20 @@ using Skyline.Engine.Rendering;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Units;
+using Skyline.Units.Props;
 
 namespace Skyline.Content.Missions.Props;
 
 /// <summary>Templates of the solid things that dress missions; enemies walk around them.</summary>
 public sealed class MissionProps
 {
+    /// <summary>Drives the fog out of somebody's head.</summary>
+    public static readonly ParticleSettings FreshAir = new()
+    {
+        Shape = EffectShape.Spark, Burst = 26, Lifetime = (0.6f, 1.1f), Speed = (2f, 5f), Spread = 180f, Size = (0.25f, 0.5f), Drag = 2f,
+        Spin = 200f, Glow = 0.4f, Colors = new Gradient((0f, Color.White), (0.3f, Color.Hex(0x8CF08A)), (1f, Color.Hex(0x58C46A, 0f))),
+    };
+
     private static readonly ParticleSettings Fog = new()
     {
         Shape = EffectShape.Puff,
@@ -34,7 +43,7 @@ public sealed class MissionProps
     private static readonly ParticleSettings Drift = Fog with
     {
         Shape = EffectShape.Glow,
-        Rate = 6f,
+        Rate = 2f,
         Lifetime = (6f, 9f),
         Speed = (0.1f, 0.4f),
         Size = (7f, 11f),
@@ -44,6 +53,15 @@ public sealed class MissionProps
             (0f, Color.Hex(0xD8E6C8).WithAlpha(0f)), (0.4f, Color.Hex(0xD8E6C8).WithAlpha(0.4f)), (1f, Color.Hex(0xE2F0D2).WithAlpha(0f))),
         Spin = 6f,
         Wind = new Vector3(0.5f, 0f, 0.2f),
+    };
+
+    private static readonly ParticleSettings Brew = Drift with
+    {
+        Rate = 2.2f,
+        Size = (6f, 9f),
+        Radius = 13f,
+        Colors = new Gradient(
+            (0f, Color.Hex(0x7FD04E).WithAlpha(0f)), (0.4f, Color.Hex(0x8FD85E).WithAlpha(0.55f)), (1f, Color.Hex(0xB8E89A).WithAlpha(0f))),
     };
 
     private static readonly ParticleSettings Vapour = Drift with
@@ -85,13 +103,16 @@ public sealed class MissionProps
             van.Require<MeshRenderer>().Values.Set("Tint", Color.Hex(0x6A4A8C)));
         Barrier = Solid(nameof(Barrier), MissionMeshes.Barrier(), new Vector3(2.4f, 1.05f, 0.5f));
         Barrel = Solid(nameof(Barrel), MissionMeshes.Barrel(), new Vector3(0.8f, 1.1f, 0.8f));
-        TollBooth = Solid(nameof(TollBooth), MissionMeshes.TollBooth(), new Vector3(1.8f, 2.7f, 1.8f));
+        var wreck = FlimsyBooth.CreateWreck(_street.Painted);
+        TollBooth = Solid(nameof(TollBooth), MissionMeshes.TollBooth(), new Vector3(1.8f, 2.7f, 1.8f), booth =>
+            booth.Add(new BreakableObject { HitSFX = Sounds.Splinter, DestroyedGO = wreck, DestroyOnHit = true }));
         Telescope = Solid(nameof(Telescope), MissionMeshes.Telescope(), new Vector3(0.7f, 1.6f, 0.7f));
         Loudspeaker = Solid(nameof(Loudspeaker), speaker, speakerSize, pole => AddHorns(pole));
         TollSpeaker = Solid(nameof(TollSpeaker), speaker, speakerSize, pole => pole.Add(new Tirade(AddHorns(pole))));
         FlipChart = Solid(nameof(FlipChart), MissionMeshes.FlipChart(), new Vector3(1.7f, 2.3f, 0.8f));
         Pipes = Solid(nameof(Pipes), MissionMeshes.Pipes(), new Vector3(5f, 1.6f, 1.8f));
         Scaffold = Solid(nameof(Scaffold), MissionMeshes.Scaffold(), new Vector3(8.2f, 5.5f, 1.3f));
+        HookRack = Solid(nameof(HookRack), MissionMeshes.HookRack(), new Vector3(6.6f, 4f, 0.3f));
         Digger = Solid(nameof(Digger), MissionMeshes.Digger(), new Vector3(2.4f, 2.7f, 3.1f));
         BrokenGate = Solid(nameof(BrokenGate), MissionMeshes.Gate(isBroken: true), new Vector3(7f, 3.4f, 0.4f));
         SandHeap = Solid(nameof(SandHeap), MissionMeshes.SandHeap(), new Vector3(3f, 1f, 3f));
@@ -103,17 +124,21 @@ public sealed class MissionProps
         uint[] colors = [0xD9483B, 0x2F7FC4, 0x4E9A52];
         Balloons = [.. colors.Select(color => Hanging("Balloon", GroundedFlyers.Balloon(Color.Hex(color))))];
         Laundry = Stunts.Laundry.CreateTemplate(SwingStunts.WashingLine, _street.Painted);
+        Awning = Stunts.Awning.CreateTemplate(_street.Painted);
         Stall = Solid(nameof(Stall), OldTownMeshes.Stall(Color.Hex(0xE0402F)), new Vector3(2.8f, 1f, 1.6f));
         DinnerTable = Solid(nameof(DinnerTable), Props.DinnerTable.Build(), new Vector3(6f, 0.8f, 1.3f));
         Bloomers = Stunts.Bloomers.CreateTemplate(_street.Painted);
-        CarpFishing = Props.CarpFishing.CreateTemplate();
+        CarpFishing = Props.CarpFishing.CreateTemplate(_street.Painted);
         PaperDragon = Props.PaperDragon.CreateTemplate(_street.Painted);
         DragonTrail = RingTrail.CreateTemplate(Props.PaperDragon.Way);
         FlyingEye = Props.FlyingEye.CreateBuilder(_street.Painted);
         FogStill = Solid(nameof(FogStill), MissionMeshes.FogStill(), new Vector3(1.9f, 2.3f, 1.9f), static still =>
             new SceneObject("Fog", still) { LocalPosition = Maths.Up * 3.2f }.Add(new ParticleEffect(Fog)));
         Sandwich = Hanging(nameof(Sandwich), ErrandMeshes.Sandwich());
-        GroundFog = Floating(nameof(GroundFog), Drift);
+        Snoring = Props.Snoring.CreateTemplate(_street.Painted);
+        GroundFog = FogBank.CreateTemplate(Drift, Drift, Drift);
+        GreenFog = FogBank.CreateTemplate(Brew, Brew, Brew, Brew);
+        Bell = Solid(nameof(Bell), MissionMeshes.Bell(), new Vector3(3f, 3.6f, 0.9f));
         Steam = Floating(nameof(Steam), Vapour);
     }
 
@@ -126,6 +151,7 @@ public sealed class MissionProps
 
     public ITemplate Barrel { get; }
 
+    /// <summary>One blow is enough for it.</summary>
     public ITemplate TollBooth { get; }
 
     public ITemplate Telescope { get; }
@@ -140,6 +166,9 @@ public sealed class MissionProps
     public ITemplate Pipes { get; }
 
     public ITemplate Scaffold { get; }
+
+    /// <summary>Its hooks are 3.3 m up, 1.9 m apart.</summary>
+    public ITemplate HookRack { get; }
 
     public ITemplate Digger { get; }
 
@@ -167,6 +196,9 @@ public sealed class MissionProps
 
     public ITemplate DinnerTable { get; }
 
+    /// <summary>Stands over a stall; it is soft.</summary>
+    public ITemplate Awning { get; }
+
     /// <summary>On the hero's head, wherever it is placed, until his entrance is over.</summary>
     public ITemplate Bloomers { get; }
 
@@ -186,8 +218,17 @@ public sealed class MissionProps
 
     public ITemplate Sandwich { get; }
 
+    /// <summary>Belongs above somebody's head.</summary>
+    public ITemplate Snoring { get; }
+
+    /// <summary>A temple's, in its frame.</summary>
+    public ITemplate Bell { get; }
+
     /// <summary>Drifts knee-high over an arena.</summary>
-    public ITemplate GroundFog { get; }
+    public Template<FogBank> GroundFog { get; }
+
+    /// <summary>Thick and fresh from the still.</summary>
+    public Template<FogBank> GreenFog { get; }
 
     /// <summary>Rises from the canal.</summary>
     public ITemplate Steam { get; }

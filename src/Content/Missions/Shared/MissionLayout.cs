@@ -1,10 +1,12 @@
 using System.Numerics;
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Clips;
+using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.Combat.Breakables;
 using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Props;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Phases;
@@ -114,8 +116,6 @@ public sealed class MissionLayout(IUnitsDatabase units, Cast cast, BreakableTemp
     public void Bystander(UnitId kind, Vector3 position, float heading, AnimatorTriggerInfo pastime) =>
         Person(kind, position, heading).Add(new Bystander(pastime, Triggers.Hit[CommonAnimations.KnockdownHit]) { Attention = 11f });
 
-    public SceneObject Person(UnitId kind, Vector3 position, float heading) => Prop(cast[kind.ToString()].Template, position, heading);
-
     /// <summary>Puts things where the mission's opening cutscene leaves them, so they are only there once it is over.</summary>
     public void AfterCutscene(params SceneObject[] things)
     {
@@ -123,6 +123,27 @@ public sealed class MissionLayout(IUnitsDatabase units, Cast cast, BreakableTemp
         Array.ForEach(things, thing => thing.SetParent(aftermath));
         Root.Add(new Aftermath(aftermath));
     }
+
+    /// <summary>One of the townsfolk, asleep on his feet. A hero near by or <see cref="Shared.Bystander.React"/> wakes him.</summary>
+    internal Bystander Sleeper(UnitId person, Vector3 position, float heading, float attention = 0f)
+    {
+        var (sleeper, snoring) = (Person(person, position, heading), props.Snoring.Build());
+        snoring.SetParent(sleeper, keepWorld: false);
+        snoring.LocalPosition = Maths.Up * cast[person.ToString()].Model.Skeleton.Proportions.Height;
+        return sleeper.Add(new Bystander(TownsfolkClips.Doze, TownsfolkClips.Rejoice)
+        {
+            Attention = attention,
+            Accessory = snoring,
+            Flourish = new SceneObject("Awake", sleeper) { LocalPosition = Maths.Up }
+                .Add(new ParticleEffect(MissionProps.FreshAir) { PlaysOnEnable = false }),
+        });
+    }
+
+    /// <summary>One of the townsfolk, unimpressed until <see cref="Shared.Bystander.React"/>.</summary>
+    internal Bystander Spectator(UnitId person, Vector3 position, float heading) =>
+        Person(person, position, heading).Add(new Bystander(CommonAnimations.FoldArms, TownsfolkClips.Rejoice));
+
+    public SceneObject Person(UnitId kind, Vector3 position, float heading) => Prop(cast[kind.ToString()].Template, position, heading);
 
     private static SetIdleAnimationSpawnBehaviour Waiting(AnimatorTriggerInfo pose) => new(new Vector2(0.2f, 2f), pose);
 

@@ -67,7 +67,7 @@ internal sealed class Laundry(RopeRide ride, SceneObject hanger, SceneObject[] p
             }
             else if (ahead > piece.LocalPosition.Z - 1f)
             {
-                _speeds[i] = new Vector3(i % 2 * 10f - 5f, 4f, 7f);
+                _speeds[i] = new Vector3(i % 2 * 26f - 13f, 3f, 7f);
             }
         }
 

@@ -20,6 +20,10 @@ internal static class SwingStunts
         new(1, Places.LanternMarket.Arena(), new(-3.4f, 18f, -63.6f), Heading: 0f, Depth: 8f, Length: 46f, Anchor: new(0f, 12f, 28f))
         {
             Ride = new(Length: 28f, Drop: 2f),
+
+            // Between two strings of lanterns.
+            Landing = new(0.4f, -6.2f, 15.6f),
+            Hints = (SwingStunt.LineHint, SwingStunt.LeaveLineHint),
         };
 
     /// <summary>From the unfinished block by the gasworks, on the hook of its crane.</summary>

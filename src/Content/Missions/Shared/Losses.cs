@@ -1,0 +1,33 @@
+using Skyline.Ai;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Scenes;
+using Skyline.Metagame.Core.Identifiers;
+
+namespace Skyline.Content.Missions.Shared;
+
+/// <summary>Something that happens whenever an enemy of one kind has been beaten; it is told which share (0..1) of them has.</summary>
+internal sealed class Losses(UnitId kind, Action<float> act) : Component
+{
+    private IActiveEnemyProvider _enemies = null!;
+    private int _most;
+    private int _alive;
+
+    [Inject]
+    public void Construct(IActiveEnemyProvider enemies) => _enemies = enemies;
+
+    protected override void OnFrame()
+    {
+        var alive = 0;
+        foreach (var enemy in _enemies.AliveEnemies)
+        {
+            alive += enemy.Stats.Preset?.Id == kind ? 1 : 0;
+        }
+
+        if (alive < _alive)
+        {
+            act(1f - (float)alive / _most);
+        }
+
+        (_alive, _most) = (alive, Math.Max(alive, _most));
+    }
+}
