@@ -45,7 +45,7 @@ internal sealed class FlyingEye((Vector2 From, Vector2 To) street, MeshRenderer 
         Stretch = 0.06f, Glow = 0.7f, Colors = new Gradient((0f, Color.White), (0.5f, Color.Hex(0xFFD23A)), (1f, Color.Hex(0xFF5A2E, 0f))),
     };
 
-    private readonly DamageObject _shock = ComboHits.Final(default(AnimatorTriggerInfo), 6f);
+    private readonly DamageObject _shock = ComboHits.Final(animation: 0, damage: 6f);
     private IPlayerProvider _playerProvider = null!;
     private Vector2 _goal = street.To;
     private Vector2 _position = Vector2.Lerp(street.From, street.To, 0.35f);
