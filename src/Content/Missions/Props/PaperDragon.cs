@@ -15,6 +15,13 @@ internal static class PaperDragon
     private const float Width = 3.8f;
     private const float HeadScale = 1.3f;
 
+    /// <summary>The pieces over which its tail narrows, and how much wider it is where one gets on.</summary>
+    private const int TailPieces = 8;
+    private const float TailFlare = 16f;
+
+    /// <summary>A way in from the side is left at the foot.</summary>
+    private const int FirstRail = 1;
+
     /// <summary>The line of its back, from the middle of Lantern Market's arena.</summary>
     private static readonly Vector3[] Back =
     [
@@ -41,7 +48,11 @@ internal static class PaperDragon
             for (var i = 0; i < Pieces; i++)
             {
                 var (from, to) = (PointAt(i), PointAt(i + 1));
-                AddBox(dragon, from, to, new Vector3(Width, 1f, Vector3.Distance(from, to) + 0.2f));
+                AddBox(dragon, from, to, new Vector3(WidthAt(i + 0.5f), 1f, Vector3.Distance(from, to) + 0.2f));
+                if (i >= FirstRail)
+                {
+                    AddRails(dragon, i);
+                }
             }
 
             var nose = PointAt(Pieces);
@@ -59,6 +70,23 @@ internal static class PaperDragon
             LocalRotation = Maths.LookRotation(to - from),
         };
         piece.Add(new BoxCollider { Center = Maths.Up * (size.Y * -0.5f), Size = size });
+    }
+
+    /// <summary>Along both rows of fins, so that whoever only runs ahead stays on its back.</summary>
+    private static void AddRails(SceneObject dragon, int piece)
+    {
+        foreach (var side in new[] { -0.5f, 0.5f })
+        {
+            var (from, to) = (OnEdge(piece, side), OnEdge(piece + 1f, side));
+            var rail = new SceneObject("Rail", dragon)
+            {
+                Layer = UnitUtils.AreaLayer,
+                Tag = WorldLayers.UnwalkableTag,
+                LocalPosition = (from + to) * 0.5f,
+                LocalRotation = Maths.LookRotation(to - from),
+            };
+            rail.Add(new BoxCollider { Center = Maths.Up * 0.4f, Size = new Vector3(0.2f, 1f, Vector3.Distance(from, to) + 0.2f) });
+        }
     }
 
     private static Mesh Build()
@@ -88,7 +116,14 @@ internal static class PaperDragon
         builder.Color = Gold;
         foreach (var side in new[] { -0.5f, 0.5f })
         {
-            builder.DoubleSidedPolygon(On(new(side, -0.16f), 0.1f), On(new(side * 1.3f, 0.3f), 0f), On(new(side, -0.16f), 0.9f));
+            var (from, to) = (OnEdge(piece + 0.1f, side), OnEdge(piece + 0.9f, side));
+            builder.DoubleSidedPolygon(from, from + Maths.Up * (0.35f * Width) + (from - PointAt(piece)) * 0.12f, to);
+            if (piece < TailPieces)
+            {
+                builder.Color = piece % 2 == 0 ? Red : Gold;
+                builder.DoubleSidedPolygon(PointAt(piece), PointAt(piece + 1f), OnEdge(piece + 1f, side), OnEdge(piece, side));
+                builder.Color = Gold;
+            }
         }
 
         Vector3 On(Vector2 spot, float along)
@@ -147,6 +182,12 @@ internal static class PaperDragon
 
         builder.Transform = Matrix4x4.Identity;
     }
+
+    private static float WidthAt(float piece) => Width + TailFlare * MathF.Max(1f - piece / TailPieces, 0f);
+
+    /// <summary>A side of -0.5 or 0.5 is an edge of the way along its back.</summary>
+    private static Vector3 OnEdge(float piece, float side) =>
+        PointAt(piece) + Vector3.Normalize(Vector3.Cross(Maths.Up, Ahead(piece))) * (side * WidthAt(piece));
 
     private static Vector3 Ahead(float piece) => Vector3.Normalize(PointAt(piece + 0.05f) - PointAt(piece - 0.05f));
 
