@@ -70,6 +70,21 @@ internal sealed class GamepadBot(GameDriver player, Random random)
         }
     }
 
+    /// <summary>Goes round corners and water, but straight where no way on foot leads, such as up to a roof.</summary>
+    public IEnumerator WalkTo(Vector3 goal, float within)
+    {
+        var path = new NavPath();
+        if (Runtime.Current.Navigation.FindPath(player.Position, goal, NavAreas.All, path) == NavPathStatus.Complete)
+        {
+            foreach (var corner in path.Corners.SkipLast(1).ToArray())
+            {
+                yield return GoTo(corner.ToHorizontalVector2(), within: 1.5f);
+            }
+        }
+
+        yield return GoTo(goal.ToHorizontalVector2(), within);
+    }
+
     /// <summary>Heads straight for a place, over whatever is in the way. Who gets no nearer tries a step aside.</summary>
     public IEnumerator GoTo(Vector2 goal, float within, bool swings = false)
     {
@@ -172,7 +187,7 @@ internal sealed class GamepadBot(GameDriver player, Random random)
             var reach = IsGenerator(enemy) ? 2.5f : 9f;
             if (offset.Length() > reach || MathF.Abs(enemy.Body.Position.Y - player.Position.Y) > 2f)
             {
-                yield return GoTo(enemy.Body.Position.ToHorizontalVector2(), within: MathF.Min(reach, 4f));
+                yield return WalkTo(enemy.Body.Position, within: MathF.Min(reach, 4f));
             }
 
             Steer(offset);

@@ -1,9 +1,7 @@
 using System.Collections;
 using System.Numerics;
-using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Coroutines;
-using Skyline.Engine.Navigation;
 using Skyline.Missions.Phases;
 using Skyline.Movement.Anchors;
 using Skyline.Ui.Hud;
@@ -65,25 +63,11 @@ internal sealed class FollowIndicatorTask : IAutopilotTask
             yield return _bot.ZipTo(goal);
         }
 
-        foreach (var corner in FindWalk(goal))
-        {
-            yield return _bot.GoTo(corner.ToHorizontalVector2(), within: 1.5f);
-        }
-
-        yield return _bot.GoTo(goal.ToHorizontalVector2(), within: 1.5f);
+        yield return _bot.WalkTo(goal, within: 1.5f);
 
         // Still no end: the goal lies above or below, or the hero began too close to it. He takes another run.
         yield return Wait.Seconds(0.5f);
         yield return _bot.Wander(25f);
-    }
-
-    /// <summary>The corners of a way on foot; empty where there is none, such as up to a roof.</summary>
-    private Vector3[] FindWalk(Vector3 goal)
-    {
-        var path = new NavPath();
-        return Runtime.Current.Navigation.FindPath(_game.Position, goal, NavAreas.All, path) == NavPathStatus.Complete
-            ? [.. path.Corners]
-            : [];
     }
 
     private sealed record Goal(string Id, Func<Vector3> Position);
