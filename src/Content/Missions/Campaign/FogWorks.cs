@@ -7,6 +7,7 @@ using Skyline.Content.Enemies.Thrower;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
+using Skyline.Engine.Scenes;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Spawning;
@@ -26,10 +27,18 @@ internal sealed class FogWorks : MissionDefinition
     protected internal override MissionConfig Build(MissionLayout layout)
     {
         var props = layout.Props;
-        layout.Root.Add(new Losses(GeneratorDefinition.Id, layout.Prop(props.GroundFog, new(0f, 0.5f, 2f)).Require<FogBank>().Clear));
-        layout.Prop(props.FogStill, new(-9f, 0f, 9f));
-        layout.Prop(props.FogStill, new(0f, 0f, 11.5f));
-        layout.Prop(props.FogStill, new(9f, 0f, 9f));
+        var fog = layout.Prop(props.GroundFog, new(0f, 0.5f, 2f)).Require<FogBank>();
+        SceneObject[] stills =
+        [
+            layout.Prop(props.FogStill, new(-9f, 0f, 9f)), layout.Prop(props.FogStill, new(0f, 0f, 11.5f)),
+            layout.Prop(props.FogStill, new(9f, 0f, 9f)),
+        ];
+        layout.OnLoss(GeneratorDefinition.Id, share => fog.Clear(share * 0.5f));
+        layout.OnWin(() =>
+        {
+            fog.Clear(1f, seconds: 1.8f);
+            Array.ForEach(stills, MissionProps.PutOut);
+        }, sight: stills[1]);
         layout.Prop(props.Barrel, new(-11f, 0f, 7f));
         layout.Prop(props.Barrel, new(2.2f, 0f, 12f));
         layout.Prop(props.Van, new(-11f, 0f, -7f), heading: 340f);

@@ -4,6 +4,7 @@ using Skyline.Content.City;
 using Skyline.Content.Enemies.Bazooka;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Flow.Types.Cinematic;
@@ -26,8 +27,15 @@ internal sealed class PondLife : MissionDefinition
         // The first look goes from here over the mission's place, and so to the pond.
         layout.StartPlayerAt(new(-0.6f, 0f, -6f), heading: 30f);
         layout.Prop(layout.Props.Bloomers, Vector3.Zero);
-        layout.Prop(layout.Props.CarpFishing, new(7.2f, 0.1f, 5.25f));
-        layout.Prop(layout.Props.FogStill, new(-1f, 0f, 16f));
+        var pond = layout.Prop(layout.Props.CarpFishing, new(7.2f, 0.1f, 5.25f));
+        var still = layout.Prop(layout.Props.FogStill, new(-1f, 0f, 16f));
+        layout.OnWin(
+            () =>
+            {
+                pond.Require<CarpFishing>().Leap();
+                MissionProps.PutOut(still);
+            },
+            sight: pond);
         layout.Prop(layout.Props.Barrel, new(1.4f, 0f, 16f));
         layout.Crate(new(-9f, 0f, 5f), heading: 25f);
         layout.Crate(new(6f, 0f, -6.5f), heading: 60f);

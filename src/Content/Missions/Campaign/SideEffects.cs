@@ -5,13 +5,10 @@ using Skyline.Content.Cutscenes.Story;
 using Skyline.Content.Enemies.Bosses.Morgen;
 using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
-using Skyline.Engine.Core.Numerics;
-using Skyline.Engine.Rendering.Effects;
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Ui.Hud;
-using Skyline.Utilities.Coroutines;
 using Skyline.Utilities.Lighting;
 
 namespace Skyline.Content.Missions.Campaign;
@@ -34,7 +31,7 @@ internal sealed class SideEffects : MissionDefinition
         var props = layout.Props;
         var fog = layout.Prop(props.GroundFog, new(0f, 0.5f, 2f)).Require<FogBank>();
         var still = layout.Prop(props.FogStill, MorgenSigns.Still);
-        layout.Prop(props.FogStill, new(-6f, 0f, 8f));
+        var otherStill = layout.Prop(props.FogStill, new(-6f, 0f, 8f));
         layout.Prop(props.FlipChart, new(-1.5f, 0f, 9f), heading: 180f);
         layout.Prop(props.Barrel, new(-8f, 0f, 6.5f));
         layout.Crate(new(-7f, 0f, -5f), heading: 10f);
@@ -46,19 +43,16 @@ internal sealed class SideEffects : MissionDefinition
             layout.Sleeper(TownsfolkDefinition.Monk, new(0.6f, 0f, 7.2f), heading: 185f),
             layout.Sleeper(TownsfolkDefinition.Banker, new(1.9f, 0f, 7.8f), heading: 200f),
         ];
-        layout.Root.Add(new Losses(MorgenDefinition.Id, _ => ClearTheAir()));
+        layout.OnLoss(MorgenDefinition.Id, _ => ClearTheAir());
         return BossDuel.Between(layout, new MorgenOpening(), MorgenDefinition.Id, new MorgenSigns());
 
         void ClearTheAir()
         {
             fog.Clear(1f);
             Array.ForEach(customers, static customer => customer.React());
-            still.GetInChildren<ParticleEffect>()!.Stop();
-            fog.StartLerp(0.6f, share =>
-            {
-                still.LocalPosition = MorgenSigns.Still + Maths.Up * (0.95f * share);
-                still.LocalRotation = Maths.Euler(0f, 0f, -93f * share * share);
-            });
+            MissionProps.PutOut(otherStill);
+            MissionProps.PutOut(still);
+            still.Add(new Toppling(radius: 0.95f));
         }
     }
 }

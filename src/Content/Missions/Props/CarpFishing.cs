@@ -59,6 +59,13 @@ internal sealed class CarpFishing(SceneObject[] carp, IReadOnlyList<ParticleEffe
     [Inject]
     public void Construct(IActiveEnemyProvider enemies) => _enemies = enemies;
 
+    /// <summary>All of them jump for joy, and fall back into the water.</summary>
+    public void Leap()
+    {
+        Splash();
+        Throw(outward: (0.4f, 1.6f), upward: (7f, 11f));
+    }
+
     protected override void OnFrame()
     {
         var now = Runtime.Clock.GameTime;
@@ -96,19 +103,29 @@ internal sealed class CarpFishing(SceneObject[] carp, IReadOnlyList<ParticleEffe
 
     private void Blast()
     {
+        Splash();
+        GlobalAudioPlayer.PlaySFXAtPosition(WeaponSounds.Explosion.Key, Object.Position);
+        Throw(outward: (3.2f, 5.4f), upward: (8f, 10f));
+    }
+
+    private void Splash()
+    {
         foreach (var effect in blast)
         {
             effect.Play();
         }
 
-        GlobalAudioPlayer.PlaySFXAtPosition(WeaponSounds.Explosion.Key, Object.Position);
         GlobalAudioPlayer.PlaySFXAtPosition(WaterEffects.Splash.Key, Object.Position);
+    }
+
+    private void Throw((float Least, float Most) outward, (float Least, float Most) upward)
+    {
         var random = RandomServiceProvider.GetDefault();
         for (var i = 0; i < carp.Length; i++)
         {
             var away = Vector3.Transform(Maths.Forward, Maths.Euler(0f, (i + random.Range(0f, 1f)) * 360f / carp.Length, 0f));
-            _speeds[i] = away * random.Range(3.2f, 5.4f) + Maths.Up * random.Range(8f, 10f);
-            (carp[i].LocalPosition, carp[i].IsActive) = (away, true);
+            _speeds[i] = away * random.Range(outward.Least, outward.Most) + Maths.Up * random.Range(upward.Least, upward.Most);
+            (carp[i].LocalPosition, carp[i].IsActive) = (away + Maths.Up * 0.2f, true);
         }
     }
 

@@ -9,8 +9,6 @@ namespace Skyline.Content.Missions.Props;
 /// <summary>The fog over a mission's place, whose clouds go one by one. The city's air clears with them.</summary>
 public sealed class FogBank(IReadOnlyList<ParticleEffect> clouds) : Component
 {
-    private const float SecondsToClear = 4f;
-
     private CityPalettes _palettes = null!;
 
     public static Template<FogBank> CreateTemplate(params IReadOnlyList<ParticleSettings> clouds) => new(nameof(FogBank), () =>
@@ -23,13 +21,13 @@ public sealed class FogBank(IReadOnlyList<ParticleEffect> clouds) : Component
     public void Construct(CityPalettes palettes) => _palettes = palettes;
 
     /// <param name="share">How much of the fog has gone, 0 to 1.</param>
-    public void Clear(float share)
+    public void Clear(float share, float seconds = 4f)
     {
         foreach (var cloud in clouds.Take((int)MathF.Round(share * clouds.Count)))
         {
             cloud.Stop();
         }
 
-        VisualSetter.Instance!.SetPalette(_palettes.FogWithout(share), SecondsToClear);
+        VisualSetter.Instance!.SetPalette(_palettes.FogWithout(share), seconds);
     }
 }

@@ -40,6 +40,13 @@ public sealed class MissionProps
         Wind = new Vector3(0.2f, 1.1f, 0f),
     };
 
+    private static readonly ParticleSettings Cough = new()
+    {
+        Shape = EffectShape.Puff, Burst = 16, Lifetime = (0.9f, 1.7f), Speed = (0.8f, 3f), Size = (0.8f, 1.7f),
+        SizeCurve = Curve.Smooth((0f, 0.4f), (1f, 1f)), Spin = 40f, Wind = new Vector3(0f, 1.6f, 0f),
+        Colors = new Gradient((0f, Color.Hex(0x2A2833)), (0.6f, Color.Hex(0x5A5764, 0.8f)), (1f, Color.Hex(0x8E8B96, 0f))),
+    };
+
     private static readonly ParticleSettings Drift = Fog with
     {
         Shape = EffectShape.Glow,
@@ -245,6 +252,18 @@ public sealed class MissionProps
             horn.Add(new MeshRenderer(_horn, _street.Painted) { OutlineWidth = 0.014f });
             new SceneObject("Shout", horn) { LocalPosition = Maths.Up * 1.15f }.Add(new ParticleEffect(Shout));
             return horn;
+        }
+    }
+
+    /// <summary>Whatever a thing gives off ends in a cough of black smoke.</summary>
+    public static void PutOut(SceneObject thing)
+    {
+        List<ParticleEffect> effects = [];
+        thing.CollectInChildren(effects);
+        foreach (var effect in effects)
+        {
+            effect.Stop();
+            new SceneObject("Cough", thing) { Position = effect.Object.Position }.Add(new ParticleEffect(Cough));
         }
     }
 

@@ -154,6 +154,12 @@ public sealed class MissionLayout(IUnitsDatabase units, Cast cast, BreakableTemp
         return unit;
     }
 
+    /// <inheritdoc cref="Finale"/>
+    public void OnWin(Action act, SceneObject? sight = null) => Root.Add(new Finale(act, sight));
+
+    /// <inheritdoc cref="Losses"/>
+    public void OnLoss(UnitId kind, Action<float> act) => Root.Add(new Losses(kind, act));
+
     public SceneObject Marker(string name, Vector3 position, float heading) =>
         new(name, Root) { LocalPosition = position, LocalRotation = Maths.Euler(0f, heading, 0f) };
 }
