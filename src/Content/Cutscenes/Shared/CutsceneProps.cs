@@ -27,7 +27,7 @@ internal sealed class CutsceneProps
     private readonly MeshLods _parcel = MissionMeshes.Parcel();
     private readonly MeshLods _phone =
         new MeshBuilder { Color = Color.Hex(0x23283A) }.Box(default, new(0.05f, 0.17f, 0.07f)).Build("Phone");
-    private readonly MeshLods _hook = BuildHook();
+    private readonly MeshLods _hook = MissionMeshes.Hook();
     private readonly MeshLods _hookRack = MissionMeshes.HookRack();
     private readonly MeshLods _ferry = StreetMeshes.Boat();
     private readonly MeshLods _mittens = BuildMittens();
@@ -136,15 +136,6 @@ internal sealed class CutsceneProps
     }
 
     public Line CreateThread() => new() { Texture = _thread, Opacity = 0f };
-
-    private static Mesh BuildHook()
-    {
-        var builder = new MeshBuilder { Color = Wood }.Bar(new(0f, -0.25f, 0f), new(0f, 0.9f, 0f), 0.06f);
-        builder.Color = Color.Hex(0xC4D8EE);
-        return builder.Bar(new(0f, 0.88f, 0f), new(0f, 1.15f, 0.06f), 0.05f).Bar(new(0f, 1.15f, 0.06f), new(0f, 1.24f, 0.24f), 0.05f)
-            .Bar(new(0f, 1.24f, 0.24f), new(0f, 1.12f, 0.38f), 0.05f)
-            .Bar(new(0f, 1.12f, 0.38f), new(0f, 0.96f, 0.32f), 0.035f).Build("Hook");
-    }
 
     private static Mesh BuildMittens()
     {

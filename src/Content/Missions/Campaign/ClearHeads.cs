@@ -1,3 +1,4 @@
+using Skyline.Content.Audio;
 using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.City;
 using Skyline.Content.City.Lighting;
@@ -8,6 +9,8 @@ using Skyline.Content.Missions.Defences;
 using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Content.Missions.Talks;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Phases;
@@ -49,7 +52,9 @@ internal sealed class ClearHeads : Defence
         ];
         layout.Prop(layout.Props.Barrel, new(2.4f, 0f, 6f));
         layout.Crate(new(-5f, 0f, -5f), heading: 15f);
-        fog.Object.Add(new DefenceCues((0.3f, () => fog.Clear(0.25f)), (0.6f, () => fog.Clear(0.5f)), (0.92f, WakeUp)));
+        var parts = layout.Marker("Parts", DevicePosition + Maths.Up * 2f, heading: 0f)
+            .Add(new ParticleEffect(MissionProps.Copper) { PlaysOnEnable = false });
+        fog.Object.Add(new DefenceCues((0.3f, () => Dismantle(0.25f)), (0.6f, () => Dismantle(0.5f)), (0.92f, WakeUp)));
         return
         [
             Wave(From(layout, 90f, (2, ThugDefinition.Chinatown)), From(layout, 270f, (2, ThugDefinition.Chinatown))),
@@ -58,9 +63,16 @@ internal sealed class ClearHeads : Defence
                 From(layout, 270f, (1, ThrowerDefinition.Id), (1, ThugDefinition.Chinatown))),
         ];
 
+        void Dismantle(float share)
+        {
+            fog.Clear(share);
+            parts.Play();
+            GlobalAudioPlayer.PlaySFXAtPosition(Sounds.Splinter.Key, parts.Object.Position);
+        }
+
         void WakeUp()
         {
-            fog.Clear(1f);
+            Dismantle(1f);
             GlobalAudioPlayer.PlaySFXAtPosition(PropSounds.TempleBell.Key, bell.Position);
             Array.ForEach(monks, static monk => monk.React());
         }

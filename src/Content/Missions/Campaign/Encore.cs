@@ -1,5 +1,6 @@
 using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.City;
+using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Content.Enemies.Crusher;
 using Skyline.Content.Enemies.Gunner;
 using Skyline.Content.Enemies.Jock;
@@ -42,6 +43,10 @@ internal sealed class Encore : Defence
         layout.Prop(layout.Props.Barrier, new(-3.5f, 0f, 6f), heading: 340f);
         layout.Prop(layout.Props.Barrier, new(3.5f, 0f, 6f), heading: 20f);
         layout.Crate(new(6f, 0f, -6f), heading: 40f);
+
+        // These two stay when she is done with hers.
+        layout.Prop(layout.Props.Loudspeaker, new(-9.5f, 0f, 5.6f), heading: 125f);
+        layout.Prop(layout.Props.Loudspeaker, new(9.5f, 0f, 5.6f), heading: 235f);
         Bystander[] audience =
         [
             layout.Spectator(TownsfolkDefinition.Cook, new(-6.4f, 0f, 7.6f), heading: 125f),
@@ -52,14 +57,14 @@ internal sealed class Encore : Defence
         var stage = layout.Marker("Stage", new(0f, 2f, 5f), heading: 0f);
         var broadcast = stage.Add<Broadcast>();
         stage.Add(new DefenceCues(
-            (0.08f, () => broadcast.Say(Rehearsal[0])),
+            (0.08f, () => broadcast.Say(Rehearsal[0], BossSounds.Megaphone)),
             (0.32f, () =>
             {
-                broadcast.Say(Rehearsal[1]);
+                broadcast.Say(Rehearsal[1], PropSounds.RehearsedLaugh);
                 Array.ForEach(audience, static spectator => spectator.React());
             }),
-            (0.56f, () => broadcast.Say(Rehearsal[2])),
-            (0.8f, () => broadcast.Say(Rehearsal[3]))));
+            (0.56f, () => broadcast.Say(Rehearsal[2], BossSounds.Megaphone)),
+            (0.8f, () => broadcast.Say(Rehearsal[3], PropSounds.RehearsedLaugh))));
         return
         [
             Wave(From(layout, 60f, (1, CrusherDefinition.Id), (2, ThugDefinition.Red))),

@@ -28,12 +28,14 @@ internal sealed class ThinAir : MissionDefinition
     protected internal override MissionConfig Build(MissionLayout layout)
     {
         // The catch of the day, which Valdric sees to during the fight.
-        layout.Prop(layout.Props.HookRack, new(3f, 0f, 10.5f)).Add(new MountainRescue(
+        var rack = layout.Prop(layout.Props.HookRack, new(3f, 0f, 10.5f));
+        rack.Add(new MountainRescue(
             layout.Person(new("valdric_default"), new(0.8f, 0f, 8.6f), heading: 10f).Require<UnitAnimator>(),
             [.. new[] { 1.1f, 3f, 4.9f }.Select(x =>
                 layout.Person(TownsfolkDefinition.Courier, new(x, 3.3f, 10.4f), heading: 180f).Require<UnitAnimator>())]));
+        layout.OnWin(rack.Require<MountainRescue>().Finish, sight: rack);
         layout.Prop(layout.Props.Telescope, new(11f, 0f, 10f), heading: 70f);
-        layout.Prop(layout.Props.Pipes, new(-10f, 0f, -4f), heading: 90f);
+        layout.Prop(layout.Props.Pipes, new(-14.5f, 0f, -4f), heading: 90f);
         layout.Crate(new(10f, 0f, 1f), heading: 10f);
         return new TimelineCinematicReachPointAndFightMissionConfig
         {
@@ -46,9 +48,10 @@ internal sealed class ThinAir : MissionDefinition
             Waves =
             [
                 // One grappler after the other: whom the first lets go shouldn't fall to the second.
-                FirstWave(layout.Squad(Line, new(0f, 0f, 5f), heading: 180f, (1, GrapplerDefinition.Id), (3, ThugDefinition.Green))),
-                WaveAfter(0.9f, layout.ComingFrom(new(11f, 0f, -10f), layout.Squad(
-                    Circle, new(5f, 0f, -5f), 315f, (1, GrapplerDefinition.Id), (1, PunkDefinition.Id), (1, GunnerDefinition.Rifle)))),
+                FirstWave(With(layout.Props.Hook, GrapplerDefinition.Id, layout.Squad(
+                    Line, new(0f, 0f, 5f), heading: 180f, (1, GrapplerDefinition.Id), (3, ThugDefinition.Green)))),
+                WaveAfter(0.9f, With(layout.Props.Hook, GrapplerDefinition.Id, layout.ComingFrom(new(11f, 0f, -10f), layout.Squad(
+                    Circle, new(5f, 0f, -5f), 315f, (1, GrapplerDefinition.Id), (1, PunkDefinition.Id), (1, GunnerDefinition.Rifle))))),
             ],
         };
     }

@@ -29,7 +29,7 @@ public abstract class Defence : MissionDefinition
 
     public static readonly Talk AnyThanks = new("Defence.Thanks", Talk.Says(Ylvra), Talk.Hero);
 
-    private static readonly Vector3 DevicePosition = new(0f, 0f, 5f);
+    protected static readonly Vector3 DevicePosition = new(0f, 0f, 5f);
 
     public override IndicatorType Indicator => IndicatorType.SideMissionProtection;
 

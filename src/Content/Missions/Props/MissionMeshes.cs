@@ -200,6 +200,16 @@ internal static class MissionMeshes
         return builder.Build("Scaffold");
     }
 
+    /// <summary>On a pole, with its origin where a hand holds it.</summary>
+    public static Mesh Hook()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0x8A5C38) }.Bar(new(0f, -0.25f, 0f), new(0f, 0.9f, 0f), 0.06f);
+        builder.Color = Color.Hex(0xC4D8EE);
+        return builder.Bar(new(0f, 0.88f, 0f), new(0f, 1.15f, 0.06f), 0.05f).Bar(new(0f, 1.15f, 0.06f), new(0f, 1.24f, 0.24f), 0.05f)
+            .Bar(new(0f, 1.24f, 0.24f), new(0f, 1.12f, 0.38f), 0.05f)
+            .Bar(new(0f, 1.12f, 0.38f), new(0f, 0.96f, 0.32f), 0.035f).Build("Hook");
+    }
+
     /// <summary>A beam along x with three hooks, for whatever has been caught.</summary>
     public static Mesh HookRack()
     {

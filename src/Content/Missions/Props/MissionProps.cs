@@ -25,6 +25,13 @@ public sealed class MissionProps
         Spin = 200f, Glow = 0.4f, Colors = new Gradient((0f, Color.White), (0.3f, Color.Hex(0x8CF08A)), (1f, Color.Hex(0x58C46A, 0f))),
     };
 
+    /// <summary>Pieces that fly off a still.</summary>
+    public static readonly ParticleSettings Copper = new()
+    {
+        Shape = EffectShape.Shard, Burst = 24, Lifetime = (0.9f, 1.5f), Speed = (4f, 8f), Spread = 80f, Size = (0.25f, 0.6f), Gravity = 11f,
+        Spin = 500f, Colors = new Gradient((0f, Color.Hex(0xE08A4A)), (1f, Color.Hex(0xC2713A))),
+    };
+
     private static readonly ParticleSettings Fog = new()
     {
         Shape = EffectShape.Puff,
@@ -119,6 +126,7 @@ public sealed class MissionProps
         FlipChart = Solid(nameof(FlipChart), MissionMeshes.FlipChart(), new Vector3(1.7f, 2.3f, 0.8f));
         Pipes = Solid(nameof(Pipes), MissionMeshes.Pipes(), new Vector3(5f, 1.6f, 1.8f));
         Scaffold = Solid(nameof(Scaffold), MissionMeshes.Scaffold(), new Vector3(8.2f, 5.5f, 1.3f));
+        Hook = Hanging(nameof(Hook), MissionMeshes.Hook());
         HookRack = Solid(nameof(HookRack), MissionMeshes.HookRack(), new Vector3(6.6f, 4f, 0.3f));
         Digger = Solid(nameof(Digger), MissionMeshes.Digger(), new Vector3(2.4f, 2.7f, 3.1f));
         BrokenGate = Solid(nameof(BrokenGate), MissionMeshes.Gate(isBroken: true), new Vector3(7f, 3.4f, 0.4f));
@@ -173,6 +181,9 @@ public sealed class MissionProps
     public ITemplate Pipes { get; }
 
     public ITemplate Scaffold { get; }
+
+    /// <summary>Belongs in a hand.</summary>
+    public ITemplate Hook { get; }
 
     /// <summary>Its hooks are 3.3 m up, 1.9 m apart.</summary>
     public ITemplate HookRack { get; }
@@ -240,21 +251,6 @@ public sealed class MissionProps
     /// <summary>Rises from the canal.</summary>
     public ITemplate Steam { get; }
 
-    /// <summary>Two horns, out of which come rings of sound.</summary>
-    private SceneObject[] AddHorns(SceneObject pole)
-    {
-        return [Add(height: 2.95f, heading: 25f), Add(height: 1.75f, heading: -25f)];
-
-        SceneObject Add(float height, float heading)
-        {
-            // Flat rings lie across the up axis, which points out of the horn.
-            var horn = new SceneObject("Horn", pole) { LocalPosition = Maths.Up * height, LocalRotation = Maths.Euler(90f, heading, 0f) };
-            horn.Add(new MeshRenderer(_horn, _street.Painted) { OutlineWidth = 0.014f });
-            new SceneObject("Shout", horn) { LocalPosition = Maths.Up * 1.15f }.Add(new ParticleEffect(Shout));
-            return horn;
-        }
-    }
-
     /// <summary>Whatever a thing gives off ends in a cough of black smoke.</summary>
     public static void PutOut(SceneObject thing)
     {
@@ -269,6 +265,21 @@ public sealed class MissionProps
 
     private static Template<ParticleEffect> Floating(string name, ParticleSettings cloud) =>
         new(name, () => new SceneObject(name).Add(new ParticleEffect(cloud)).Object);
+
+    /// <summary>Two horns, out of which come rings of sound.</summary>
+    private SceneObject[] AddHorns(SceneObject pole)
+    {
+        return [Add(height: 2.95f, heading: 25f), Add(height: 1.75f, heading: -25f)];
+
+        SceneObject Add(float height, float heading)
+        {
+            // Flat rings lie across the up axis, which points out of the horn.
+            var horn = new SceneObject("Horn", pole) { LocalPosition = Maths.Up * height, LocalRotation = Maths.Euler(90f, heading, 0f) };
+            horn.Add(new MeshRenderer(_horn, _street.Painted) { OutlineWidth = 0.014f });
+            new SceneObject("Shout", horn) { LocalPosition = Maths.Up * 1.15f }.Add(new ParticleEffect(Shout));
+            return horn;
+        }
+    }
 
     private Template<MeshRenderer> Hanging(string name, MeshLods mesh) =>
         new(name, () => new SceneObject(name).Add(new MeshRenderer(mesh, _street.Painted)).Object);

@@ -17,14 +17,18 @@ internal sealed class MountainRescue(UnitAnimator rescuer, UnitAnimator[] courie
     private const float Interval = 8f;
     private const float FallTime = 0.45f;
 
+    private readonly List<float> _cuts = [];
     private readonly Vector3[] _hooks = [.. couriers.Select(static courier => courier.Object.LocalPosition)];
     private IPlayerProvider _playerProvider = null!;
     private bool _isCutscene;
     private float? _time;
-    private int _cuts;
+    private bool _isWon;
 
     [Inject]
     public void Construct(IPlayerProvider playerProvider) => _playerProvider = playerProvider;
+
+    /// <summary>Whoever still hangs comes down at once.</summary>
+    public void Finish() => _isWon = true;
 
     protected override void OnStarted()
     {
@@ -53,15 +57,16 @@ internal sealed class MountainRescue(UnitAnimator rescuer, UnitAnimator[] courie
         }
 
         _time = time + Runtime.Clock.FrameTime;
-        if (_cuts < couriers.Length && time > FirstCut + _cuts * Interval)
+        while (_cuts.Count < couriers.Length && (_isWon || time > FirstCut + _cuts.Count * Interval))
         {
             rescuer.SetTrigger(Triggers.Attack[4]);
-            couriers[_cuts++].SetTrigger(TownsfolkClips.Rejoice);
+            couriers[_cuts.Count].SetTrigger(TownsfolkClips.Rejoice);
+            _cuts.Add(time);
         }
 
-        for (var i = 0; i < _cuts; i++)
+        for (var i = 0; i < _cuts.Count; i++)
         {
-            var fallen = Math.Clamp((time - FirstCut - i * Interval) / FallTime, 0f, 1f);
+            var fallen = MathF.Min((time - _cuts[i]) / FallTime, 1f);
             var courier = couriers[i].Object;
             courier.LocalPosition = _hooks[i] with { Y = _hooks[i].Y * (1f - fallen * fallen), Z = _hooks[i].Z - fallen };
             courier.LocalRotation = Maths.Euler(180f * (1f - fallen), 180f, 0f);

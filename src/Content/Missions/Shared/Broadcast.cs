@@ -1,4 +1,4 @@
-using Skyline.Content.Enemies.Bosses.Shared;
+using Skyline.Content.Audio;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Scenes;
@@ -17,10 +17,10 @@ internal sealed class Broadcast : Component
     [Inject]
     public void Construct(SignalBus signals, IMissionMessageConfigurations messages) => (_signals, _messages) = (signals, messages);
 
-    public void Say(MessageId id)
+    public void Say(MessageId id, SoundDefinition sound)
     {
         var message = _messages.GetMessage(id);
-        GlobalAudioPlayer.PlaySFXAtPosition(BossSounds.Megaphone.Key, Object.Position);
+        GlobalAudioPlayer.PlaySFXAtPosition(sound.Key, Object.Position);
         _signals.Fire(new WalkieTalkieMessageSignal(message.Author, message.Message, _messages.WalkieTalkieShowTime));
     }
 }

@@ -88,6 +88,18 @@ public sealed class MissionLayout(IUnitsDatabase units, Cast cast, BreakableTemp
         return squad;
     }
 
+    /// <summary>Gives something to each member of one kind to hold.</summary>
+    public static ActionPoint With(ITemplate thing, UnitId kind, ActionPoint squad)
+    {
+        squad.UnitGroupConfigs =
+        [
+            .. squad.UnitGroupConfigs.Select(group => group.Preset.Id == kind
+                ? group with { SpawnBehaviours = [.. group.SpawnBehaviours, new Holding(thing)] }
+                : group),
+        ];
+        return squad;
+    }
+
     /// <summary>A spawn point that exists as long as the mission does.</summary>
     public SpawnPointId Waypoint(Vector3 position, float heading = 0f)
     {
