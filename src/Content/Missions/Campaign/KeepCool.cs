@@ -39,12 +39,13 @@ internal sealed class KeepCool : MissionDefinition
         SpawnPointId[] stops = [.. Alleys.Select(static alley => Places.Alley(District.Chinatown, alley.Block))];
         foreach (var (stop, alley) in stops.Zip(Alleys))
         {
-            layout.Sleeper(alley.Sleeper, new(1.5f, 0f, 0f), heading: 270f, Attention).Object.Add(new Stationed(stop));
+            var sleeper = layout.Sleeper(alley.Sleeper, new(1.5f, 0f, 0f), heading: 270f, Attention);
+            sleeper.Object.Add(new Stationed(stop));
+            if (stop == stops[^1])
+            {
+                layout.OnWin(sleeper.React, sight: sleeper.Object);
+            }
         }
-
-        // One is in the last picture, from whichever end of the alley he comes.
-        layout.Sleeper(TownsfolkDefinition.Mother, new(-1.4f, 0f, 3f), heading: 150f, Attention).Object.Add(new Stationed(stops[^1]));
-        layout.Sleeper(TownsfolkDefinition.Boy, new(-1.4f, 0f, -3f), heading: 30f, Attention).Object.Add(new Stationed(stops[^1]));
 
         return DeliveryAssets.Timed(Place, seconds: 90f, stops) with
         {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Animation;
@@ -49,9 +50,10 @@ internal sealed class Bystander(AnimatorTriggerInfo pastime, AnimatorTriggerInfo
 
     protected override void OnFrame()
     {
-        if (_playerProvider is { IsPlayerExist: true, Player: { } hero }
+        if (!_hasReacted && _playerProvider is { IsPlayerExist: true, Player: { } hero }
             && Vector3.Distance(hero.Body.Position, Object.Position) < Attention)
         {
+            Object.Rotation = Maths.LookRotation((hero.Body.Position - Object.Position).Flat());
             React();
         }
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Reactive;
@@ -15,6 +16,9 @@ namespace Skyline.Content.Missions.Shared;
 /// <param name="sight">What the camera turns to.</param>
 internal sealed class Finale(Action act, SceneObject? sight) : Component
 {
+    /// <summary>Degrees by which the sight is seen to the right of the hero, who would hide it.</summary>
+    private const float BesideHero = 20f;
+
     private readonly DisposableGroup _subscriptions = new();
     private ICurrentMissionLoopProvider _missions = null!;
     private SignalBus _signals = null!;
@@ -40,7 +44,8 @@ internal sealed class Finale(Action act, SceneObject? sight) : Component
         act();
         if (sight is not null)
         {
-            _cameras.PlayerCamera.SetLookDirection((sight.Position - _playerProvider.Player!.Body.Position).Flat());
+            var direction = (sight.Position - _playerProvider.Player!.Body.Position).Flat();
+            _cameras.PlayerCamera.SetLookDirection(Vector3.Transform(direction, Maths.Euler(0f, -BesideHero, 0f)));
         }
     }
 }
