@@ -54,6 +54,17 @@ public sealed class CityPalettes
             GroundLight: new Color(0.62f, 0.5f, 0.54f), Haze: 0.34f),
     };
 
+    /// <summary>An hour after <see cref="Dawn"/>: all fronts are golden, and the streets with them.</summary>
+    public Palette Sunrise { get; } = new("Sunrise")
+    {
+        Time = TimeState.Day,
+        Ambient = new Color(0.98f, 0.82f, 0.76f),
+        Light = new DirectionLightPreset(new Vector3(56f, -40f, 0f), 0.7f, new Color(1f, 0.74f, 0.3f)),
+        Skybox = new SkyPreset(
+            Zenith: Color.Hex(0x5FA4E0), Horizon: Color.Hex(0xFFD9A0), SunnyHorizon: Color.Hex(0xFFE9B0),
+            GroundLight: new Color(1f, 0.8f, 0.62f), Haze: 0.3f),
+    };
+
     /// <summary>A thunderstorm that doesn't break: slate above, a yellow strip below.</summary>
     public Palette Storm { get; } = new("Storm")
     {

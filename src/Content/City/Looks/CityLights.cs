@@ -43,7 +43,7 @@ internal sealed class CityLights : VisualProvider
     private static float StrengthOf(Palette palette) => palette.Time is TimeState.Evening or TimeState.Night or TimeState.Dawning ? 1f : 0f;
 
     /// <summary>A warm radial gradient.</summary>
-    private static Texture LightPoolTexture()
+    internal static Texture LightPoolTexture()
     {
         const int size = 64;
         var texture = new Texture("Lamp light", size, size);

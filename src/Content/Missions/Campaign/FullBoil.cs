@@ -4,14 +4,17 @@ using Skyline.Content.Cutscenes.Story;
 using Skyline.Content.Enemies.Bosses.Bastorn;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Shared;
+using Skyline.Engine.Rendering.Effects;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Spawning;
-using static Skyline.Missions.Phases.Spawning.SpawnVariantType;
 
 namespace Skyline.Content.Missions.Campaign;
 
-/// <summary>From a bridge, Bastorn is about to boil the canal dry; it steams already. His stokers come to help, first from one side, then from the other.</summary>
+/// <summary>
+/// From a bridge, Bastorn is about to boil the canal dry. It boils up as he loses health, and calms down when he is beaten. His stokers
+/// come to help, first from one side, then from the other.
+/// </summary>
 internal sealed class FullBoil : MissionDefinition
 {
     public override SpawnPointId Place => Places.Bridge(3);
@@ -25,8 +28,30 @@ internal sealed class FullBoil : MissionDefinition
             layout.Prop(layout.Props.Pipes, new(side * 9f, 0f, side * 9.6f));
             layout.Prop(layout.Props.Barrel, new(side * -8f, 0f, side * 9.6f));
             layout.Prop(layout.Props.Barrel, new(side * -9f, 0f, side * 9.2f));
-            layout.Prop(layout.Props.Steam, new(0f, CityPlan.WaterHeight, side * 32f));
+
+            // They keep the duel on the bridge.
+            for (var lane = -2; lane <= 2; lane++)
+            {
+                layout.Prop(layout.Props.Barrier, new(side * 21f, 0f, lane * 2.6f), heading: 90f);
+            }
         }
+
+        foreach (var (index, share) in new[] { 1f, 1f, 0.9f, 0.66f, 0.5f, 0.33f }.Index())
+        {
+            foreach (var side in new[] { -1f, 1f })
+            {
+                var boil = layout.Prop(layout.Props.Boil, new((index * 2 % 6 - 2.5f) * 7f * side, CityPlan.WaterHeight, side * 15f));
+                boil.IsActive = share == 1f;
+                layout.AtBossHealth(share, () => boil.IsActive = true);
+            }
+        }
+
+        layout.AtBossHealth(0f, () =>
+        {
+            List<ParticleEffect> steam = [];
+            layout.Root.CollectInChildren(steam);
+            steam.ForEach(static effect => effect.EmissionScale = 0f);
+        });
 
         return BossDuel.Between(
             layout, new BastornOpening(), BastornDefinition.Id, new BastornCoolsDown(),
@@ -34,5 +59,5 @@ internal sealed class FullBoil : MissionDefinition
     }
 
     private static ActionPoint Stokers(MissionLayout layout, float from) => layout.ComingFrom(
-        new(12f * from, 0f, 0f), layout.Squad(Line, new(7f * from, 0f, 0f), -90f * from, (2, ThugDefinition.Blue)));
+        new(12f * from, 0f, 0f), layout.Squad(SpawnVariantType.Line, new(7f * from, 0f, 0f), -90f * from, (2, ThugDefinition.Blue)));
 }

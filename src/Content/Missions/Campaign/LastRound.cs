@@ -23,7 +23,13 @@ internal sealed class LastRound : MissionDefinition
         {
             SpawnPointIndicators = [Cargo.Wool.PickUp],
             DeliveryEquipment = [Cargo.Wool.Id],
-            PathPoints = [.. round.PathPoints.Select(static stop => stop with { Indicators = [.. stop.Indicators, KnittedArch.Marker] })],
+            PathPoints =
+            [
+                .. round.PathPoints.Select(static (stop, bridge) => stop with
+                {
+                    Indicators = [.. stop.Indicators, KnittedArch.Marker(bridge)],
+                }),
+            ],
         };
     }
 }

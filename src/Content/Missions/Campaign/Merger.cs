@@ -25,9 +25,9 @@ internal sealed class Merger : MissionDefinition
     protected internal override MissionConfig Build(MissionLayout layout)
     {
         var props = layout.Props;
-        layout.Prop(props.FlipChart, new(0f, 0f, 7f), heading: 180f);
+        layout.Prop(props.Agenda, new(-2.6f, 0f, 7.6f), heading: 175f);
         layout.Prop(props.Scaffold, new(7.6f, 0f, 7.4f), heading: 180f);
-        layout.Prop(props.Pipes, new(-6f, 0f, 7f));
+        layout.Prop(props.Pipes, new(-8f, 0f, 7f));
         layout.Prop(props.Digger, new(-13f, 0f, 6f), heading: 140f);
         layout.Prop(props.SandHeap, new(-9.8f, 0f, -3.6f));
         layout.Prop(props.SandHeap, new(14.6f, 0f, 6f));
@@ -35,6 +35,11 @@ internal sealed class Merger : MissionDefinition
         layout.Prop(props.Van, new(19f, 0f, 2f), heading: 180f);
         layout.Prop(props.Barrier, new(-12f, 0f, -4f));
         layout.Prop(props.Barrier, new(12f, 0f, -4f));
+
+        // The agenda hasn't got far.
+        layout.Quarrel(ThugDefinition.Blue, ThugDefinition.Green, new(-8.6f, 0f, 1.6f), heading: 40f);
+        layout.Quarrel(ThugDefinition.Red, ThugDefinition.Blue, new(8.4f, 0f, 1f), heading: 250f);
+        layout.Quarrel(ThugDefinition.Green, ThugDefinition.Red, new(4.6f, 0f, 4.8f), heading: 120f);
         layout.Crate(new(8f, 0f, 5.4f), heading: 15f);
         layout.Crate(new(9.6f, 0f, 5.6f), heading: 50f);
         return new FightMissionConfig

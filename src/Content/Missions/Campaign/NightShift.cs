@@ -16,7 +16,10 @@ using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Chases;
 using Skyline.Content.Missions.Defences;
 using Skyline.Content.Missions.Deliveries;
+using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
@@ -38,9 +41,11 @@ internal static class NightShift
         "FirstNight", IndicatorType.Fight, [Places.MeridianPlaza.Arena()],
         static layout =>
         {
-            layout.Prop(layout.Props.TollBooth, new(1.2f, 0f, 7f), heading: 160f);
-            layout.Prop(layout.Props.Barrier, new(-2f, 0f, 8f), heading: 20f);
-            layout.Prop(layout.Props.Van, new(8f, 0f, 10.5f), heading: 65f);
+            // On its side, on the roof of the van.
+            layout.Prop(layout.Props.Van, new(4f, 0f, 11.5f), heading: 75f);
+            layout.Prop(layout.Props.TollBooth, new(2.6f, 3.4f, 11.1f)).LocalRotation = Maths.Euler(90f, 75f, 0f);
+            layout.Prop(layout.Props.Barrier, new(-3f, 0f, 11f), heading: 20f);
+            Light(layout);
             return layout.Fight(
                 [(3, ThugDefinition.Red), (1, JockDefinition.City)],
                 [(2, SwatDefinition.Id), (1, GunnerDefinition.Pistol)], [(1, CrusherDefinition.Id), (2, ThugDefinition.Blue)]);
@@ -53,10 +58,8 @@ internal static class NightShift
     public static MissionDefinition[] Create() =>
     [
         new InlineMission(
-            "NightBrawl", IndicatorType.Fight, Arenas(Places.ExchangeCourt, Places.TinkersGreen, Places.Roof(80)),
-            Brawl([(4, ThugDefinition.Red), (1, GunnerDefinition.Rifle)], [(2, SwatDefinition.Id)], [(3, PunkDefinition.Id)]),
-            Brawl([(3, ThugDefinition.Blue), (2, JockDefinition.City)], [(1, GrapplerDefinition.Id)], [(3, GunnerDefinition.Pistol)]),
-            Brawl([(5, ThugDefinition.Green)], [(1, CrusherDefinition.Id)], [(1, BazookaDefinition.Id), (2, PunkDefinition.Id)]))
+            "NightBrawl", IndicatorType.Fight, Arenas(Places.TinkersGreen, Places.ExchangeCourt, Places.Roof(80)),
+            StaffMeeting, LeavingParty, Strike)
         {
             Voice = Dispatcher,
             Light = static palettes => palettes.Evening,
@@ -65,9 +68,12 @@ internal static class NightShift
         // One place only: a delivery's stops don't move with its start.
         new InlineMission(
             "NightPost", IndicatorType.Delivery, [Places.FerrySquare],
-            Post(100f, Places.Bridge(2), Places.Alley(Chinatown, 84), Places.Alley(Chinatown, 96), Places.Alley(Chinatown, 109)),
-            Post(110f, Places.Roof(94), Places.Roof(107), Places.Roof(120), Places.Roof(119)),
-            Post(115f, Places.Alley(Business, 71), Places.Alley(Business, 57), Places.Alley(Business, 43), Places.Alley(Business, 55)))
+            Post(
+                Cargo.Soup, 100f, Places.Bridge(2), Places.Alley(Chinatown, 84), Places.Alley(Chinatown, 96), Places.Alley(Chinatown, 109)),
+            Post(Cargo.Cat, 110f, Places.Roof(94), Places.Roof(107), Places.Roof(120), Places.Roof(119)),
+            Post(
+                Cargo.Parcel, 115f, Places.Alley(Business, 71), Places.Alley(Business, 57), Places.Alley(Business, 43),
+                Places.Alley(Business, 55)))
         {
             Screen = CompleteScreenType.Cases,
             Voice = Dispatcher,
@@ -75,16 +81,21 @@ internal static class NightShift
         },
         new InlineMission(
             "NightView", IndicatorType.ReachPoint, [Places.Roof(92), Places.Roof(104), Places.Roof(105)],
-            static _ => new ReachPointMissionConfig { DetectDistance = DeliveryAssets.Reach, SpawnPointIndicators = [DeliveryAssets.Ring] })
+            static layout =>
+            {
+                Fireworks.AddTo(layout.Marker("Sky", new(-36f, 0f, -36f), heading: 0f));
+                Outlook.AddTo(layout.Root, new(7.5f, 2.4f, 7.5f), pitch: -2f, heading: 225f, fieldOfView: 56f);
+                return new ReachPointMissionConfig { DetectDistance = DeliveryAssets.Reach, SpawnPointIndicators = [DeliveryAssets.Ring] };
+            })
         {
             Voice = Dispatcher,
             Light = static palettes => palettes.Night,
         },
         new InlineMission(
-            "NightDrive", IndicatorType.ChaseCar, [Places.LindenPark, Places.MeridianPlaza, Places.FerrySquare],
+            "NightDrive", IndicatorType.ChaseCar, [Places.FerrySquare, Places.LindenPark, Places.MeridianPlaza],
             static layout => layout.Props.Chases.Create(layout.Props.Chases.Booth, ChaseRoute.TwoBridges),
-            static layout => layout.Props.Chases.Create(layout.Props.Chases.Coupe, ChaseRoute.NorthAvenues),
-            static layout => layout.Props.Chases.Create(layout.Props.Chases.Limousine, ChaseRoute.AroundLindenPark))
+            static layout => layout.Props.Chases.Create(layout.Props.Chases.Soup, ChaseRoute.PastTheMarket),
+            static layout => layout.Props.Chases.Create(layout.Props.Chases.Limousine, ChaseRoute.AroundLindenPark, policeCars: 4))
         {
             Voice = Dispatcher,
             Light = static palettes => palettes.Night,
@@ -98,18 +109,16 @@ internal static class NightShift
         },
         new InlineMission(
             "NightMarket", IndicatorType.Fight, Arenas(Places.HeronTemple, Places.WillowGarden, Places.CarpGarden),
-            Brawl([(4, ThugDefinition.Chinatown), (1, ThrowerDefinition.Id)], [(3, BolterDefinition.Id)], [(2, JockDefinition.Chinatown)]),
-            Brawl([(3, ThugDefinition.Chinatown), (2, SwatDefinition.Id)], [(2, ThrowerDefinition.Id)], [(1, CrusherDefinition.Id)]),
-            Brawl([(2, JockDefinition.Chinatown), (3, PunkDefinition.Id)], [(2, BazookaDefinition.Id)], [(1, GrapplerDefinition.Id)]))
+            Noise, FogForSale, NightRange)
         {
             Voice = Dispatcher,
             Light = static palettes => palettes.Night,
         },
         new InlineMission(
             "NightBoss", IndicatorType.BossFight, Arenas(Places.MeridianPlaza, Places.FerrySquare, Places.LindenPark),
-            static layout => layout.Duel(GangBossDefinition.Id),
-            static layout => layout.Duel(BiggyDefinition.Id),
-            static layout => layout.Duel(BastornDefinition.Id))
+            static layout => Rematch(layout, GangBossDefinition.Id, layout.Props.Agenda),
+            static layout => Rematch(layout, BiggyDefinition.Id, layout.Props.Digger),
+            static layout => Rematch(layout, BastornDefinition.Id, layout.Props.Pipes))
         {
             Screen = CompleteScreenType.Cases,
             Voice = Dispatcher,
@@ -117,16 +126,88 @@ internal static class NightShift
         },
     ];
 
+    private static FightMissionConfig StaffMeeting(MissionLayout layout)
+    {
+        Light(layout);
+        layout.Prop(layout.Props.Agenda, new(-1.5f, 0f, 7f), heading: 180f);
+        layout.Crate(new(-5f, 0f, 4f), heading: 25f);
+        layout.Crate(new(5f, 0f, 4f), heading: 60f);
+        return layout.Fight(
+            [(4, ThugDefinition.Red), (1, GunnerDefinition.Pistol)],
+            [(2, SwatDefinition.Id)], [(1, CrusherDefinition.Id), (2, PunkDefinition.Id)]);
+    }
+
+    private static FightMissionConfig LeavingParty(MissionLayout layout)
+    {
+        Light(layout);
+        layout.Prop(layout.Props.Balloons[0], new(-8f, 0f, 7f));
+        layout.Prop(layout.Props.Balloons[1], new(0f, 0f, 9f), heading: 90f);
+        layout.Prop(layout.Props.Balloons[2], new(8f, 0f, 6f), heading: 200f);
+        layout.Prop(layout.Props.Camera, new(3f, 0f, -6f), heading: 335f);
+        return layout.Fight(
+            [(3, ThugDefinition.Blue), (2, JockDefinition.City)],
+            [(1, GrapplerDefinition.Id), (1, ThugDefinition.Green)], [(3, PunkDefinition.Id)]);
+    }
+
+    /// <summary>Valdric's, whose shield is best against guns.</summary>
+    private static FightMissionConfig Strike(MissionLayout layout)
+    {
+        Light(layout);
+        layout.Prop(layout.Props.Loudspeaker, new(0f, 0f, 8f), heading: 180f);
+        layout.Prop(layout.Props.Barrier, new(-5f, 0f, 6f), heading: 15f);
+        layout.Prop(layout.Props.Barrier, new(5f, 0f, 6f), heading: 345f);
+        return layout.Fight(
+            [(2, ThugDefinition.Green), (2, GunnerDefinition.Rifle)],
+            [(2, GunnerDefinition.Rifle)], [(1, SwatDefinition.Id), (2, GunnerDefinition.Pistol)]);
+    }
+
+    private static FightMissionConfig Noise(MissionLayout layout)
+    {
+        Light(layout);
+        layout.Prop(layout.Props.Loudspeaker, new(-5f, 0f, 7f), heading: 150f);
+        layout.Prop(layout.Props.Loudspeaker, new(5f, 0f, 7f), heading: 210f);
+        return layout.Fight(
+            [(4, ThugDefinition.Chinatown), (1, ThrowerDefinition.Id)], [(2, BolterDefinition.Id)], [(2, JockDefinition.Chinatown)]);
+    }
+
+    private static FightMissionConfig FogForSale(MissionLayout layout)
+    {
+        Light(layout);
+        layout.Prop(layout.Props.GroundFog, new(0f, 0.5f, 0f));
+        layout.Prop(layout.Props.FogStill, new(-5f, 0f, 6.5f));
+        layout.Prop(layout.Props.Stall, new(3f, 0f, 7f), heading: 180f);
+        return layout.Fight(
+            [(3, ThugDefinition.Chinatown), (1, SwatDefinition.Id)], [(3, ThrowerDefinition.Id)], [(1, CrusherDefinition.Id)]);
+    }
+
+    /// <summary>Tolvark's, who is best against artillery.</summary>
+    private static FightMissionConfig NightRange(MissionLayout layout)
+    {
+        Light(layout);
+        layout.Prop(layout.Props.Telescope, new(-4f, 0f, 6f), heading: 160f);
+        layout.Prop(layout.Props.Barrel, new(4f, 0f, 6f));
+        layout.Prop(layout.Props.Barrel, new(5f, 0f, 5.4f));
+        return layout.Fight(
+            [(2, JockDefinition.Chinatown), (2, BazookaDefinition.Id)], [(2, BazookaDefinition.Id)], [(1, GrapplerDefinition.Id)]);
+    }
+
+    private static void Light(MissionLayout layout)
+    {
+        layout.Prop(layout.Props.WorkLamp, new(-9f, 0f, 8f), heading: 130f);
+        layout.Prop(layout.Props.WorkLamp, new(9f, 0f, 8f), heading: 230f);
+    }
+
+    private static FightMissionConfig Rematch(MissionLayout layout, UnitId boss, ITemplate keepsake)
+    {
+        layout.Prop(keepsake, new(0f, 0f, 8f), heading: 180f);
+        return layout.Duel(boss);
+    }
+
     private static SpawnPointId[] Arenas(params SpawnPointId[] places) => [.. places.Select(static place => place.Arena())];
 
-    private static Func<MissionLayout, MissionConfig> Post(float seconds, params SpawnPointId[] stops) =>
-        _ => DeliveryAssets.Timed(Places.FerrySquare, seconds, stops);
-
-    private static Func<MissionLayout, MissionConfig> Brawl((int, UnitId)[] first, params (int, UnitId)[][] reinforcements) => layout =>
-    {
-        layout.Prop(layout.Props.Barrier, new(0f, 0f, 8f));
-        layout.Crate(new(-7f, 0f, 7f), heading: 25f);
-        layout.Crate(new(7f, 0f, -5f), heading: 60f);
-        return layout.Fight(first, reinforcements);
-    };
+    private static Func<MissionLayout, MissionConfig> Post(Cargo cargo, float seconds, params SpawnPointId[] stops) =>
+        _ => DeliveryAssets.Timed(Places.FerrySquare, seconds, stops) with
+        {
+            SpawnPointIndicators = [cargo.PickUp], DeliveryEquipment = [cargo.Id],
+        };
 }

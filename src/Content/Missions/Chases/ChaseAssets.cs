@@ -32,6 +32,7 @@ public sealed class ChaseAssets
         Coupe = Fleeing(VehicleShape.Coupe, FirmColor, speed: 16f, health: 4, _events.BraceThenHaul());
         Takings = Fleeing(VehicleShape.Pickup, FirmColor, speed: 15f, health: 4, _events.BraceThenHaul(), GetawayLoads.Money());
         Booth = Fleeing(VehicleShape.Pickup, FirmColor, speed: 15f, health: 4, _events.BraceThenHaul(), GetawayLoads.TollBooth());
+        Soup = Fleeing(VehicleShape.Pickup, Color.Hex(0xD9632E), speed: 14f, health: 4, _events.BraceThenHaul(), GetawayLoads.Soup());
         Limousine = Fleeing(
             GetawayLoads.BareLimousine, Color.Hex(0x2A2438), speed: 17f, health: 8, _events.GripByGrip(), GetawayLoads.Armour());
         _police = Reckless(_vehicles.Create(VehicleShape.Patrol, Color.Hex(0xF0F0F4), AddLights), VehicleShape.Patrol, 17f) with
@@ -55,6 +56,9 @@ public sealed class ChaseAssets
 
     /// <summary>A thief's, with Dravmor's toll booth on it.</summary>
     public Getaway Booth { get; }
+
+    /// <summary>The cook's own, with the evening's pots on it.</summary>
+    public Getaway Soup { get; }
 
     /// <summary>Armoured: it takes twice the shots, or three grips. First a door comes off, then the bonnet.</summary>
     public Getaway Limousine { get; }

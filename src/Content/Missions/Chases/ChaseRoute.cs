@@ -13,6 +13,9 @@ public sealed record ChaseRoute(int West, int South, int East, int North)
     public static readonly ChaseRoute WestAvenues = new(2, 3, 4, 5);
     public static readonly ChaseRoute NorthAvenues = new(2, 6, 6, 9);
 
+    /// <summary>Through Chinatown, along the south side of its market.</summary>
+    public static readonly ChaseRoute PastTheMarket = new(8, 3, 11, 6);
+
     /// <summary>Up one quay and down the other, so the canal's wall has to be down.</summary>
     public static readonly ChaseRoute TwoBridges = new(7, 6, 8, 9);
 

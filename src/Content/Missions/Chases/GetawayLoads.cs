@@ -65,6 +65,11 @@ internal static class GetawayLoads
             builder.Box(new(side * -0.36f, -0.25f, -0.04f), new(0.05f, 0.2f, 0.05f)).Build("Van door"), new(side * 0.455f, 1.8f, -2.63f));
     })];
 
+    private static readonly ParticleSettings Broth = Coins with
+    {
+        Rate = 9f, Size = (0.12f, 0.24f), Glow = 0f, Colors = new Gradient((0f, Color.Hex(0xF0A040)), (1f, Color.Hex(0xF0A040))),
+    };
+
     public static LoosePart[] Money()
     {
         MeshLods bag = BuildMoneyBag();
@@ -78,6 +83,15 @@ internal static class GetawayLoads
         new(MissionMeshes.Barrel(), Bed + new Vector3(0.3f, 0f, 1.1f)),
         new(MissionMeshes.TollBooth(), Bed),
     ];
+
+    public static LoosePart[] Soup()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0xD9513C) }.Cylinder(Maths.Up * -0.4f, 0.72f, 0.42f, 0.46f, 12);
+        builder.Color = Color.Hex(0xF0EBE0);
+        MeshLods pot = builder.Cylinder(Maths.Up * 0.32f, 0.12f, 0.48f, 0.2f, 12).Sphere(Maths.Up * 0.48f, new(0.08f), 4, 6).Build("Pot");
+        Vector3[] places = [new(0f, 1.25f, -0.2f), new(-0.45f, 0.4f, -0.5f), new(0.45f, 0.4f, -0.5f), new(-0.45f, 0.4f, 0.45f)];
+        return [.. places.Select(place => new LoosePart(pot, Bed + place, Broth))];
+    }
 
     /// <summary>A limousine's: its doors, its bonnet and its boot.</summary>
     public static LoosePart[] Armour()

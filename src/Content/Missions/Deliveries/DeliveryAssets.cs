@@ -48,7 +48,7 @@ public static class DeliveryAssets
         return
         [
             new(Ring.GameObjectAssetId, CreateRing()),
-            KnittedArch.CreateTemplate(paint),
+            .. KnittedArch.CreateTemplates(paint),
             .. Cargo.All.SelectMany(cargo => CreateCargo(cargo, cargo.CreateMesh())),
         ];
 

@@ -152,6 +152,31 @@ internal static class MissionMeshes
         return builder.Build("Flip chart");
     }
 
+    /// <summary>Two lit panels on a tripod.</summary>
+    public static Mesh WorkLamp()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0xE8A93A) };
+        Tripod(builder, 2.2f, 0.5f);
+        foreach (var side in new[] { -0.4f, 0.4f })
+        {
+            builder.Color = Dark;
+            builder.Box(new(side, 2.35f, 0f), new(0.7f, 0.5f, 0.16f));
+            builder.Color = Color.Hex(0xFFF6D0);
+            builder.Box(new(side, 2.35f, 0.09f), new(0.58f, 0.38f, 0.02f));
+        }
+
+        return builder.Build("Work lamp");
+    }
+
+    /// <summary>A large one on two posts.</summary>
+    public static Mesh Board()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0xB98A58) };
+        builder.Box(new(-1.7f, 1.8f, 0f), new(0.16f, 3.6f, 0.16f)).Box(new(1.7f, 1.8f, 0f), new(0.16f, 3.6f, 0.16f));
+        builder.Color = Dark;
+        return builder.Box(new(0f, 2.2f, 0.03f), new(3.8f, 2.6f, 0.1f)).Build("Board");
+    }
+
     /// <summary>Six pipes stacked along x.</summary>
     public static Mesh Pipes()
     {

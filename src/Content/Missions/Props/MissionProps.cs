@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Audio;
+using Skyline.Content.City.Looks;
 using Skyline.Content.City.Looks.Props;
 using Skyline.Content.Missions.Chases;
 using Skyline.Content.Missions.Deliveries;
@@ -10,6 +11,7 @@ using Skyline.Engine.Physics;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui.Typography;
 using Skyline.Units;
 using Skyline.Units.Props;
 
@@ -81,13 +83,20 @@ public sealed class MissionProps
     private static readonly ParticleSettings Vapour = Drift with
     {
         Shape = EffectShape.Puff,
-        Rate = 9f,
+        Rate = 8f,
         Lifetime = (3f, 5f),
-        Size = (3f, 6f),
+        Size = (2.6f, 6f),
         SizeCurve = Curve.Smooth((0f, 0.3f), (1f, 1f)),
-        Radius = 16f,
-        Colors = new Gradient((0f, Color.White.WithAlpha(0f)), (0.25f, Color.White.WithAlpha(0.5f)), (1f, Color.White.WithAlpha(0f))),
-        Wind = new Vector3(0.3f, 1.6f, 0f),
+        Radius = 2f,
+        Colors = new Gradient((0f, Color.White.WithAlpha(0f)), (0.15f, Color.White.WithAlpha(0.9f)), (1f, Color.White.WithAlpha(0f))),
+        Wind = new Vector3(0.3f, 4f, 0f),
+    };
+
+    private static readonly ParticleSettings Bubbles = new()
+    {
+        Shape = EffectShape.Dot, Rate = 14f, Duration = 1f, IsLooping = true, Lifetime = (0.5f, 0.9f), Speed = (0.2f, 0.6f), Radius = 4f,
+        VerticalSpread = 0f, Size = (0.5f, 1.3f), SizeCurve = Curve.Smooth((0f, 0.2f), (0.9f, 1f), (1f, 0f)),
+        Colors = new Gradient((0f, Color.Hex(0xDDF4FF, 0.9f)), (1f, Color.White)),
     };
 
     /// <summary>A flash every few seconds.</summary>
@@ -124,6 +133,22 @@ public sealed class MissionProps
         Loudspeaker = Solid(nameof(Loudspeaker), speaker, speakerSize, pole => AddHorns(pole));
         TollSpeaker = Solid(nameof(TollSpeaker), speaker, speakerSize, pole => pole.Add(new Tirade(AddHorns(pole))));
         FlipChart = Solid(nameof(FlipChart), MissionMeshes.FlipChart(), new Vector3(1.7f, 2.3f, 0.8f));
+        var agenda = WriteAgenda();
+        Agenda = Solid(nameof(Agenda), MissionMeshes.Board(), new Vector3(4f, 3.6f, 0.5f), board =>
+        {
+            var writing = new SceneObject("Writing", board) { LocalPosition = new(0f, 2.2f, 0.1f), LocalRotation = Maths.Euler(0f, 180f, 0f) };
+            writing.Add(new WorldSprite { Texture = agenda, IsFixed = true, Size = new Vector2(3.6f, 2.4f) });
+        });
+        var lampLight = CityLights.LightPoolTexture();
+        WorkLamp = Solid(nameof(WorkLamp), MissionMeshes.WorkLamp(), new Vector3(0.8f, 2.6f, 0.8f), lamp =>
+        {
+            foreach (var (forward, size) in new[] { (7f, 24f), (4f, 12f) })
+            {
+                var pool = new SceneObject("Light", lamp) { LocalPosition = new(0f, 0.06f, forward) };
+                pool.LocalRotation = Maths.Euler(90f, 0f, 0f);
+                pool.Add(new WorldSprite { Texture = lampLight, IsFixed = true, Size = new Vector2(size) });
+            }
+        });
         Pipes = Solid(nameof(Pipes), MissionMeshes.Pipes(), new Vector3(5f, 1.6f, 1.8f));
         Scaffold = Solid(nameof(Scaffold), MissionMeshes.Scaffold(), new Vector3(8.2f, 5.5f, 1.3f));
         Hook = Hanging(nameof(Hook), MissionMeshes.Hook());
@@ -154,7 +179,12 @@ public sealed class MissionProps
         GroundFog = FogBank.CreateTemplate(Drift, Drift, Drift);
         GreenFog = FogBank.CreateTemplate(Brew, Brew, Brew, Brew);
         Bell = Solid(nameof(Bell), MissionMeshes.Bell(), new Vector3(3f, 3.6f, 0.9f));
-        Steam = Floating(nameof(Steam), Vapour);
+        Boil = new Template<ParticleEffect>(nameof(Boil), static () =>
+        {
+            var water = new SceneObject(nameof(Boil));
+            water.Add(new ParticleEffect(Vapour));
+            return water.Add(new ParticleEffect(Bubbles)).Object;
+        });
     }
 
     /// <summary>In the colour of Dravmor's firm.</summary>
@@ -177,6 +207,12 @@ public sealed class MissionProps
     public ITemplate TollSpeaker { get; }
 
     public ITemplate FlipChart { get; }
+
+    /// <summary>Of a meeting, to be read from afar.</summary>
+    public ITemplate Agenda { get; }
+
+    /// <summary>Lights the ground before it.</summary>
+    public ITemplate WorkLamp { get; }
 
     public ITemplate Pipes { get; }
 
@@ -248,8 +284,17 @@ public sealed class MissionProps
     /// <summary>Thick and fresh from the still.</summary>
     public Template<FogBank> GreenFog { get; }
 
-    /// <summary>Rises from the canal.</summary>
-    public ITemplate Steam { get; }
+    /// <summary>Bubbles on the canal, and the steam above them.</summary>
+    public ITemplate Boil { get; }
+
+    private static Texture WriteAgenda()
+    {
+        var (ink, red) = (Color.Hex(0x27394B), Color.Hex(0xD9513C));
+        return new TexturePainter(new Texture("Agenda", 768, 512)).Rectangle(0f, 0f, 768f, 512f, Color.Hex(0xF7F2E4))
+            .Text("AGENDA", Fonts.Bold, 110f, new(384f, 80f), ink).Rectangle(90f, 142f, 588f, 8f, ink)
+            .Text("1  NAMES", Fonts.Bold, 84f, new(300f, 210f), ink).Text("2  COLOURS", Fonts.Bold, 84f, new(347f, 315f), ink)
+            .Text("3  YOU", Fonts.Bold, 104f, new(276f, 430f), red).Texture;
+    }
 
     /// <summary>Whatever a thing gives off ends in a cough of black smoke.</summary>
     public static void PutOut(SceneObject thing)

@@ -13,6 +13,7 @@ internal sealed class Bystander(AnimatorTriggerInfo pastime, AnimatorTriggerInfo
 {
     private IPlayerProvider _playerProvider = null!;
     private bool _hasReacted;
+    private double _next;
 
     /// <summary>Metres from which he notices a hero.</summary>
     public float Attention { get; init; }
@@ -22,6 +23,12 @@ internal sealed class Bystander(AnimatorTriggerInfo pastime, AnimatorTriggerInfo
 
     /// <summary>What is to be seen when he reacts.</summary>
     public ParticleEffect? Flourish { get; init; }
+
+    /// <summary>Seconds after which he begins his pastime anew; 0 for one that lasts.</summary>
+    public float Period { get; init; }
+
+    /// <summary>Seconds before he begins it.</summary>
+    public float Delay { get; init; }
 
     private UnitAnimator Animator => Object.Require<UnitAnimator>();
 
@@ -44,8 +51,8 @@ internal sealed class Bystander(AnimatorTriggerInfo pastime, AnimatorTriggerInfo
 
     protected override void OnStarted()
     {
-        Animator.SetAnimatorBool(UnitAnimatorUtility.IsRelaxed, true);
-        Animator.SetTrigger(pastime);
+        Animator.SetAnimatorBool(UnitAnimatorUtility.IsRelaxed, Period == 0f);
+        _next = Runtime.Clock.GameTime + Delay;
     }
 
     protected override void OnFrame()
@@ -55,6 +62,11 @@ internal sealed class Bystander(AnimatorTriggerInfo pastime, AnimatorTriggerInfo
         {
             Object.Rotation = Maths.LookRotation((hero.Body.Position - Object.Position).Flat());
             React();
+        }
+        else if (!_hasReacted && Runtime.Clock.GameTime >= _next)
+        {
+            _next = Period > 0f ? _next + Period : double.PositiveInfinity;
+            Animator.SetTrigger(pastime);
         }
     }
 }

@@ -71,16 +71,18 @@ public sealed class MissionCatalogue
         MissionTaskShowTime = 3f,
     };
 
-    /// <summary>Registers a mission's radio message and a template for each of its variants.</summary>
+    /// <summary>Registers a mission's radio messages and a template for each of its layouts.</summary>
     internal GameObjectAssetId[] AddTemplates(MissionDefinition mission)
     {
-        var narrative = AddNarrative(mission);
+        var briefings = AddRadioMessages(mission);
         GameObjectAsset[] templates = [.. mission.Variants.Select((variant, index) => new GameObjectAsset(
             new GameObjectAssetId($"Mission.{mission.Id}.{index}"),
-            new Template<MissionEnvironment>(mission.Id, () => Build(mission, variant, narrative))))];
+            new Template<MissionEnvironment>(mission.Id, () => Build(mission, variant, briefings[briefings.Count > 1 ? index : 0]))))];
         _templates.AddRange(templates);
         return [.. templates.Select(static template => template.Id)];
     }
+
+    internal static MessageId CallOf(string mission, int number) => new($"mission.{mission}.call.{number}");
 
     private MissionSetConfig AddChains(IEnumerable<ChainDefinition> chains) => new([.. chains.Select(AddChain)]);
 
@@ -99,38 +101,65 @@ public sealed class MissionCatalogue
         return new CampaignMissionChain(chain.Name, chain.LoopType, [new SceneMissionSet(new SceneId(CityScene.Name), [.. entries])]);
     }
 
-    private SceneObject Build(MissionDefinition mission, Func<MissionLayout, MissionConfig> variant, IMissionNarrativeConfig? narrative)
+    private SceneObject Build(MissionDefinition mission, Func<MissionLayout, MissionConfig> variant, Briefing briefing)
     {
-        var layout = new MissionLayout(_units, _cast, _breakables, _props);
+        var layout = new MissionLayout(mission.Id, _units, _cast, _breakables, _props);
         var config = variant(layout) with
         {
-            StartMissionNarrative = narrative,
+            StartMissionNarrative = briefing.Narrative,
             ShowMissionNarrativeOnStart = mission.IsBriefedOnStart,
             ShowMissionIndicator = mission.Indicator != IndicatorType.None,
         };
         layout.Root.Add(new MissionEnvironment { MissionConfig = config, EntryPoint = layout.EntryPoint });
+        foreach (var (message, reply) in briefing.Replies)
+        {
+            layout.Root.Add(new RadioReply(message, reply));
+        }
+
         return layout.Root;
     }
 
-    private MessageMissionNarrativeConfig? AddNarrative(MissionDefinition mission)
+    /// <summary>Returns a briefing for each layout, or one for all of them.</summary>
+    private IReadOnlyList<Briefing> AddRadioMessages(MissionDefinition mission)
     {
+        for (var number = 1; Has(CallOf(mission.Id, number)); number++)
+        {
+            AddRadioMessage(CallOf(mission.Id, number), mission.Caller);
+        }
+
         if (mission.Speaker is not { } speaker)
         {
-            return null;
+            return [new(null, [])];
         }
 
-        var (name, briefing) = ($"mission.{mission.Id}.name", $"mission.{mission.Id}.briefing");
-        var category = new MessageCategoryId(briefing);
-        var others = Enumerable.Range(2, 9).Select(number => $"{briefing}.{number}").TakeWhile(key => _phrases.GetFrase(key) is not null);
-        string[] briefings = [briefing, .. others];
-        Messages.MessagesDatabase.Add(new MessageData(new MessageId(name), author: null, Phrase(name)));
-        foreach (var key in briefings)
+        var name = new MessageId($"mission.{mission.Id}.name");
+        Messages.MessagesDatabase.Add(new MessageData(name, author: null, Phrase(name.ToString())));
+        int[] numbers = [1, .. Enumerable.Range(2, 9).TakeWhile(number => Has(Message("briefing", number)))];
+        return numbers.Length > 1 && numbers.Length == mission.Variants.Count
+            ? [.. numbers.Select(number => AddBriefing(number))]
+            : [AddBriefing(numbers)];
+
+        bool Has(MessageId id) => _phrases.GetFrase(id.ToString()) is not null;
+
+        MessageId Message(string kind, int number) => new($"mission.{mission.Id}.{kind}{(number == 1 ? "" : $".{number}")}");
+
+        Briefing AddBriefing(params int[] group)
         {
-            AddRadioMessage(new MessageId(key), speaker);
-        }
+            List<(MessageId, MessageId)> replies = [];
+            foreach (var number in group)
+            {
+                AddRadioMessage(Message("briefing", number), speaker);
+                if (Has(Message("reply", number)))
+                {
+                    AddRadioMessage(Message("reply", number), mission.Caller);
+                    replies.Add((Message("briefing", number), Message("reply", number)));
+                }
+            }
 
-        Messages.CategoryDatabase.Add(new MessageCategoryData(category, [.. briefings.Select(static key => new MessageId(key))]));
-        return new MessageMissionNarrativeConfig { MissionNameId = new MessageId(name), MessageCategorySet = [category] };
+            var category = new MessageCategoryId(Message("briefing", group[0]).ToString());
+            Messages.CategoryDatabase.Add(new MessageCategoryData(category, [.. group.Select(number => Message("briefing", number))]));
+            return new(new MessageMissionNarrativeConfig { MissionNameId = name, MessageCategorySet = [category] }, replies);
+        }
     }
 
     private void AddRadioMessage(MessageId id, string speaker) =>
@@ -138,4 +167,8 @@ public sealed class MissionCatalogue
 
     private LocalizedFrase Phrase(string key) =>
         _phrases.GetFrase(key) ?? throw new InvalidOperationException($"A mission needs the phrase '{key}'.");
+
+    /// <param name="Narrative">What is said at the start, if anything.</param>
+    /// <param name="Replies">What somebody answers to which message.</param>
+    private sealed record Briefing(IMissionNarrativeConfig? Narrative, IReadOnlyList<(MessageId Message, MessageId Reply)> Replies);
 }

@@ -9,7 +9,8 @@ namespace Skyline.Content.Missions.Shared;
 
 /// <summary>
 /// One authored mission. Its class name is its id; the phrases "mission.Id.name" and "mission.Id.briefing" lie beside it. More briefings,
-/// "mission.Id.briefing.2" and so on, take turns with the first.
+/// "mission.Id.briefing.2" and so on, belong to one layout each, or take turns where there is one layout. "mission.Id.reply" and so on
+/// answer them, and "mission.Id.call.1" and so on are for <see cref="MissionLayout.Call"/>.
 /// </summary>
 public abstract class MissionDefinition
 {
@@ -28,6 +29,9 @@ public abstract class MissionDefinition
 
     /// <summary>The phrase that names who gives the briefing; null for a mission without one.</summary>
     public virtual string? Speaker => Speakers.Dispatcher;
+
+    /// <summary>The phrase that names who answers the briefing, and calls later.</summary>
+    public virtual string Caller => Speakers.Dispatcher;
 
     /// <summary>False where a narrative phase plays the briefing later.</summary>
     public virtual bool IsBriefedOnStart => true;

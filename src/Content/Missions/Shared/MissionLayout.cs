@@ -3,6 +3,7 @@ using Skyline.Content.Characters;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.Combat.Breakables;
+using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Props;
 using Skyline.Engine.Core.Numerics;
@@ -22,7 +23,8 @@ namespace Skyline.Content.Missions.Shared;
 /// Builds the scene objects of one placed mission. Positions are metres from the mission's place (x east, z north); headings are
 /// degrees clockwise from north.
 /// </summary>
-public sealed class MissionLayout(IUnitsDatabase units, Cast cast, BreakableTemplates breakables, MissionProps props)
+public sealed class MissionLayout(
+    string mission, IUnitsDatabase units, Cast cast, BreakableTemplates breakables, MissionProps props)
 {
     public SceneObject Root { get; } = new("Mission");
 
@@ -156,6 +158,28 @@ public sealed class MissionLayout(IUnitsDatabase units, Cast cast, BreakableTemp
         Person(person, position, heading).Add(new Bystander(CommonAnimations.FoldArms, TownsfolkClips.Rejoice));
 
     public SceneObject Person(UnitId kind, Vector3 position, float heading) => Prop(cast[kind.ToString()].Template, position, heading);
+
+    /// <summary>One who hits another again and again, as long as no hero comes near.</summary>
+    public void Quarrel(UnitId winner, UnitId loser, Vector3 position, float heading)
+    {
+        const float period = 1.4f;
+        var toward = Vector3.Transform(Maths.Forward, Maths.Euler(0f, heading, 0f));
+        Add(winner, -0.55f, heading, ThugClips.Swing[0], delay: 0f);
+        Add(loser, 0.55f, heading + 180f, Triggers.Hit[0], delay: 0.45f);
+
+        void Add(UnitId kind, float offset, float facing, AnimatorTriggerInfo pastime, float delay) =>
+            Person(kind, position + toward * offset, facing).Add(new Bystander(pastime, Triggers.Hit[CommonAnimations.KnockdownHit])
+            {
+                Attention = 11f, Period = period, Delay = delay,
+            });
+    }
+
+    /// <summary>Lets something happen once the boss has no more than this share of his health.</summary>
+    internal void AtBossHealth(float share, Action act) => Root.Add(new Cue(cue => cue.BossHealth <= share, _ => act()));
+
+    /// <summary>Says the phrase "mission.Id.call.number" over the radio once something is so.</summary>
+    internal void Call(int number, Func<Cue, bool> isDue) =>
+        Root.Add(new Cue(isDue, cue => cue.Call(MissionCatalogue.CallOf(mission, number))));
 
     private static SetIdleAnimationSpawnBehaviour Waiting(AnimatorTriggerInfo pose) => new(new Vector2(0.2f, 2f), pose);
 

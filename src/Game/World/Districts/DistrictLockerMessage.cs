@@ -4,8 +4,6 @@ using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Guidance.Messages;
-using Skyline.Services.Audio;
-using Skyline.Ui.Hud;
 using Skyline.Units;
 
 namespace Skyline.World.Districts;
@@ -31,8 +29,6 @@ public sealed class DistrictLockerMessage(MessageId messageId) : Component
         }
 
         _nextTime = Runtime.Clock.GameTime + Pause;
-        var message = _messages.GetMessage(messageId);
-        GlobalAudioPlayer.PlaySFX(message.AudioKey!);
-        _signalBus.Fire(new WalkieTalkieMessageSignal(message.Author, message.Message, _messages.WalkieTalkieShowTime));
+        _signalBus.CallOverRadio(_messages, messageId);
     }
 }
