@@ -45,7 +45,6 @@ internal sealed class HeavyGoods : MissionDefinition
             ShowHideScreen = true,
             HideMissionEnvironmentDuringCutscene = true,
             CutsceneAfterFightPhase = new GromdarsChairs().Phase,
-            HideMissionEnvironmentDuringCompleteCutscene = true,
             CarMovementBlockAreaRadius = 20f,
             Waves =
             [
