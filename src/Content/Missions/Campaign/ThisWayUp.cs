@@ -34,6 +34,6 @@ internal sealed class ThisWayUp : MissionDefinition
         layout.Crate(new(5.4f, 0f, 3.4f), heading: 35f);
         layout.Prop(layout.Props.Barrel, new(1f, 0f, 5.5f));
         Array.ForEach(Streets, street => layout.Props.FlyingEye(street).SetParent(layout.Root));
-        return DeliveryAssets.Timed(Place, seconds: 125f, [.. Roofs.Select(Places.Roof)]);
+        return DeliveryAssets.Timed(Place, seconds: 135f, [.. Roofs.Select(Places.Roof)]);
     }
 }
