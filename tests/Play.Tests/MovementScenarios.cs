@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Content.City.Planning;
 using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
@@ -45,6 +46,31 @@ public sealed class MovementScenarios
             last = _player.Position;
             return step > 0.08f || _player.State == "Grounded";
         }
+    }
+
+    [Fact]
+    public void Who_looks_at_a_wall_aslant_runs_straight_up_it_and_sideways_around_its_corner()
+    {
+        var house = FindHouse(40f, 60f);
+        var (wall, start) = (FrontOf(house), Vector3.Zero);
+        var aslant = Vector3.Transform(Vector3.UnitZ, Maths.Euler(0f, -35f, 0f));
+        Stage.Play(_player.Stand(_player.Begin("Up and around"), () => new Vector3(wall.X, 0f, wall.Y - 2.5f), () => aslant)
+            .Do("run and jump", () => GameDriver.Press(Key.W, Key.Space))
+            .Wait(0.1)
+            .Do("let go of the jump", () => GameDriver.Release(Key.Space))
+            .Wait(0.6)
+            .Do("watch", () => start = _player.Position)
+            .Always("he doesn't drift", 1, () => MathF.Abs(_player.Position.X - start.X) < 0.3f)
+            .Expect("he goes up", () => _player.Position.Y > start.Y + 10f)
+            .Do("turn aside", () =>
+            {
+                GameDriver.Release(Key.W);
+                GameDriver.Press(Key.A);
+                start = _player.Position;
+            })
+            .Until("he is on the next wall", () => _player.Position.Z > wall.Y + 3f, within: 3)
+            .Expect("at the same height", () => _player.State == "WallRunning" && MathF.Abs(_player.Position.Y - start.Y) < 1f)
+            .Screenshot("around the corner"));
     }
 
     [Theory]

@@ -69,12 +69,12 @@ public sealed class WallRunTests : MovementTest
     }
 
     [Fact]
-    public void Past_the_corner_the_hero_flies_on()
+    public void Around_a_corner_the_run_goes_on_along_the_next_wall()
     {
         ClimbTo(10f);
         Run(Vector2.UnitX, 90);
-        Assert.True(_hero.Position.X > 10f);
-        Assert.NotEqual("WallRunning", State);
+        Assert.Equal(("WallRunning", -1f), (State, MathF.Round(_hero.Body.Forward.X)));
+        Assert.True(_hero.Position is { X: > 10f, Z: > 12f }, $"He is stuck at {_hero.Position}.");
     }
 
     [Fact]

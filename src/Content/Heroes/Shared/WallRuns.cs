@@ -52,6 +52,7 @@ public static class WallRuns
             MinimalJumpOutNormal = 0.6f,
             MinimalJumpOutOnRoofNormal = 1.3f,
             CameraForwardUpdateSpeed = 5f,
+            MaxSurfaceInclinationAngle = WallRunTuning.CornerAngle,
             WallOffset = WallRunTuning.Gap,
         };
 }

@@ -21,6 +21,10 @@ public sealed class WallRunningMovementState : AbstractMovementState
     /// <summary>The fraction of the speed that must be horizontal for a run to turn in an inner corner.</summary>
     private const float MinSidewaysFraction = 0.5f;
 
+    /// <summary>Degrees between wall and view up to which forward means up, and from which on it means where the camera looks.</summary>
+    private const float AngleTowardWall = 45f;
+    private const float AngleAlongWall = 75f;
+
     private static readonly UnitAttribute[] AttributesToRemoveOnEnter =
         [UnitAttributesUtility.BeginWallRunningFromGround, UnitAttributesUtility.GlidingInAir];
 
@@ -38,6 +42,8 @@ public sealed class WallRunningMovementState : AbstractMovementState
     private Vector3 _cachedSpeed;
     private Vector3 _cachedWallNormal;
     private Vector3 _moveDirection;
+    private Vector3 _corner;
+    private float _degreesAroundCorner;
 
     public WallRunningMovementState(
         IUnit unit, WallRunningMovementStateSettings settings, IInputManager inputManager, ICameraManager cameraManager) : base(unit)
@@ -49,6 +55,18 @@ public sealed class WallRunningMovementState : AbstractMovementState
         AddSkill(settings.SimplyJumpWebSkill);
     }
 
+    /// <summary>What the stick's directions refer to: the wall for who looks at it, and the more he looks along it, the camera.</summary>
+    private Vector2 ViewForward
+    {
+        get
+        {
+            var facing = Body.Forward.Flat();
+            var aside = Maths.SignedAngle(facing, CameraForward.ToVector3(), Maths.Up);
+            var steered = Maths.InverseLerp(AngleTowardWall, AngleAlongWall, MathF.Abs(aside)) * aside;
+            return Vector3.Transform(facing, Maths.Euler(0f, steered, 0f)).ToHorizontalVector2();
+        }
+    }
+
     private Vector2 CameraForward => _cameraManager.PlayerCamera.Forward;
 
     private Vector2 Stick => _inputs.Input.Value;
@@ -57,8 +75,8 @@ public sealed class WallRunningMovementState : AbstractMovementState
     {
         UnitUtils.SetDecorCollisions(false);
         UnitUtils.ResetWalkingSurface(Unit);
-        _stateRunningDuration = 0f;
-        _cameraForward = CameraForward;
+        _stateRunningDuration = _degreesAroundCorner = 0f;
+        _cameraForward = ViewForward;
         _cachedWallNormal = Vector3.Zero;
         Attributes.TryRemove(AttributesToRemoveOnEnter);
         _jumps.Begin();
@@ -118,22 +136,32 @@ public sealed class WallRunningMovementState : AbstractMovementState
     {
         if (Stick.IsZero())
         {
-            _cameraForward = CameraForward;
+            _cameraForward = ViewForward;
         }
         else if (_cameraManager.IsControlledByJoystick
-            && Vector2.Distance(_cameraForward, CameraForward) > _settings.MinimalCameraForwardDlt)
+            && Vector2.Distance(_cameraForward, ViewForward) > _settings.MinimalCameraForwardDlt)
         {
             var step = _settings.CameraForwardUpdateSpeed * FrameTime;
-            _cameraForward = Maths.MoveTowards(_cameraForward.ToVector3(), CameraForward.ToVector3(), step).ToHorizontalVector2();
+            _cameraForward = Maths.MoveTowards(_cameraForward.ToVector3(), ViewForward.ToVector3(), step).ToHorizontalVector2();
         }
     }
 
     private Vector3 FollowSurface(Vector3 stick)
     {
+        if (_degreesAroundCorner != 0f)
+        {
+            return RunAroundCorner();
+        }
+
         TurnInCorner();
         var facing = Body.Forward;
         if (!Unit.Detector.HasSurface(out var wall, Vector3.Zero, facing, Body.Radius * 3f + _settings.WallOffset))
         {
+            if (IsAtOuterCorner(facing))
+            {
+                return RunAroundCorner();
+            }
+
             _jumps.JumpOut(isLostSurface: true, jumpOut: false);
             return Vector3.Zero;
         }
@@ -154,6 +182,38 @@ public sealed class WallRunningMovementState : AbstractMovementState
             _moveDirection = Maths.Up;
             _cachedSpeed = Maths.Up * _cachedSpeed.Length();
         }
+    }
+
+    /// <summary>Whether the wall that ended goes on around its corner.</summary>
+    private bool IsAtOuterCorner(Vector3 facing)
+    {
+        var (gap, sideways) = (_settings.WallOffset + Body.Radius, _moveDirection.Flat().Normalized());
+        if (sideways.IsZero()
+            || !Unit.Detector.HasSurface(out var across, facing * (gap + Body.Radius), -sideways, gap * 3f)
+            || !HasWalkableEnvironment(across))
+        {
+            return false;
+        }
+
+        _corner = across.Point - facing * (Body.Radius * 0.5f);
+        _cachedWallNormal = across.Normal;
+        _degreesAroundCorner = Maths.SignedAngle(facing, -across.Normal, Maths.Up);
+        return true;
+    }
+
+    /// <summary>The stick keeps its meaning on the wall around the corner.</summary>
+    private Vector3 RunAroundCorner()
+    {
+        var offset = (Body.Position - _corner).Flat();
+        var most = _runSpeed * FrameTime / offset.Length() * Maths.RadiansToDegrees;
+        var degrees = Math.Clamp(_degreesAroundCorner, -most, most);
+        var turn = Maths.Euler(0f, degrees, 0f);
+        _degreesAroundCorner -= degrees;
+        _cameraForward = Vector3.Transform(_cameraForward.ToVector3(), turn).ToHorizontalVector2();
+        Body.Forward = Vector3.Transform(Body.Forward, turn);
+        var step = Vector3.Transform(offset, turn) - offset;
+        Body.ForceMoveTo(Body.Position + step);
+        return step.Normalized() * _runSpeed;
     }
 
     /// <summary>Whether the run goes on ahead; if not, the jump that suits the edge has begun.</summary>
@@ -189,7 +249,7 @@ public sealed class WallRunningMovementState : AbstractMovementState
         {
             _cachedWallNormal = wall.Normal;
             Body.Forward = -wall.Normal.Flat();
-            _cameraForward = CameraForward;
+            _cameraForward = ViewForward;
         }
 
         var position = Approach(wall.Point - facing * (_settings.WallOffset + Body.Radius) + GetSurfaceOffset(wall.Point), facing);

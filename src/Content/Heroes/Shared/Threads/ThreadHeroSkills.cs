@@ -146,6 +146,7 @@ public abstract class ThreadHeroSkills
         MinimalJumpOutNormal = 0.6f,
         MinimalJumpOutOnRoofNormal = 1.3f,
         CameraForwardUpdateSpeed = 5f,
+        MaxSurfaceInclinationAngle = WallRunTuning.CornerAngle,
         WallOffset = WallRunTuning.Gap,
     };
 }
