@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Content.City.Planning;
+using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
@@ -71,6 +72,29 @@ public sealed class MovementScenarios
             .Until("he is on the next wall", () => _player.Position.Z > wall.Y + 3f, within: 3)
             .Expect("at the same height", () => _player.State == "WallRunning" && MathF.Abs(_player.Position.Y - start.Y) < 1f)
             .Screenshot("around the corner"));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_dodge_leads_off_a_roof_only_when_nobody_fights_there(bool isFighting)
+    {
+        var house = FindHouse(40f, 60f);
+        var edge = new Vector3(FrontOf(house).X, house.Height, FrontOf(house).Y);
+        var scenario = _player.Begin("Dodge at the edge").Do("go up", () => _player.Teleport(edge + Vector3.UnitZ * 1.5f, -Vector3.UnitZ));
+        if (isFighting)
+        {
+            scenario.Do("an enemy comes", () => _player.SpawnEnemy(ThugDefinition.Red, edge + Vector3.UnitZ * 4f, -Vector3.UnitZ, fights: true))
+                .Until("the fight begins", () => _player.Hero.State.InBattle.Value, within: 5);
+        }
+
+        Stage.Play(scenario
+            .Wait(0.3)
+            .Do("dodge", () => GameDriver.Press(Key.W, Key.LeftShift))
+            .Wait(0.1)
+            .Do("let go", () => GameDriver.Release(Key.W, Key.LeftShift))
+            .Wait(1)
+            .Expect("he is where he meant to be", () => _player.Position.Y > house.Height - 1f == isFighting));
     }
 
     [Theory]

@@ -13,6 +13,11 @@ public sealed class UnitBody : UnitComponent, IUnitBody
 {
     private const float LiftTolerance = 0.05f;
 
+    /// <summary>How many times farther than up or down a level move leads.</summary>
+    private const float LevelRatio = 20f;
+    private const float StepHeight = 1f;
+    private const float DeepestDrop = 5f;
+
     private TransformMover? _transformMover;
     private bool _isFalling;
     private float _radius;
@@ -121,7 +126,7 @@ public sealed class UnitBody : UnitComponent, IUnitBody
         }
         else
         {
-            Controller.Move(offset);
+            Controller.Move(IsLunge(offset) && LeadsOffRoof(offset) ? Vector3.Zero : offset);
         }
 
         _altitude = Object.Position.Y;
@@ -183,6 +188,20 @@ public sealed class UnitBody : UnitComponent, IUnitBody
     protected override void OnContactBegan(Collider other) => CollisionEnterInvoked?.Invoke(other.Object);
 
     protected override void OnContactEnded(Collider other) => CollisionExitInvoked?.Invoke(other.Object);
+
+    /// <summary>Dodges, strikes and blows keep their height; running presses down, and jumps rise.</summary>
+    private bool IsLunge(Vector3 offset) =>
+        Unit is { Team: UnitType.Player, State.InBattle.Value: true }
+        && offset.Flat().Length() > MathF.Abs(offset.Y) * LevelRatio
+        && Unit.CombatManager.ActiveSkills.RunningSkill is not { AllowRun: true };
+
+    /// <summary>Whether a fighter who stands on a roof would miss his fight by a long way down.</summary>
+    private bool LeadsOffRoof(Vector3 offset) =>
+        HasGround(Position, StepHeight) && !HasGround(Position + offset + offset.Normalized() * Radius, DeepestDrop);
+
+    private bool HasGround(Vector3 position, float depth) => Runtime.Physics.Raycast(
+        position + Maths.Up * StepHeight, -Maths.Up, StepHeight + depth, ((ILayersConfig)Unit.Movement.Settings).WalkableLayer, out _,
+        withTriggers: false);
 
     private void RecalculateState()
     {
