@@ -1,5 +1,6 @@
 using System.Collections;
 using Skyline.Content.Controls;
+using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Input;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.TestSupport;
@@ -44,6 +45,29 @@ public sealed class UltimateScenarios
             var lost = boss.State.HealthLimit.Value - boss.State.Health.Value;
             Assert.True(lost is > 50 and < 110, $"He lost {lost} of {boss.State.HealthLimit.Value}.");
             Assert.Equal((0f, false), (_game.Hero.State.AttackPower.Value, Burns));
+        }
+    }
+
+    [Theory]
+    [InlineData("Velkar")]
+    [InlineData("Quillon")]
+    [InlineData("Valdric")]
+    public void It_is_not_wasted_on_who_is_nearly_beaten(string hero)
+    {
+        var arena = new Skills.SkillArena(_game);
+        _game.Begin($"{hero} picks a victim").Until("he has picked", Run(Script()), within: 30).Play();
+
+        IEnumerable Script()
+        {
+            yield return arena.Become(hero);
+            yield return arena.Reset();
+            _game.Hero.State.ReceiveAttackPower(1000f);
+            var beaten = arena.Spawn(ThugDefinition.Red, ahead: 2f);
+            var fresh = arena.Spawn(ThugDefinition.Red, ahead: 4f, right: 1.5f);
+            beaten.Health.Normalize = 0.2f;
+            yield return Seconds(0.5f);
+            yield return Push(PadButton.RightShoulder);
+            yield return Until(() => fresh.Health.Normalize < 0.1f, 6f);
         }
     }
 }

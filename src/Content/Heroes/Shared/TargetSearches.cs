@@ -70,12 +70,20 @@ public static class TargetSearches
     public static SearchUnitConfig FromTheGround(float reach, bool hitsAll = false) =>
         Within(reach, ThreadTargets.IsGrounded, IsOnFeet, hitsAll: hitsAll);
 
-    /// <summary>With full focus: one enemy that can be finished, or a crowd of any kind.</summary>
-    public static SearchUnitConfig ForUltimate(float reach, int leastTargets = 1) =>
-        Within(reach, ThreadTargets.IsGrounded, leastTargets > 1 ? IsOnFeet : ThreadTargets.IsMovable, needsUltimate: true, leastTargets,
-            hitsAll: leastTargets > 1);
+    /// <summary>With full focus: one enemy that can be finished. Who is nearly beaten comes last.</summary>
+    public static List<SearchUnitConfig> ForUltimate(float reach) =>
+    [
+        .. new[] { 0.65f, 0.3f, 0f }.Select(health => Within(
+            reach, ThreadTargets.IsGrounded,
+            new UnitAndCondition { AndConditions = [ThreadTargets.IsMovable, new UnitHealthCondition { Health = health }] },
+            needsUltimate: true)),
+    ];
+
+    /// <summary>With full focus: a crowd of any kind.</summary>
+    public static SearchUnitConfig ForUltimateOnCrowd(float reach) =>
+        Within(reach, ThreadTargets.IsGrounded, IsOnFeet, needsUltimate: true, leastTargets: 3, hitsAll: true);
 
     /// <summary>With full focus: an enemy who can be hurt, but not thrown.</summary>
-    public static SearchUnitConfig ForUltimateOnImmovable(float reach) =>
-        Within(reach, ThreadTargets.IsGrounded, ThreadTargets.IsImmovable, needsUltimate: true);
+    public static List<SearchUnitConfig> ForUltimateOnImmovable(float reach) =>
+        [Within(reach, ThreadTargets.IsGrounded, ThreadTargets.IsImmovable, needsUltimate: true)];
 }

@@ -69,13 +69,14 @@ public sealed class QuillonFinishers
         return new DamageObject(bump) { Collider = new DamageCollider { Collider = new Vector3(1.2f, 1.6f, 1.4f), HeightOffset = 0.8f } };
     }
 
-    private static MotorbikeCloseSkillModel CreateClose(string key, ITemplate bike, SearchUnitConfig search, float damage) => new()
+    private static MotorbikeCloseSkillModel CreateClose(string key, ITemplate bike, List<SearchUnitConfig> searches, float damage) => new()
     {
         Key = key,
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = HitPriority.Unstoppable,
-        SearchConfig = search,
+        SearchConfig = searches[0],
+        ExtraSearchConfigs = searches[1..],
         BikePrefab = bike,
         UnitPoseAnimation = QuillonClips.Whistle,
         KickDamage = Bump(25f),
@@ -92,7 +93,8 @@ public sealed class QuillonFinishers
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = HitPriority.Unstoppable,
-        SearchConfig = TargetSearches.ForUltimate(24f),
+        SearchConfig = TargetSearches.ForUltimate(24f)[0],
+        ExtraSearchConfigs = TargetSearches.ForUltimate(24f)[1..],
         BikePrefab = bike,
         UnitPoseAnimation = QuillonClips.Whistle,
         KickDamage = Bump(25f),
@@ -118,7 +120,7 @@ public sealed class QuillonFinishers
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = HitPriority.Unstoppable,
-        SearchConfig = TargetSearches.ForUltimate(16f, leastTargets: 3),
+        SearchConfig = TargetSearches.ForUltimateOnCrowd(16f),
         Targets = 5,
         StrikeDamageValues = [130, 100, 80],
         StrikeDamage = Finishing(0f),

@@ -59,13 +59,14 @@ public sealed class ThreadFinishers
         DistanceCurve = Curve.Smooth((0f, 0f), (0.5f, 0.75f), (1f, 1f)),
     };
 
-    private static ContiniousAttacksSkillModel CreateFlurry(string key, SearchUnitConfig search, float finalDamage) => new()
+    private static ContiniousAttacksSkillModel CreateFlurry(string key, List<SearchUnitConfig> searches, float finalDamage) => new()
     {
         Key = key,
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = HitPriority.Unstoppable,
-        SearchConfig = search,
+        SearchConfig = searches[0],
+        ExtraSearchConfigs = searches[1..],
         DashMinimalDistance = 1.5f,
         Dash = new DashConfig
         {
@@ -90,7 +91,8 @@ public sealed class ThreadFinishers
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = HitPriority.Unstoppable,
-        SearchConfig = TargetSearches.ForUltimate(MeleeReach),
+        SearchConfig = TargetSearches.ForUltimate(MeleeReach)[0],
+        ExtraSearchConfigs = TargetSearches.ForUltimate(MeleeReach)[1..],
         PrepareAnimation = ThreadAnimations.Cast[0],
         JumpAnimation = Jump(ThreadAnimations.Leap[0]),
         JumpOffset = new Vector3(0.1f, -0.75f, 0f),
@@ -107,7 +109,8 @@ public sealed class ThreadFinishers
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = HitPriority.Unstoppable,
-        SearchConfig = TargetSearches.ForUltimate(reach),
+        SearchConfig = TargetSearches.ForUltimate(reach)[0],
+        ExtraSearchConfigs = TargetSearches.ForUltimate(reach)[1..],
         ShootAnimation = ThreadAnimations.Cast[0],
         PoolAnimation = ThreadAnimations.Coil[0],
         JumpAnimation = Jump(ThreadAnimations.Leap[2]),

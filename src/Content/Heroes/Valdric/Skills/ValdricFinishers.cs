@@ -44,7 +44,7 @@ public sealed class ValdricFinishers
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = HitPriority.Unstoppable,
-        SearchConfig = TargetSearches.ForUltimate(ValdricEffects.AvalancheRadius, leastTargets: 3),
+        SearchConfig = TargetSearches.ForUltimateOnCrowd(ValdricEffects.AvalancheRadius),
         Combo = new ComboModel
         {
             Attacks =
@@ -61,13 +61,14 @@ public sealed class ValdricFinishers
     public IEnumerable<DecodedSkill> Decode() =>
         [HeroSkills.Decode("ValdricFatality", Selector, ThreeBlows, Beating), HeroSkills.Decode("ValdricGrandFatality", Avalanche)];
 
-    private static ContiniousAttacksSkillModel CreateBlows(string key, SearchUnitConfig search, float finalDamage) => new()
+    private static ContiniousAttacksSkillModel CreateBlows(string key, List<SearchUnitConfig> searches, float finalDamage) => new()
     {
         Key = key,
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = HitPriority.Unstoppable,
-        SearchConfig = search,
+        SearchConfig = searches[0],
+        ExtraSearchConfigs = searches[1..],
         DashMinimalDistance = 1.5f,
         Dash = new DashConfig
         {
