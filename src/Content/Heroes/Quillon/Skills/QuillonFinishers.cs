@@ -24,6 +24,9 @@ public sealed class QuillonFinishers
 {
     private const float CloseReach = 7f;
 
+    /// <summary>Those in the bike's way fall with its target: one bike for one thug would be no ultimate.</summary>
+    private const float KickShare = 0.33f;
+
     /// <param name="hero">Whose afterimages run the lap.</param>
     public QuillonFinishers(UnitPreset hero)
     {
@@ -66,7 +69,7 @@ public sealed class QuillonFinishers
         var bump = ThreadHits.Knockdown(damage);
         bump.Data.Attributes.Add(DamageAttributesUtility.NoFocus);
         bump.Effects.SlowMotion = false;
-        return new DamageObject(bump) { Collider = new DamageCollider { Collider = new Vector3(1.2f, 1.6f, 1.4f), HeightOffset = 0.8f } };
+        return new DamageObject(bump) { Collider = new DamageCollider { Collider = new Vector3(2.6f, 1.6f, 1.6f), HeightOffset = 0.8f } };
     }
 
     private static MotorbikeCloseSkillModel CreateClose(string key, ITemplate bike, List<SearchUnitConfig> searches, float damage) => new()
@@ -79,10 +82,10 @@ public sealed class QuillonFinishers
         ExtraSearchConfigs = searches[1..],
         BikePrefab = bike,
         UnitPoseAnimation = QuillonClips.Whistle,
-        KickDamage = Bump(25f),
+        KickDamage = Bump(damage * KickShare),
         TargetDamage = Finishing(damage),
-        Duration = 1.3f,
-        Distance = 16f,
+        Duration = 1.7f,
+        Distance = 20f,
         MoveToTargetAcceleration = Curve.Linear((0f, 0f), (0.4f, 0.12f), (0.7f, 0.45f), (1f, 1f)),
         MoveFromTargetAcceleration = Curve.Linear((0f, 0f), (0.5f, 0.18f), (1f, 1f)),
     };
@@ -97,7 +100,7 @@ public sealed class QuillonFinishers
         ExtraSearchConfigs = TargetSearches.ForUltimate(24f)[1..],
         BikePrefab = bike,
         UnitPoseAnimation = QuillonClips.Whistle,
-        KickDamage = Bump(25f),
+        KickDamage = Bump(ThreadFinishers.FellingDamage * KickShare),
         TargetDamage = Finishing(ThreadFinishers.FellingDamage),
         SplashDamage = Bump(45f),
         SplashRadius = QuillonEffects.DischargeRadius,
