@@ -121,9 +121,12 @@ public sealed class TutorialRuleTests
     private void CheckConditions()
     {
         var (velkar, park) = (new CharacterId("Velkar"), Places.LindenPark.Arena());
+        RestCondition ignored = new(60f, new AndCondition()), followed = new(60f, new OrCondition());
+        ignored.Execute(Container);
+        followed.Execute(Container);
         (ITutorialCondition Condition, bool Holds)[] cases =
         [
-            (new AndCondition(), true), (new OrCondition(), false),
+            (new AndCondition(), true), (new OrCondition(), false), (ignored, false), (followed, true),
             (new CharacterLevelCondition(velkar, 1), true), (new CharacterLevelCondition(velkar, 0), false),
             (new CanLevelUpCharacter(velkar), true),
             (new CharactersObtainedCountCondition(2), true), (new CharactersObtainedCountCondition(1), false),

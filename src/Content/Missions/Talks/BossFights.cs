@@ -49,7 +49,7 @@ public static class BossFights
     /// <summary>The speaker is a second unit, which stays unseen until the fade has hidden the fallen one.</summary>
     private static UnitInteractionConfiguration LastWord(Talk talk)
     {
-        var closing = TalkSteps.Closing(talk, Size, SetVisible(true));
+        var closing = TalkSteps.Closing(talk, Size, SetVisible(true), TalkSteps.Beaten());
         return closing with { StartActions = [SetVisible(false), .. closing.StartActions] };
     }
 

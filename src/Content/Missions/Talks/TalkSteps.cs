@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Animation;
 using Skyline.Skills.Framework;
@@ -53,6 +54,9 @@ public static class TalkSteps
     /// <summary>A gesture every few seconds, for somebody who waits.</summary>
     public static IInteractionAction[] Waiting(AnimatorTriggerInfo gesture, IUnitAnimator? animator = null) =>
         [new PlayAnimationAction(gesture, animator), new DelayAction(2500)];
+
+    /// <summary>Puts a boss on his knee until the talk is over; a step for the dark before <see cref="Closing"/>.</summary>
+    public static IInteractionAction Beaten() => new PlayAnimationAction(BossClips.Beaten) { SkipDuration = true };
 
     private static IInteractionAction[] TakeControl() => [new DisablePlayerInputAction(true), new SetActiveUi(false)];
 

@@ -19,9 +19,22 @@ internal static class BossClips
     public static readonly TriggerId Open = new("BossOpen");
     public static readonly TriggerId Rally = new("BossRally");
 
+    /// <summary>Starts <see cref="Spent"/>, which lasts until another clip is played.</summary>
+    public static readonly TriggerId Beaten = new("BossBeaten");
+
     private const float OpenLength = 2f;
     private const float RallyLength = 1.5f;
     private const float Swing = 0.11f;
+
+    /// <summary>On one knee, out of breath, with whatever he fought with hanging down.</summary>
+    public static KeyframeClip Spent => EnemyClips.Stance("BossSpent", OnOneKnee, seconds: 1.7f, bob: 0.035f);
+
+    private static PoseKey OnOneKnee => new(0f)
+    {
+        Hips = new(0f, -0.44f, -0.06f), Pelvis = new(4f, -8f, 0f), Waist = new(24f, 6f, 4f), Look = new(-4f, 0f, 5f),
+        RightArm = new(0.3f, -0.85f, 0.12f) { Grip = 0.8f }, LeftArm = new(0f, -0.42f, 0.55f) { Elbow = new(1f, 0.1f, 0f), Grip = 0.4f },
+        LeftLeg = Leg.Planted(0.14f, 0.36f), RightLeg = Leg.Planted(0.12f, -0.42f) with { Heel = 60f },
+    };
 
     public static ClipEvent Effect(float time, string tag) => new(time, nameof(UnitAnimator.ShowEffect), tag);
 
@@ -79,7 +92,7 @@ internal static class BossClips
         };
     }
 
-    /// <summary>Adds the opening, in which the boss sways between two poses, and the gesture that begins a stage.</summary>
+    /// <summary>Adds the opening, in which the boss sways between two poses, the gesture that begins a stage, and the end.</summary>
     public static AnimationSet WithStages(
         this AnimationSet set, ClipLibrary clips, KeyframeClip stance, (PoseKey First, PoseKey Second) open, PoseKey rally,
         SoundDefinition voice)
@@ -87,6 +100,7 @@ internal static class BossClips
         var rest = stance.Keys[0];
         var gathered = rest with { Hips = new(0f, -0.28f, -0.05f), Waist = new(38f, 0f, 0f), Look = new(30f, 0f, 0f) };
         return set
+            .On(Beaten, clips[Spent])
             .On(Open, clips[new KeyframeClip($"{stance.Name}Open", OpenLength)
             {
                 Events = [Threat(0f, 0f), BossSounds.Opening.At(0.05f), Effect(0.05f, BossEffects.Opening)],
