@@ -158,9 +158,9 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
 
         // Screen-sized sprites get their own texture.
         MakeRoom(width * height);
-        var texture = new Texture(sprite.Name, width, height) { HasMipmaps = false };
+        var texture = new Texture(sprite.Name, width, height, () => sprite.Render(width, height)) { HasMipmaps = false };
         _largeSprites.Add(texture);
-        _unpainted.Add(() => sprite.Render(width, height, texture.Pixels));
+        _unpainted.Add(texture.Generate);
         var pixel = new Vector2(1f / width, 1f / height);
         return new AtlasRegion(texture, Rect.Between(-pixel, Vector2.One + pixel), default, new Vector2(width + 2, height + 2));
     }

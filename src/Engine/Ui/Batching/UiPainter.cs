@@ -11,6 +11,9 @@ public sealed class UiPainter(TextureAtlas atlas)
 {
     private const int MaxCornerSteps = 16;
 
+    /// <summary>Pixels from which on a picture stays sharp enough when it is stretched for a moment.</summary>
+    private const float LargeSprite = 256f;
+
     /// <summary>One closed line around a box: its distance outward from the edge, and the colour there.</summary>
     private readonly record struct Ring(float Offset, Color Color, bool IsFill = false, float Opacity = 1f);
 
@@ -385,6 +388,12 @@ public sealed class UiPainter(TextureAtlas atlas)
         {
             case VectorSprite shape:
                 var scale = RasterScale;
+                if (scale != Scale && MathF.Max(exactSize.X, exactSize.Y) * CanvasScale >= LargeSprite)
+                {
+                    // Rasterizing what grows or flies in takes longest at its last few steps.
+                    scale = CanvasScale * MathF.Pow(2f, MathF.Min(MathF.Ceiling(MathF.Log2(scale / CanvasScale)), 0f));
+                }
+
                 var size = (scale == Scale ? area.Size : exactSize) * scale;
                 var image = atlas.Sprite(shape, (int)MathF.Round(size.X), (int)MathF.Round(size.Y));
                 var pixel = area.Size / (image.Size - new Vector2(2f));

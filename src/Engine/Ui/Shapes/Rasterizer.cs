@@ -41,35 +41,49 @@ public static class Rasterizer
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static void Dilate(Contours shape, float distance, int width, int height, Span<float> into)
     {
-        for (var contour = 0; contour < shape.Count; contour++)
+        // Whole vectors may reach beyond a row's end.
+        using var buffer = new ScratchBuffer<float>(width + Vector<float>.Count);
+        for (var row = 0; row < height; row++)
         {
-            var points = shape[contour];
-            for (var i = 0; i < points.Length; i++)
+            var line = into.Slice(row * width, width);
+            line.CopyTo(buffer.Span);
+            for (var contour = 0; contour < shape.Count; contour++)
             {
-                CoverAround(into, width, height, points[i], points[(i + 1) % points.Length], distance);
+                var points = shape[contour];
+                for (var i = 0; i < points.Length; i++)
+                {
+                    CoverAround(buffer.Span, width, row + 0.5f, points[i], points[i + 1 < points.Length ? i + 1 : 0], distance + 0.5f);
+                }
             }
+
+            buffer.Span[..width].CopyTo(line);
         }
     }
 
+    /// <summary>Covers what lies within reach of an edge in one row of pixels, whose outermost pixel is covered in part.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private static void CoverAround(Span<float> into, int width, int height, Vector2 from, Vector2 to, float distance)
+    private static void CoverAround(Span<float> line, int width, float y, Vector2 from, Vector2 to, float reach)
     {
+        var rise = MathF.Max(MathF.Max(MathF.Min(from.Y, to.Y) - y, y - MathF.Max(from.Y, to.Y)), 0f);
+        if (rise >= reach)
+        {
+            return;
+        }
+
         var delta = to - from;
         var share = delta / MathF.Max(delta.LengthSquared(), 1e-6f);
-        var first = Vector2.Max(Vector2.Min(from, to) - new Vector2(distance), Vector2.Zero);
-        var end = Vector2.Min(Vector2.Max(from, to) + new Vector2(distance), new Vector2(width, height));
-        for (var y = (int)first.Y; y < end.Y; y++)
+        var aside = MathF.Sqrt(reach * reach - rise * rise);
+        var first = Math.Max(0, (int)(MathF.Min(from.X, to.X) - aside));
+        var end = MathF.Min(width, MathF.Max(from.X, to.X) + aside);
+        var offsetY = new Vector<float>(y - from.Y);
+        for (var x = first; x < end; x += Vector<float>.Count)
         {
-            for (var x = (int)first.X; x < end.X; x++)
-            {
-                ref var covered = ref into[y * width + x];
-                if (covered < 1f)
-                {
-                    var offset = new Vector2(x + 0.5f, y + 0.5f) - from;
-                    var gap = (offset - delta * Math.Clamp(Vector2.Dot(offset, share), 0f, 1f)).Length();
-                    covered = Math.Clamp(distance + 0.5f - gap, covered, 1f);
-                }
-            }
+            var offsetX = Vector<float>.Indices + new Vector<float>(x + 0.5f - from.X);
+            var along = Vector.Min(Vector.Max(offsetX * share.X + offsetY * share.Y, Vector<float>.Zero), Vector<float>.One);
+            var (gapX, gapY) = (offsetX - along * delta.X, offsetY - along * delta.Y);
+            var coverage = new Vector<float>(reach) - Vector.SquareRoot(gapX * gapX + gapY * gapY);
+            var pixels = line.Slice(x, Vector<float>.Count);
+            Vector.Max(new Vector<float>(pixels), Vector.Min(coverage, Vector<float>.One)).CopyTo(pixels);
         }
     }
 

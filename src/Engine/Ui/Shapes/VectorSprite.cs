@@ -37,6 +37,13 @@ public sealed class VectorSprite(string name, float width, float height) : Sprit
         return this;
     }
 
+    internal byte[] Render(int pixelWidth, int pixelHeight)
+    {
+        var pixels = new byte[pixelWidth * pixelHeight * 4];
+        Render(pixelWidth, pixelHeight, pixels);
+        return pixels;
+    }
+
     /// <summary>Rasterizes at the given pixel size, a large picture on all cores.</summary>
     internal void Render(int pixelWidth, int pixelHeight, byte[] into)
     {
