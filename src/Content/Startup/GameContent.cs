@@ -2,6 +2,7 @@ using Skyline.App;
 using Skyline.Content.Audio;
 using Skyline.Content.Characters;
 using Skyline.Content.Configuration;
+using Skyline.Content.Cutscenes.Shared;
 using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Content.Ui;
 using Skyline.Content.Ui.Kit;
@@ -69,6 +70,11 @@ internal sealed class GameContent
         foreach (var window in (ITemplate[])[.. Windows.Components.Components, .. Windows.Screens.Screens, .. Windows.Popups.Popups])
         {
             SceneManager.WarmUp(window);
+        }
+
+        foreach (var cutscene in new CutsceneCatalogue(Cast, Phrases).Templates)
+        {
+            SceneManager.WarmUp(cutscene.GameObject);
         }
 
         Precompiler.Compile(

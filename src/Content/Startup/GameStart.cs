@@ -25,9 +25,11 @@ using Skyline.Engine.Rendering;
 using Skyline.Engine.Storage;
 using Skyline.Localization;
 using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Chain;
 using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Heroes;
+using Skyline.Ui.Progression.Screen;
 using Skyline.Units.Player;
 
 namespace Skyline.Content.Startup;
@@ -40,6 +42,7 @@ public sealed class GameStart : IGameHost
     private readonly bool _hasWindow;
     private readonly StorageCheck _storage;
     private Lazy<GameContent> _content = null!;
+    private Lazy<Task> _meshWarmup = null!;
 
     /// <summary>Starts generating content on worker threads, so that the window can open meanwhile.</summary>
     /// <param name="runtime">The engine that the game runs in.</param>
@@ -63,8 +66,8 @@ public sealed class GameStart : IGameHost
     /// <summary>Switches the developer tools on.</summary>
     public DebugSession? Debug { get; init; }
 
-    /// <summary>The background generation of all unit meshes, which begins at the login of a game with a window.</summary>
-    public Task MeshWarmup { get; private set; } = Task.CompletedTask;
+    /// <summary>The background generation of all unit meshes, which begins when the loading screen has closed, or when first asked for.</summary>
+    public Task MeshWarmup => _meshWarmup.Value;
 
     /// <summary>Opens the loading screen and starts the game behind it.</summary>
     public void Begin()
@@ -132,6 +135,7 @@ public sealed class GameStart : IGameHost
             _folder is null ? null : new AssetCache(_folder.Subfolder("made"), typeof(GameContent).Assembly, typeof(Runtime).Assembly)));
         CityScene.Declare(
             _runtime, static () => CityPlanner.Generate(), new CityPalettes().Day, () => content.Value.Sounds, () => content.Value.Cast);
+        _meshWarmup = new Lazy<Task>(() => Task.Run(content.Value.GenerateAllMeshes));
         _runtime.Tasks.Run(Task.Run(() => _ = content.Value), "Making the game's content");
     }
 
@@ -145,11 +149,22 @@ public sealed class GameStart : IGameHost
         }
 
         Services.Resolve<SkillsScreenViewMediator>().Preload();
+        Services.Resolve<DistrictProgressionViewMediator>().Preload();
 
-        // Deferred because its garbage collections would keep pausing the loading, whereas they don't delay the first frame.
-        _runtime.Tasks.Run(MeshWarmup = Task.Run(_content.Value.GenerateAllMeshes), "Growing bodies");
-        var (content, signals) = (_content.Value, Services.Resolve<SignalBus>());
-        _runtime.Tasks.Run(Task.Run(() => content.PrejitGameplay(signals)), "Compiling the first moves and attacks");
+        _runtime.Tasks.Run(WarmUp(Services), "Preparing the play");
+    }
+
+    /// <summary>Keeps all cores busy for seconds, and so waits until the loading is over.</summary>
+    private async Task WarmUp(Container services)
+    {
+        var (opening, signals) = (services.Resolve<GameOpening>(), services.Resolve<SignalBus>());
+        await _runtime.Tasks.Until(() => opening.IsOver || services != Services);
+        if (services == Services)
+        {
+            var content = _content.Value;
+            _runtime.Tasks.Run(MeshWarmup, "Growing bodies");
+            _runtime.Tasks.Run(Task.Run(() => content.PrejitGameplay(signals)), "Compiling the first moves and attacks");
+        }
     }
 
     private async Task RestartAfterFrame()

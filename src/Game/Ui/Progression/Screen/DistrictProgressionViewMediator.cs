@@ -19,6 +19,7 @@ namespace Skyline.Ui.Progression.Screen;
 /// <summary>Runs the district progression screen: opening it, switching districts and the cash that flies off it.</summary>
 public sealed class DistrictProgressionViewMediator(
     IWindowModelsFactory windowModelsFactory,
+    IWindowProvider windowProvider,
     IUINavigator navigator,
     IAssetDatabase assets,
     IUnitStand unitStand,
@@ -47,6 +48,15 @@ public sealed class DistrictProgressionViewMediator(
     private DistrictProgression Current => progressionProvider.GetProgression(ViewModel.SelectedDistrictId.Value);
 
     public void Dispose() => _openedFromSubscription?.Dispose();
+
+    /// <summary>Builds the screen and its track unseen, so that the first opening is as quick as later ones.</summary>
+    public void Preload()
+    {
+        windowProvider.GetScreen<DistrictProgressionViewModel>();
+        Rebuild();
+        _isBuilt = false;
+        track.Close();
+    }
 
     protected override void OnInitialize()
     {
