@@ -14,6 +14,7 @@ internal sealed class FrameWatch
     private readonly List<double> _times = [];
     private readonly List<SlowFrame> _slow = [];
     private double _last;
+    private double _excluded;
 
     /// <summary>Create it once the game runs: a phase's time ends with the last action that was added to it.</summary>
     public FrameWatch(Runtime game)
@@ -33,9 +34,9 @@ internal sealed class FrameWatch
         Array.Clear(_phases);
         var (real, began, bytes) = (Stopwatch.GetTimestamp(), ThreadClock.Milliseconds, GC.GetAllocatedBytesForCurrentThread());
         var (compiling, collecting) = (JitInfo.GetCompilationTime(currentThread: true), GC.GetTotalPauseDuration());
-        _last = began;
+        (_last, _excluded) = (began, 0d);
         frame();
-        var time = ThreadClock.Milliseconds - began;
+        var time = ThreadClock.Milliseconds - began - _excluded;
         _times.Add(time);
         if (time < TooLong)
         {
@@ -48,6 +49,16 @@ internal sealed class FrameWatch
             (JitInfo.GetCompilationTime(currentThread: true) - compiling).TotalMilliseconds,
             (GC.GetTotalPauseDuration() - collecting).TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - bytes, situation()));
         return true;
+    }
+
+    /// <summary>Runs what is no part of the game, such as the scripted player, whose time doesn't count.</summary>
+    public void Exclude(Action action)
+    {
+        var began = ThreadClock.Milliseconds;
+        action();
+        var time = ThreadClock.Milliseconds - began;
+        _excluded += time;
+        _last += time;
     }
 
     public string Summarize()

@@ -36,6 +36,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
     private SoundDevice? _sound;
     private DebugPanelView? _debugPanel;
     private readonly DynamicResolution _resolution = new();
+    private readonly IdleCollector _garbage = new();
     private readonly double _shortestFrame;
     private double _lastFrame;
 
@@ -102,8 +103,8 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
             _resolution.RecordFrame(seconds);
         }
 
-        _runtime.Frame(_settings.FrameTime ?? seconds);
         _lastFrame = now;
+        _runtime.Frame(_settings.FrameTime ?? seconds);
     }
 
     /// <summary>Renders every kind of material off-screen, so that no frame of play stalls on a shader.</summary>
@@ -265,6 +266,13 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
 
         _times.End("windows");
         SaveScreenshots();
+
+        // The display's next refresh is some way off, and the GPU is busy meanwhile.
+        if (_runtime.Clock.SourceTime - _lastFrame < _shortestFrame / 2d)
+        {
+            _garbage.Run();
+        }
+
         Raylib.SwapScreenBuffer();
         _times.End("show");
     }

@@ -164,6 +164,7 @@ public abstract class Component : IDestroyable
 
         injector?.Inject(this);
         _isInjected = true;
+        Runtime.Scenes.Record(this);
         return true;
     }
 

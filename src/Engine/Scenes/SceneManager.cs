@@ -11,6 +11,7 @@ public sealed class SceneManager
     private readonly Dictionary<string, Func<IEnumerable<SceneObject>>> _builders = [];
     private readonly Stack<List<Component>> _freeLists = new();
     private readonly Queue<SceneObject> _pendingDestroy = new();
+    private readonly HashSet<Type> _componentTypes = [];
     private readonly Runtime _runtime;
 
     internal SceneManager(Runtime runtime)
@@ -133,7 +134,8 @@ public sealed class SceneManager
     /// <summary>The first active component of a class or interface in the loaded scenes.</summary>
     public T? Find<T>() where T : class
     {
-        return In(Current) ?? In(Persistent);
+        // A whole city takes milliseconds to search, which would be felt when there is nothing to be found.
+        return HasSeen(typeof(T)) ? In(Current) ?? In(Persistent) : null;
 
         static T? In(Scene scene)
         {
@@ -163,6 +165,9 @@ public sealed class SceneManager
 
         return found;
     }
+
+    /// <summary>Called for each component that joins a scene.</summary>
+    internal void Record(Component component) => _componentTypes.Add(component.GetType());
 
     /// <summary>Marks a tree as destroyed; its callbacks run at the end of the frame.</summary>
     internal void QueueDestroy(SceneObject root)
@@ -217,6 +222,19 @@ public sealed class SceneManager
             tree.Destroy();
             throw;
         }
+    }
+
+    private bool HasSeen(Type wanted)
+    {
+        foreach (var type in _componentTypes)
+        {
+            if (type.IsAssignableTo(wanted))
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
 
     private void DestroyAll(Scene scene)
