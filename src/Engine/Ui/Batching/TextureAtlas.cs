@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Skyline.Engine.Core;
 using Skyline.Engine.Rendering;
@@ -35,7 +36,7 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
     private readonly List<Texture> _largeSprites = [];
 
     /// <summary>Pictures that have their place already, but no pixels yet.</summary>
-    private readonly List<Action> _unpainted = [];
+    private readonly ParallelQueue _unpainted = new();
 
     /// <summary>Halftone dots request the same region repeatedly.</summary>
     private (SpriteKey Key, AtlasRegion Image) _lastSprite;
@@ -89,25 +90,10 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
         _capacity = Math.Max(FewestPages * PixelsPerPage, (long)(screen.X * screen.Y * KeptScreens));
 
     /// <summary>
-    /// Rasterizes what has been asked for since the last call, on all cores: a window that opens on a large screen asks for hundreds of
-    /// pictures at once.
+    /// Returns once all that has been asked for is rasterized, which happens on all cores: a window that opens on a large screen asks for
+    /// hundreds of pictures at once.
     /// </summary>
-    internal void Paint()
-    {
-        if (_unpainted.Count == 0)
-        {
-            return;
-        }
-
-        try
-        {
-            ParallelLoop.Run(_unpainted.Count, picture => _unpainted[picture]());
-        }
-        finally
-        {
-            _unpainted.Clear();
-        }
-    }
+    internal void Paint() => _unpainted.Finish();
 
     /// <summary>The region of a glyph; size and outline width are in pixels.</summary>
     internal AtlasRegion Glyph(Font font, int glyph, float size, float shift, float outline)
@@ -191,26 +177,16 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
         var (image, index) = Place(width, height, corner);
         _unpainted.Add(() =>
         {
-            using var pixels = new ScratchBuffer<Rgba>(width * height);
-            Fill(shape, key.Outline, width, height, pixels.Span);
-            Insert(pixels.Span, width, height, image.Page!, index);
+            using var coverage = new ScratchBuffer<float>(width * height);
+            Rasterizer.Fill(shape, width, height, coverage.Span);
+            if (key.Outline > 0f)
+            {
+                Rasterizer.Dilate(shape, key.Outline, width, height, coverage.Span);
+            }
+
+            Insert(coverage.Span, width, height, image.Page!, index);
         });
         return image;
-    }
-
-    private static void Fill(Contours glyph, float outline, int width, int height, Span<Rgba> into)
-    {
-        using var coverage = new ScratchBuffer<float>(width * height);
-        Rasterizer.Fill(glyph, width, height, coverage.Span);
-        if (outline > 0f)
-        {
-            Rasterizer.Dilate(glyph, outline, width, height, coverage.Span);
-        }
-
-        for (var i = 0; i < into.Length; i++)
-        {
-            into[i] = new Rgba(255, 255, 255, (byte)(coverage.Span[i] * 255f + 0.5f));
-        }
     }
 
     /// <summary>Reserves the place of a picture on the current page.</summary>
@@ -222,6 +198,26 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
         var size = new Vector2(width + Gap * 2, height + Gap * 2);
         var uv = new Rect((float)x / PageSize, (float)y / PageSize, size.X / PageSize, size.Y / PageSize);
         return (new AtlasRegion(page, uv, corner - new Vector2(Gap), size), y * PageSize + x);
+    }
+
+    /// <summary>Inserts a glyph, which is white all over.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static void Insert(ReadOnlySpan<float> coverage, int width, int height, Texture page, int firstPixel)
+    {
+        var target = MemoryMarshal.Cast<byte, Rgba>(page.Pixels.AsSpan())[firstPixel..];
+        for (var row = -Gap; row < height + Gap; row++)
+        {
+            var line = target.Slice((row + Gap) * PageSize, width + Gap * 2);
+            line.Fill(Transparent);
+            if (row >= 0 && row < height)
+            {
+                var shares = coverage.Slice(row * width, width);
+                for (var column = 0; column < shares.Length; column++)
+                {
+                    line[column + Gap] = Transparent with { A = (byte)(shares[column] * 255f + 0.5f) };
+                }
+            }
+        }
     }
 
     private static void Insert(ReadOnlySpan<Rgba> pixels, int width, int height, Texture page, int firstPixel)

@@ -1,4 +1,5 @@
 using Skyline.Engine.Core.Reactive;
+using Skyline.Engine.Core.Tasks;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Services;
 using Skyline.Metagame.Features.Campaign;
@@ -18,6 +19,7 @@ namespace Skyline.Ui.Heroes;
 public sealed class SkillsScreenViewMediator(
     CharacterSkillTreeViewMediator characterSkillTree,
     GadgetSkillTreeViewMediator gadgetSkillTree,
+    TaskPump tasks,
     IWindowModelsFactory windowModelsFactory,
     IWindowProvider windowProvider,
     IUINavigator navigator,
@@ -34,6 +36,7 @@ public sealed class SkillsScreenViewMediator(
 
     private readonly DisposableGroup _badges = new();
     private SkillsScreenViewModel _screenViewModel = null!;
+    private CancellationTokenSource? _opening;
     private bool _isEnabled;
 
     public void Initialize()
@@ -63,7 +66,9 @@ public sealed class SkillsScreenViewMediator(
         // The screen always opens on the details; a stale tab would return with the next hero chosen.
         _screenViewModel.CurrentTabType.Value = TabType.Details;
         _screenViewModel.DisableUnlockLabels.Execute();
-        EnableTabs();
+        EnableDetails();
+        _opening = new CancellationTokenSource();
+        tasks.Run(EnableOtherTabs(_opening.Token), "Opening the hero screen");
         timeScaleService.SetTimeScale(0f);
         tutorialService.AddEvent(new TutorialEventId(campaignLevelProvider.CurrentLevel < TutorialActivationLevel
             ? "VisitedHeroesScreenBeforeTutorial"
@@ -79,6 +84,7 @@ public sealed class SkillsScreenViewMediator(
 
         base.Disable();
         _isEnabled = false;
+        _opening!.Cancel();
         DisableTabs();
         timeScaleService.ResetTimeScale();
     }
@@ -88,18 +94,34 @@ public sealed class SkillsScreenViewMediator(
     {
         windowProvider.GetScreen<SkillsScreenViewModel>();
         selection.SelectCharacter(squad.SelectedMember.CharacterId);
-        EnableTabs();
+        EnableDetails();
+        EnableGadgets();
+        EnableSkins();
         DisableTabs();
     }
 
     public void Dispose() => _badges.Dispose();
 
-    private void EnableTabs()
+    private void EnableDetails()
     {
         _screenViewModel.CharacterSelectViewModel.TryShow.Execute(null);
         _screenViewModel.PreviewCharacterViewModel.TryShow.Execute(null);
         characterSkillTree.Enable();
-        _screenViewModel.GadgetSelectViewModel.TryShow.Execute(null);
+    }
+
+    /// <summary>Nobody sees these yet, and to fill all in one frame would be felt.</summary>
+    private async Task EnableOtherTabs(CancellationToken token)
+    {
+        await tasks.NextFrame(token);
+        EnableGadgets();
+        await tasks.NextFrame(token);
+        EnableSkins();
+    }
+
+    private void EnableGadgets() => _screenViewModel.GadgetSelectViewModel.TryShow.Execute(null);
+
+    private void EnableSkins()
+    {
         _screenViewModel.SkinsSelectViewModel.TryShow.Execute(null);
         gadgetSkillTree.Enable();
     }
