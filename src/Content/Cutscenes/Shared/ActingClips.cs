@@ -14,10 +14,9 @@ internal static class ActingClips
     private static readonly Arm Holding = new(0.02f, -0.52f, 0.52f) { Grip = 0.15f };
     private static readonly Arm AtEar = new(0.03f, 0.24f, 0.03f) { Elbow = new(0.8f, -1f, 0.5f), Grip = 0.6f };
 
-    private static readonly PoseKey Seated = new(0f)
+    private static readonly PoseKey Kneeling = new(0f)
     {
-        Hips = new(0f, -0.8f, 0f), Pelvis = new(-14f, 0f, 0f), LeftLeg = Leg.Free(0.16f, -0.06f, 0.95f) with { Heel = -10f },
-        RightLeg = Leg.Free(0.2f, 0.1f, 0.72f) with { Heel = 10f },
+        Hips = new(0f, -0.47f, -0.04f), Pelvis = new(-6f, 0f, 0f), Legs = Leg.Planted(0.08f, -0.44f) with { Heel = 70f },
     };
 
     /// <summary>One open hand weighs the words.</summary>
@@ -70,10 +69,10 @@ internal static class ActingClips
         },
         new(0.9f) { Waist = new(17f, 0f, 0f), Look = new(2f, 4f, 5f) });
 
-    /// <summary>Sits on the ground with her back against something, and the world goes round.</summary>
-    public static KeyframeClip SitDizzy => Gesture(
-        "SitDizzy", 3.2f,
-        Seated with
+    /// <summary>On both knees, and the world goes round.</summary>
+    public static KeyframeClip KneelDizzy => Gesture(
+        "KneelDizzy", 3.2f,
+        Kneeling with
         {
             Waist = new(-6f, 0f, -6f), Look = new(10f, -14f, -16f),
             LeftArm = new(0.34f, -0.86f, 0.1f), RightArm = new(0.3f, -0.8f, 0.3f),
@@ -82,10 +81,10 @@ internal static class ActingClips
         new(1.6f) { Waist = new(-4f, 0f, 9f), Look = new(6f, 16f, 18f), RightArm = new(0.4f, -0.6f, 0.5f) { Grip = 0.1f } },
         new(2.4f) { Waist = new(-14f, -4f, 0f), Look = new(-20f, 0f, 4f) });
 
-    /// <summary>Signs what lies before her, where she sits.</summary>
-    public static KeyframeClip SitAndSign => Gesture(
-        "SitAndSign", 0.6f,
-        Seated with
+    /// <summary>Signs what she holds, on both knees.</summary>
+    public static KeyframeClip KneelAndSign => Gesture(
+        "KneelAndSign", 0.6f,
+        Kneeling with
         {
             LeftArm = Holding, RightArm = new(-0.14f, -0.3f, 0.62f) { Grip = 0.8f }, Look = new(24f, 0f, 6f), Waist = new(6f, 0f, 3f),
         },

@@ -7,7 +7,7 @@ using Skyline.Missions.Phases;
 
 namespace Skyline.Content.Cutscenes.Story;
 
-/// <summary>Morgen sits against the still that fell with her, and feels like signing something.</summary>
+/// <summary>Morgen kneels before the still that fell with her, and feels like signing something.</summary>
 internal sealed class MorgenSigns : CutsceneDefinition
 {
     /// <summary>From the place; it lies along x.</summary>
@@ -15,22 +15,24 @@ internal sealed class MorgenSigns : CutsceneDefinition
 
     internal override SpawnPointId Place => Places.LanternMarket.Arena();
 
+    internal override float? Ending => 14.4f;
+
     internal override void Direct(ShotList scene)
     {
         var morgen = scene.Loser(Role.Morgen, Still + new Vector3(1.2f, 0f, -1.35f), 190f);
         var hero = scene.Hero(morgen.Position + new Vector3(-0.6f, 0f, -2.2f), heading: 15f);
 
         scene.Shot(4f, morgen.Low(-35f));
-        morgen.Say("inhaled", ActingClips.SitDizzy);
+        morgen.Say("inhaled", ActingClips.KneelDizzy);
 
         scene.Shot(3.4f, hero.Medium(25f));
         hero.Hold(scene.Props.Paper(), HumanBone.Chest, ActingClips.InHands, seconds: 3.4f);
         hero.Say("void", ActingClips.Carry);
 
-        scene.Shot(4f, morgen.Low(-10f));
+        scene.Shot(4f, morgen.Low(-32f));
         hero.Rest();
         morgen.Hold(scene.Props.Paper(), HumanBone.Chest, ActingClips.InHands);
-        morgen.Say("gladly", ActingClips.SitAndSign);
+        morgen.Say("gladly", ActingClips.KneelAndSign);
 
         // Her customers are awake, and the sky is back.
         scene.Shot(3f, new(hero.Position + new Vector3(2.4f, 1.1f, -2.2f), hero.Position + new Vector3(-1.4f, 1.5f, 2f), 50f));

@@ -45,8 +45,8 @@ internal sealed class Encore : Defence
         layout.Crate(new(6f, 0f, -6f), heading: 40f);
 
         // These two stay when she is done with hers.
-        layout.Prop(layout.Props.Loudspeaker, new(-9.5f, 0f, 5.6f), heading: 125f);
-        layout.Prop(layout.Props.Loudspeaker, new(9.5f, 0f, 5.6f), heading: 235f);
+        layout.Prop(layout.Props.Loudspeaker, new(-6f, 0f, -9f), heading: 35f);
+        layout.Prop(layout.Props.Loudspeaker, new(0.5f, 0f, 10f), heading: 180f);
         Bystander[] audience =
         [
             layout.Spectator(TownsfolkDefinition.Cook, new(-6.4f, 0f, 7.6f), heading: 125f),
