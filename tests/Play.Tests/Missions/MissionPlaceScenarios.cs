@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Ai;
+using Skyline.Combat.Damage;
 using Skyline.Configuration.Settings;
 using Skyline.Content.Missions.Campaign;
 using Skyline.Debugging;
@@ -19,6 +20,7 @@ using Skyline.Movement.Anchors;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
 using Skyline.Units;
+using Skyline.Units;
 
 namespace Skyline.Play.Tests.Missions;
 
@@ -33,6 +35,8 @@ public sealed class MissionPlaceScenarios
 
     /// <summary>From the north-east on roofs, whose points lie in the south-west corner.</summary>
     private Vector3 Viewpoint => Place + (Place.Y > 0f ? new Vector3(6f, 0f, 8f) : new Vector3(1f, 0f, -8f));
+
+    private static float Haze => Runtime.Current.Rendering.Daylight.Haze;
 
     private static MissionEnvironment Environment => Runtime.Current.Scenes.Find<MissionEnvironment>()!;
 
@@ -156,6 +160,32 @@ public sealed class MissionPlaceScenarios
             .Wait(0.2)
             .Do("run at it", static () => GameDriver.Press(Key.W))
             .Always("it stands in the way", 1.5, () => (run.Game.Position - machine).Flat().Length() > 0.6f));
+    }
+
+    [Fact]
+    public void Fog_thins_with_what_makes_it_and_lifts_with_the_win_before_the_results()
+    {
+        var run = new MissionRun();
+        var (thick, thinner) = (0f, 0f);
+        Stage.Play(run.Begin("FogWorks")
+            .Do("strike a still", () =>
+            {
+                thick = Haze;
+                Environment.Object.Children.First(static prop => prop.Name == "FogStill").GetInChildren<IDamagable>()!.TakeHit(new DamageObject());
+            })
+            .Wait(4.2)
+            .Expect("some of the fog has gone", () => (thinner = Haze) < thick)
+            .Until("everybody is beaten", () =>
+            {
+                foreach (var enemy in run.Game.Service<IActiveEnemyProvider>().AliveEnemies.ToArray())
+                {
+                    enemy.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = 1e6f } });
+                }
+
+                return run.State == MissionState.CompleteWithSuccess;
+            }, within: 60)
+            .Wait(2)
+            .Expect("it is a clear day", () => Haze < 0.3f && Haze < thinner));
     }
 
     [Fact]

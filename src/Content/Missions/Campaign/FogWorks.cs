@@ -17,7 +17,10 @@ using static Skyline.Missions.Phases.Spawning.SpawnVariantType;
 
 namespace Skyline.Content.Missions.Campaign;
 
-/// <summary>Morgen's stills in the garden: generators shield their guards until they are broken, and Bolters rush in.</summary>
+/// <summary>
+/// Morgen's stills in the garden, whose fog thins with each that is knocked over: generators shield their guards until they are broken, and
+/// Bolters rush in.
+/// </summary>
 internal sealed class FogWorks : MissionDefinition
 {
     public override SpawnPointId Place => Places.WillowGarden.Arena();
@@ -33,7 +36,9 @@ internal sealed class FogWorks : MissionDefinition
             layout.Prop(props.FogStill, new(-9f, 0f, 9f)), layout.Prop(props.FogStill, new(0f, 0f, 11.5f)),
             layout.Prop(props.FogStill, new(9f, 0f, 9f)),
         ];
-        layout.OnLoss(GeneratorDefinition.Id, share => fog.Clear(share * 0.5f));
+        var broken = 0;
+        Array.ForEach(stills, still => still.Add(new LooseStill(Thin)));
+        layout.OnLoss(GeneratorDefinition.Id, _ => Thin());
         layout.OnWin(() =>
         {
             fog.Clear(1f, seconds: 1.8f);
@@ -61,5 +66,8 @@ internal sealed class FogWorks : MissionDefinition
                         SpawnVariantType.Single, new(3f, 0f, -7f), 0f, (1, BolterDefinition.Id)))),
             ],
         };
+
+        // Two generators and three stills leave some for the win.
+        void Thin() => fog.Clear(++broken / 7f);
     }
 }

@@ -52,7 +52,7 @@ internal sealed class SideEffects : MissionDefinition
             Array.ForEach(customers, static customer => customer.React());
             MissionProps.PutOut(otherStill);
             MissionProps.PutOut(still);
-            still.Add(new Toppling(radius: 0.95f));
+            still.Add(new Toppling(LooseStill.Radius));
         }
     }
 }

@@ -304,7 +304,7 @@ public sealed class MissionProps
         foreach (var effect in effects)
         {
             effect.Stop();
-            new SceneObject("Cough", thing) { Position = effect.Object.Position }.Add(new ParticleEffect(Cough));
+            effect.Object.Add(new ParticleEffect(Cough));
         }
     }
 
