@@ -51,9 +51,11 @@ internal sealed class PondLife : MissionDefinition
                     layout.Squad(SpawnVariantType.Single, new(7f, 0f, 14f), heading: 200f, (1, BazookaDefinition.Id))),
                 WaveAfter(
                     0.8f,
-                    layout.ComingFrom(new(-16f, 0f, 10f), layout.Squad(Line, new(-8f, 0f, 10f), 135f, (2, BazookaDefinition.Id))),
-                    layout.ComingFrom(new(13f, 0f, 16f), layout.Squad(
-                        Circle, new(2f, 0f, 14f), 200f, (1, JockDefinition.Chinatown), (2, ThugDefinition.Chinatown)))),
+
+                    // Beyond the pond, so that the fight goes on before its fountains.
+                    layout.ComingFrom(new(17f, 0f, 13f), layout.Squad(Line, new(9.5f, 0f, 12.5f), 215f, (2, BazookaDefinition.Id))),
+                    layout.ComingFrom(new(4f, 0f, 20f), layout.Squad(
+                        Circle, new(1f, 0f, 11f), 190f, (1, JockDefinition.Chinatown), (2, ThugDefinition.Chinatown)))),
             ],
         };
     }

@@ -51,7 +51,7 @@ internal sealed class ThinAir : MissionDefinition
                 FirstWave(With(layout.Props.Hook, GrapplerDefinition.Id, layout.Squad(
                     Line, new(0f, 0f, 5f), heading: 180f, (1, GrapplerDefinition.Id), (3, ThugDefinition.Green)))),
                 WaveAfter(0.9f, With(layout.Props.Hook, GrapplerDefinition.Id, layout.ComingFrom(new(11f, 0f, -10f), layout.Squad(
-                    Circle, new(5f, 0f, -5f), 315f, (1, GrapplerDefinition.Id), (1, PunkDefinition.Id), (1, GunnerDefinition.Rifle))))),
+                    Circle, new(5f, 0f, -5f), 315f, (1, GrapplerDefinition.Id), (1, PunkDefinition.Id), (2, GunnerDefinition.Rifle))))),
             ],
         };
     }
