@@ -9,13 +9,16 @@ using Skyline.Content.Enemies.Grappler;
 using Skyline.Content.Enemies.Gunner;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Punk;
+using Skyline.Content.Enemies.Shared;
 using Skyline.Content.Enemies.Swat;
 using Skyline.Content.Enemies.Thrower;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Shared;
+using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Flow.Types.Cinematic;
 using Skyline.Missions.Phases;
+using Skyline.Missions.Phases.Waves;
 using static Skyline.Content.Missions.Shared.MissionLayout;
 using static Skyline.Missions.Phases.Spawning.SpawnVariantType;
 
@@ -45,6 +48,9 @@ internal sealed class AllHands : MissionDefinition
             CutscenePhase = new SayCheese().Phase,
             ShowFadeScreenBeforeCompleteCutscene = true,
             CutsceneAfterFightPhase = new StaffPhoto().Phase,
+
+            // He stands in the middle of them.
+            BotsBrainConfig = EnemyBrains.Brain(melee: 1, range: 1, cooldown: 2.5f),
             Waves =
             [
                 FirstWave(
@@ -53,12 +59,16 @@ internal sealed class AllHands : MissionDefinition
                     Posing(CommonAnimations.Squat, layout.Squad(
                         Line, new(3.4f, 0f, -1f), heading: 180f, (1, GunnerDefinition.Pistol), (1, ThrowerDefinition.Id)), PoseTime),
                     Posing(CommonAnimations.FoldArms, layout.Squad(
-                        Line, new(-3f, 0f, 1.2f), heading: 180f, (1, SwatDefinition.Id), (1, CrusherDefinition.Id)), PoseTime + 2f),
+                        Line, new(-3f, 0f, 1.2f), heading: 180f, (1, SwatDefinition.Id), (1, CrusherDefinition.Id)), PoseTime + 5f),
                     Posing(CommonAnimations.FoldArms, layout.Squad(
-                        Line, new(3f, 0f, 1.2f), heading: 180f, (1, JockDefinition.City)), PoseTime + 2f)),
-                WaveAfter(0.6f, layout.ComingFrom(new(12f, 0f, 5f), layout.Squad(
-                    Line, new(6f, 0f, 3f), 270f, (1, BolterDefinition.Id), (1, GrapplerDefinition.Id), (1, BazookaDefinition.Id)))),
+                        Line, new(3f, 0f, 1.2f), heading: 180f, (1, JockDefinition.City)), PoseTime + 5f)),
+                Latecomer(0.6f, BolterDefinition.Id),
+                Latecomer(0.75f, GrapplerDefinition.Id),
+                Latecomer(0.9f, BazookaDefinition.Id),
             ],
         };
+
+        WaveConfig Latecomer(float share, UnitId kind) =>
+            WaveAfter(share, layout.ComingFrom(new(12f, 0f, 5f), layout.Squad(Line, new(6f, 0f, 3f), 270f, (1, kind))));
     }
 }

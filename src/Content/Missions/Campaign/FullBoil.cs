@@ -55,9 +55,9 @@ internal sealed class FullBoil : MissionDefinition
 
         return BossDuel.Between(
             layout, new BastornOpening(), BastornDefinition.Id, new BastornCoolsDown(),
-            MissionLayout.WaveAfter(0.4f, Stokers(layout, from: -1f)), MissionLayout.WaveAfter(0.7f, Stokers(layout, from: 1f)));
+            MissionLayout.WaveAfter(0.4f, Stokers(layout, 2, from: -1f)), MissionLayout.WaveAfter(0.7f, Stokers(layout, 3, from: 1f)));
     }
 
-    private static ActionPoint Stokers(MissionLayout layout, float from) => layout.ComingFrom(
-        new(12f * from, 0f, 0f), layout.Squad(SpawnVariantType.Line, new(7f * from, 0f, 0f), -90f * from, (2, ThugDefinition.Blue)));
+    private static ActionPoint Stokers(MissionLayout layout, int count, float from) => layout.ComingFrom(
+        new(12f * from, 0f, 0f), layout.Squad(SpawnVariantType.Line, new(7f * from, 0f, 0f), -90f * from, (count, ThugDefinition.Blue)));
 }

@@ -3,6 +3,7 @@ using Skyline.Content.City.Lighting;
 using Skyline.Content.Cutscenes.Story;
 using Skyline.Content.Enemies.Bosses.Sirrowe;
 using Skyline.Content.Enemies.Gunner;
+using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Shared;
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
@@ -13,8 +14,8 @@ using static Skyline.Missions.Phases.Spawning.SpawnVariantType;
 namespace Skyline.Content.Missions.Campaign;
 
 /// <summary>
-/// Sirrowe forbids all flying from her roof, where whatever flew is clamped, under a sky that clears when she is beaten. At half her health
-/// she calls for two riflemen.
+/// Sirrowe forbids all flying from her roof, where whatever flew is clamped, under a sky that clears when she is beaten. She calls for two
+/// ushers, and later for two riflemen.
 /// </summary>
 internal sealed class Grounded : MissionDefinition
 {
@@ -35,8 +36,10 @@ internal sealed class Grounded : MissionDefinition
         layout.Prop(layout.Props.Loudspeaker, new(-9f, 0f, 11f), heading: 150f);
         layout.Prop(layout.Props.Loudspeaker, new(9f, 0f, 11f), heading: 210f);
         layout.Prop(layout.Props.Telescope, new(11f, 0f, -10f), heading: 120f);
+        var ushers = layout.ComingFrom(new(-3f, 0f, -11f), layout.Squad(Line, new(0f, 0f, -7f), 0f, (2, ThugDefinition.Blue)));
         var spotters = layout.ComingFrom(new(3f, 0f, -11f), layout.Squad(Line, new(0f, 0f, -8f), 0f, (2, GunnerDefinition.Rifle)));
         return BossDuel.Between(
-            layout, new SirroweOpening(), SirroweDefinition.Id, new SirroweLands(), MissionLayout.WaveAfter(0.5f, spotters));
+            layout, new SirroweOpening(), SirroweDefinition.Id, new SirroweLands(), MissionLayout.WaveAfter(0.25f, ushers),
+            MissionLayout.WaveAfter(0.55f, spotters));
     }
 }

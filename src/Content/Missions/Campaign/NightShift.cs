@@ -48,7 +48,7 @@ internal static class NightShift
             Light(layout);
             return layout.Fight(
                 [(3, ThugDefinition.Red), (1, JockDefinition.City)],
-                [(2, SwatDefinition.Id), (1, GunnerDefinition.Pistol)], [(1, CrusherDefinition.Id), (2, ThugDefinition.Blue)]);
+                [(1, SwatDefinition.Id), (1, GunnerDefinition.Pistol)], [(1, CrusherDefinition.Id)]);
         })
     {
         Voice = Dispatcher,
@@ -69,10 +69,10 @@ internal static class NightShift
         new InlineMission(
             "NightPost", IndicatorType.Delivery, [Places.FerrySquare],
             Post(
-                Cargo.Soup, 100f, Places.Bridge(2), Places.Alley(Chinatown, 84), Places.Alley(Chinatown, 96), Places.Alley(Chinatown, 109)),
-            Post(Cargo.Cat, 110f, Places.Roof(94), Places.Roof(107), Places.Roof(120), Places.Roof(119)),
+                Cargo.Soup, 125f, Places.Bridge(2), Places.Alley(Chinatown, 84), Places.Alley(Chinatown, 96), Places.Alley(Chinatown, 109)),
+            Post(Cargo.Cat, 130f, Places.Roof(94), Places.Roof(107), Places.Roof(120), Places.Roof(119)),
             Post(
-                Cargo.Parcel, 115f, Places.Alley(Business, 71), Places.Alley(Business, 57), Places.Alley(Business, 43),
+                Cargo.Parcel, 135f, Places.Alley(Business, 71), Places.Alley(Business, 57), Places.Alley(Business, 43),
                 Places.Alley(Business, 55)))
         {
             Screen = CompleteScreenType.Cases,

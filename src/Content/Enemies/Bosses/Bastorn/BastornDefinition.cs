@@ -30,7 +30,7 @@ public sealed class BastornDefinition : BossDefinition
         new(Id.ToString(), static () => new BastornDesign()),
     ];
 
-    public override int Health => 360;
+    public override int Health => 290;
 
     public override AnimationSet CreateAnimations(CommonAnimations common) =>
         WithStance(common, BastornClips.Stance, PersonalityClips.HeavyWalk, PersonalityClips.HeavyRun)
@@ -58,8 +58,8 @@ public sealed class BastornDefinition : BossDefinition
             [
                 new(
                     AttackSeries.Of(charge, AttackSeries.Within(7f)).Then(vent),
-                    AttackSeries.Of(fists, EnemyAttacks.MeleeRange).Then(vent)),
-                new(AttackSeries.Of(CreateVolley(), AttackSeries.Within(14f)).Then(stoke)),
+                    AttackSeries.Of(fists, EnemyAttacks.MeleeRange).Then(fists).Then(vent)),
+                new(AttackSeries.Of(CreateVolley(), AttackSeries.Within(14f)).Then(stoke).Then(vent)),
                 new(AttackSeries.Of(charge, AttackSeries.Within(7f)).Then(charge).Then(vent)),
             ],
             CreateVent("Blowoff"),

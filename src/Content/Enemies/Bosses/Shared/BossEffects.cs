@@ -69,7 +69,7 @@ public static class BossEffects
                 Storm,
                 (0f, Ring(StormRadius * 2.3f, 0.35f, Sky)), (1.5f, Halo(7f, Sky) with { Lifetime = (0.2f, 0.2f) }), (3f, Bolts())),
             Effect(Glint, (2.3f, Halo(1.5f, Color.White) with { Shape = EffectShape.Spark, Lifetime = (0.35f, 0.35f), Spin = 240f })),
-            Effect(Feathers, (1f, Cloud(12, 3f, Color.Hex(0x3A3452))), (1.3f, Flutter(22, Crimson, 0.26f))),
+            Effect(Feathers, (0.9f, Cloud(4, 3f, Color.Hex(0x8A1C38))), (1.2f, Flutter(52, Crimson, 0.28f))),
             Projectiles.Pool(RubbleWave, lifetime: 2f, static () => Wake(
                 DustParticles.Cloud(0, 1.5f) with { Rate = 40f, Size = (0.7f, 1.2f) },
                 ImpactParticles.Chips(0, Rubble) with { Rate = 50f }),

@@ -22,7 +22,7 @@ public sealed class SirroweDefinition : BossDefinition
         new(Id.ToString(), static () => new SirroweDesign()),
     ];
 
-    public override int Health => 360;
+    public override int Health => 300;
 
     public override AnimationSet CreateAnimations(CommonAnimations common) => WithStance(common, SirroweClips.Stance)
         .WithStages(common.Clips, SirroweClips.Stance, SirroweClips.Open, SirroweClips.Rally, BossSounds.HornBlast)

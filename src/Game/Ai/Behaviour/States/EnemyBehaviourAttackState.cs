@@ -138,8 +138,14 @@ public sealed class EnemyBehaviourAttackState(
             }
 
             var skill = step.Skill;
-            EnemyUnit.State.SetThreat(UnitUtils.MinimalThreat);
-            skill.Use(ButtonState.None);
+
+            // A boss's new stage may just have begun with it.
+            if (skill.Status != SkillStatus.Running)
+            {
+                EnemyUnit.State.SetThreat(UnitUtils.MinimalThreat);
+                skill.Use(ButtonState.None);
+            }
+
             while (skill.Status == SkillStatus.Running)
             {
                 DetectTarget(MaxDetectRadiusSqr, changeTargets: false);
