@@ -56,7 +56,7 @@ internal sealed class Merger : MissionDefinition
                 WaveAfter(0.75f, layout.ComingFrom(new(-22f, 0f, 2f), layout.Squad(
                     Line, new(-12f, 0f, 1f), 90f, (1, ThugDefinition.Blue), (1, PunkDefinition.Id)))),
                 WaveAfter(0.85f, layout.ComingFrom(new(22f, 0f, 2f), layout.Squad(
-                    Line, new(12f, 0f, 1f), 270f, (1, SwatDefinition.Id), (1, ThugDefinition.Green), (1, PunkDefinition.Id)))),
+                    Line, new(12f, 0f, 1f), 270f, (1, SwatDefinition.Id), (1, ThugDefinition.Green)))),
             ],
         };
     }

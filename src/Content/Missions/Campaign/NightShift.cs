@@ -1,3 +1,4 @@
+using Skyline.Content.Characters.Clips;
 using Skyline.Content.City;
 using Skyline.Content.Enemies.Bazooka;
 using Skyline.Content.Enemies.Bolter;
@@ -24,6 +25,7 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
+using Skyline.Missions.Phases.Spawning;
 using Skyline.Ui.Hud;
 using static Skyline.Content.City.Planning.District;
 
@@ -137,6 +139,7 @@ internal static class NightShift
             [(2, SwatDefinition.Id)], [(1, CrusherDefinition.Id), (2, PunkDefinition.Id)]);
     }
 
+    /// <summary>Quillon's, who gets round quickest: each guest stands in a corner of his own.</summary>
     private static FightMissionConfig LeavingParty(MissionLayout layout)
     {
         Light(layout);
@@ -145,8 +148,14 @@ internal static class NightShift
         layout.Prop(layout.Props.Balloons[2], new(8f, 0f, 6f), heading: 200f);
         layout.Prop(layout.Props.Camera, new(3f, 0f, -6f), heading: 335f);
         return layout.Fight(
-            [(3, ThugDefinition.Blue), (2, JockDefinition.City)],
+            [
+                Guest(-7.5f, -5f, ThugDefinition.Blue), Guest(7.5f, -5f, PunkDefinition.Id), Guest(-7f, 5f, JockDefinition.City),
+                Guest(7f, 5f, ThugDefinition.Green), Guest(0f, 1f, ThugDefinition.Red),
+            ],
             [(1, GrapplerDefinition.Id), (1, ThugDefinition.Green)], [(3, PunkDefinition.Id)]);
+
+        ActionPoint Guest(float x, float z, UnitId kind) => MissionLayout.Posing(
+            CommonAnimations.FoldArms, layout.Squad(SpawnVariantType.Single, new(x, 0f, z), Maths.Heading(new(x, 0f, z)), (1, kind)));
     }
 
     /// <summary>Valdric's, whose shield is best against guns.</summary>
@@ -161,13 +170,19 @@ internal static class NightShift
             [(2, GunnerDefinition.Rifle)], [(1, SwatDefinition.Id), (2, GunnerDefinition.Pistol)]);
     }
 
+    /// <summary>Ylvra's, who is behind people in no time: its throwers keep far apart.</summary>
     private static FightMissionConfig Noise(MissionLayout layout)
     {
         Light(layout);
         layout.Prop(layout.Props.Loudspeaker, new(-5f, 0f, 7f), heading: 150f);
         layout.Prop(layout.Props.Loudspeaker, new(5f, 0f, 7f), heading: 210f);
         return layout.Fight(
-            [(4, ThugDefinition.Chinatown), (1, ThrowerDefinition.Id)], [(2, BolterDefinition.Id)], [(2, JockDefinition.Chinatown)]);
+            [
+                layout.Squad(SpawnVariantType.Circle, new(0f, 0f, 2f), heading: 180f, (3, ThugDefinition.Chinatown)),
+                layout.Squad(SpawnVariantType.Single, new(-8f, 0f, 5f), heading: 150f, (1, ThrowerDefinition.Id)),
+                layout.Squad(SpawnVariantType.Single, new(8f, 0f, 5f), heading: 210f, (1, ThrowerDefinition.Id)),
+            ],
+            [(2, BolterDefinition.Id)], [(2, JockDefinition.Chinatown)]);
     }
 
     private static FightMissionConfig FogForSale(MissionLayout layout)

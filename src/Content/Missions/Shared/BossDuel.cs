@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Cutscenes.Shared;
+using Skyline.Content.Enemies.Shared;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Flow.Types.Cinematic;
 using Skyline.Missions.Phases.Spawning;
@@ -21,6 +22,9 @@ internal static class BossDuel
             CutsceneHero = Role.Lead,
             ShowHideScreen = true,
             CutscenePhase = opening.Phase,
+
+            // His helpers strike by turns.
+            BotsBrainConfig = EnemyBrains.Brain(melee: 1, range: 1, cooldown: 3f),
             Waves = [MissionLayout.FirstWave(layout.Squad(SpawnVariantType.Single, Vector3.Zero, heading: 180f, (1, boss))), .. help],
             ShowFadeScreenBeforeCompleteCutscene = true,
             CutsceneAfterFightPhase = closing.Phase,

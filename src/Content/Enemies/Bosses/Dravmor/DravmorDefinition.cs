@@ -24,7 +24,7 @@ public sealed class DravmorDefinition : BossDefinition
         new(Id.ToString(), static () => new DravmorDesign()),
     ];
 
-    public override int Health => 380;
+    public override int Health => 360;
 
     public override AnimationSet CreateAnimations(CommonAnimations common) => WithStance(common, DravmorClips.Stance)
         .WithStages(common.Clips, DravmorClips.Stance, DravmorClips.Open, DravmorClips.Rally, BossSounds.BladeRing)
