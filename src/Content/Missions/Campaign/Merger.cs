@@ -25,7 +25,8 @@ internal sealed class Merger : MissionDefinition
     protected internal override MissionConfig Build(MissionLayout layout)
     {
         var props = layout.Props;
-        layout.Prop(props.Agenda, new(-2.6f, 0f, 7.6f), heading: 175f);
+        var agenda = layout.Prop(props.Agenda, new(-2.6f, 0f, 7.6f), heading: 175f);
+        layout.OnWin(() => props.Adjourn(agenda), sight: agenda);
         layout.Prop(props.Scaffold, new(7.6f, 0f, 7.4f), heading: 180f);
         layout.Prop(props.Pipes, new(-8f, 0f, 7f));
         layout.Prop(props.Digger, new(-13f, 0f, 6f), heading: 140f);

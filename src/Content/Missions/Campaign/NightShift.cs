@@ -1,3 +1,4 @@
+using Skyline.Combat.Damage;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.City;
 using Skyline.Content.Enemies.Bazooka;
@@ -27,6 +28,7 @@ using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Spawning;
 using Skyline.Ui.Hud;
+using Skyline.Units.Props;
 using static Skyline.Content.City.Planning.District;
 
 namespace Skyline.Content.Missions.Campaign;
@@ -45,7 +47,9 @@ internal static class NightShift
         {
             // On its side, on the roof of the van.
             layout.Prop(layout.Props.Van, new(4f, 0f, 11.5f), heading: 75f);
-            layout.Prop(layout.Props.TollBooth, new(2.6f, 3.4f, 11.1f)).LocalRotation = Maths.Euler(90f, 75f, 0f);
+            var booth = layout.Prop(layout.Props.TollBooth, new(2.6f, 3.4f, 11.1f));
+            booth.LocalRotation = Maths.Euler(90f, 75f, 0f);
+            layout.OnWin(() => booth.Require<BreakableObject>().TakeHit(new DamageObject()), sight: booth);
             layout.Prop(layout.Props.Barrier, new(-3f, 0f, 11f), heading: 20f);
             Light(layout);
             return layout.Fight(
@@ -131,9 +135,10 @@ internal static class NightShift
     private static FightMissionConfig StaffMeeting(MissionLayout layout)
     {
         Light(layout);
-        layout.Prop(layout.Props.Agenda, new(-1.5f, 0f, 7f), heading: 180f);
-        layout.Crate(new(-5f, 0f, 4f), heading: 25f);
-        layout.Crate(new(5f, 0f, 4f), heading: 60f);
+        var agenda = layout.Prop(layout.Props.Agenda, new(-1.5f, 0f, 7f), heading: 180f);
+        layout.OnWin(() => layout.Props.Adjourn(agenda), sight: agenda);
+        layout.Crate(new(-7f, 0f, 7f), heading: 25f);
+        layout.Crate(new(7f, 0f, -5f), heading: 60f);
         return layout.Fight(
             [(4, ThugDefinition.Red), (1, GunnerDefinition.Pistol)],
             [(2, SwatDefinition.Id)], [(1, CrusherDefinition.Id), (2, PunkDefinition.Id)]);
@@ -174,8 +179,11 @@ internal static class NightShift
     private static FightMissionConfig Noise(MissionLayout layout)
     {
         Light(layout);
-        layout.Prop(layout.Props.Loudspeaker, new(-5f, 0f, 7f), heading: 150f);
-        layout.Prop(layout.Props.Loudspeaker, new(5f, 0f, 7f), heading: 210f);
+        var (left, right) = (
+            layout.Prop(layout.Props.Loudspeaker, new(-5f, 0f, 7f), heading: 150f),
+            layout.Prop(layout.Props.Loudspeaker, new(5f, 0f, 7f), heading: 210f));
+        layout.OnWin(() => MissionProps.PutOut(left), sight: left);
+        layout.OnWin(() => MissionProps.PutOut(right));
         return layout.Fight(
             [
                 layout.Squad(SpawnVariantType.Circle, new(0f, 0f, 2f), heading: 180f, (3, ThugDefinition.Chinatown)),
@@ -189,7 +197,8 @@ internal static class NightShift
     {
         Light(layout);
         layout.Prop(layout.Props.GroundFog, new(0f, 0.5f, 0f));
-        layout.Prop(layout.Props.FogStill, new(-5f, 0f, 6.5f));
+        var still = layout.Prop(layout.Props.FogStill, new(-5f, 0f, 6.5f));
+        layout.OnWin(() => MissionProps.PutOut(still), sight: still);
         layout.Prop(layout.Props.Stall, new(3f, 0f, 7f), heading: 180f);
         return layout.Fight(
             [(3, ThugDefinition.Chinatown), (1, SwatDefinition.Id)], [(3, ThrowerDefinition.Id)], [(1, CrusherDefinition.Id)]);

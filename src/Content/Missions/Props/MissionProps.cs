@@ -114,6 +114,7 @@ public sealed class MissionProps
         Colors = new Gradient((0f, Color.White), (0.4f, Color.White), (1f, Color.White.WithAlpha(0f))),
     };
 
+    private readonly Texture _adjourned = WriteAgenda(isAdjourned: true);
     private readonly StreetProps _street = new();
 
     private readonly MeshLods _horn = MissionMeshes.Horn();
@@ -133,7 +134,7 @@ public sealed class MissionProps
         Loudspeaker = Solid(nameof(Loudspeaker), speaker, speakerSize, pole => AddHorns(pole));
         TollSpeaker = Solid(nameof(TollSpeaker), speaker, speakerSize, pole => pole.Add(new Tirade(AddHorns(pole))));
         FlipChart = Solid(nameof(FlipChart), MissionMeshes.FlipChart(), new Vector3(1.7f, 2.3f, 0.8f));
-        var agenda = WriteAgenda();
+        var agenda = WriteAgenda(isAdjourned: false);
         Agenda = Solid(nameof(Agenda), MissionMeshes.Board(), new Vector3(4f, 3.6f, 0.5f), board =>
         {
             var writing = new SceneObject("Writing", board) { LocalPosition = new(0f, 2.2f, 0.1f), LocalRotation = Maths.Euler(0f, 180f, 0f) };
@@ -287,13 +288,18 @@ public sealed class MissionProps
     /// <summary>Bubbles on the canal, and the steam above them.</summary>
     public ITemplate Boil { get; }
 
-    private static Texture WriteAgenda()
+    /// <summary>Stamps an <see cref="Agenda"/>.</summary>
+    public void Adjourn(SceneObject agenda) => agenda.GetInChildren<WorldSprite>()!.Texture = _adjourned;
+
+    private static Texture WriteAgenda(bool isAdjourned)
     {
         var (ink, red) = (Color.Hex(0x27394B), Color.Hex(0xD9513C));
-        return new TexturePainter(new Texture("Agenda", 768, 512)).Rectangle(0f, 0f, 768f, 512f, Color.Hex(0xF7F2E4))
+        var painter = new TexturePainter(new Texture("Agenda", 768, 512)).Rectangle(0f, 0f, 768f, 512f, Color.Hex(0xF7F2E4))
             .Text("AGENDA", Fonts.Bold, 110f, new(384f, 80f), ink).Rectangle(90f, 142f, 588f, 8f, ink)
             .Text("1  NAMES", Fonts.Bold, 84f, new(300f, 210f), ink).Text("2  COLOURS", Fonts.Bold, 84f, new(347f, 315f), ink)
-            .Text("3  YOU", Fonts.Bold, 104f, new(276f, 430f), red).Texture;
+            .Text("3  YOU", Fonts.Bold, 104f, new(276f, 430f), red);
+        return !isAdjourned ? painter.Texture : painter.Rectangle(20f, 190f, 728f, 180f, red)
+            .Rectangle(34f, 204f, 700f, 152f, Color.Hex(0xFBE9DC)).Text("ADJOURNED", Fonts.Bold, 112f, new(384f, 280f), red).Texture;
     }
 
     /// <summary>Whatever a thing gives off ends in a cough of black smoke.</summary>
