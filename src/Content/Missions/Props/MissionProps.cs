@@ -82,13 +82,12 @@ public sealed class MissionProps
 
     private static readonly ParticleSettings Vapour = Drift with
     {
-        Shape = EffectShape.Puff,
-        Rate = 8f,
+        Rate = 15f,
         Lifetime = (3f, 5f),
-        Size = (2.6f, 6f),
-        SizeCurve = Curve.Smooth((0f, 0.3f), (1f, 1f)),
+        Size = (5f, 9f),
+        SizeCurve = Curve.Smooth((0f, 0.35f), (1f, 1f)),
         Radius = 2f,
-        Colors = new Gradient((0f, Color.White.WithAlpha(0f)), (0.15f, Color.White.WithAlpha(0.9f)), (1f, Color.White.WithAlpha(0f))),
+        Colors = new Gradient((0f, Color.White.WithAlpha(0f)), (0.2f, Color.White.WithAlpha(0.95f)), (1f, Color.White.WithAlpha(0f))),
         Wind = new Vector3(0.3f, 4f, 0f),
     };
 
