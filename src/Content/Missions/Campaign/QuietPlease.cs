@@ -36,6 +36,8 @@ internal sealed class QuietPlease : MissionDefinition
                 Array.ForEach(listeners, static listener => listener.React());
             }
         });
+        layout.OnWin(() => Array.ForEach(tirades, static tirade => tirade.FallSilent()), sight: listeners[1].Object);
+        layout.Call(1, _ => !tirades.Any(static tirade => tirade.IsShouting));
         layout.Prop(props.Van, new(11f, 0f, -4f), heading: 15f);
         layout.Crate(new(-7f, 0f, -4f), heading: 30f);
         layout.Crate(new(9f, 0f, 3f), heading: 5f);

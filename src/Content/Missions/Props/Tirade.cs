@@ -1,6 +1,4 @@
-using Skyline.Ai;
 using Skyline.Combat.Damage;
-using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
@@ -9,15 +7,12 @@ using Skyline.Units;
 
 namespace Skyline.Content.Missions.Props;
 
-/// <summary>What a loudspeaker has to say, until somebody strikes it or nobody is left who wants it said. Its horns then hang.</summary>
+/// <summary>What a loudspeaker has to say until it is struck or switched off. Its horns then hang.</summary>
 internal sealed class Tirade(IReadOnlyList<SceneObject> horns) : Component, IDamagable
 {
     private const float Interval = 2.2f;
     private const float Droop = 62f;
     private const float DegreesPerSecond = 150f;
-
-    /// <summary>A next wave may be on its way.</summary>
-    private const float Patience = 0.7f;
 
     private static readonly ParticleSettings Smoke = new()
     {
@@ -26,8 +21,6 @@ internal sealed class Tirade(IReadOnlyList<SceneObject> horns) : Component, IDam
         Colors = new Gradient((0f, Color.Hex(0x34323E)), (1f, Color.Hex(0x8E8B96, 0f))),
     };
 
-    private IActiveEnemyProvider _enemies = null!;
-    private double? _lastSeen;
     private double _next;
     private float _droop;
 
@@ -35,35 +28,9 @@ internal sealed class Tirade(IReadOnlyList<SceneObject> horns) : Component, IDam
 
     public bool IsShouting { get; private set; } = true;
 
-    [Inject]
-    public void Construct(IActiveEnemyProvider enemies) => _enemies = enemies;
-
     public void TakeHit(DamageObject damageObject) => FallSilent();
 
-    protected override void OnStarted() => Object.Layer = Runtime.Physics.Layers[WorldLayers.DestroyableObject];
-
-    protected override void OnFrame()
-    {
-        var now = Runtime.Clock.GameTime;
-        if (!IsShouting)
-        {
-            Hang();
-            return;
-        }
-
-        _lastSeen = _enemies.AliveEnemies.Count > 0 ? now : _lastSeen;
-        if (now > _lastSeen + Patience)
-        {
-            FallSilent();
-        }
-        else if (now >= _next)
-        {
-            _next = now + Interval;
-            GlobalAudioPlayer.PlaySFXAtPosition(TiradeSounds.TollSlogan.Key, Object.Position);
-        }
-    }
-
-    private void FallSilent()
+    public void FallSilent()
     {
         if (!IsShouting)
         {
@@ -79,6 +46,21 @@ internal sealed class Tirade(IReadOnlyList<SceneObject> horns) : Component, IDam
 
         GlobalAudioPlayer.PlaySFXAtPosition(TiradeSounds.TollLastGasp.Key, Object.Position);
         Silenced?.Invoke();
+    }
+
+    protected override void OnStarted() => Object.Layer = Runtime.Physics.Layers[WorldLayers.DestroyableObject];
+
+    protected override void OnFrame()
+    {
+        if (!IsShouting)
+        {
+            Hang();
+        }
+        else if (Runtime.Clock.GameTime >= _next)
+        {
+            _next = Runtime.Clock.GameTime + Interval;
+            GlobalAudioPlayer.PlaySFXAtPosition(TiradeSounds.TollSlogan.Key, Object.Position);
+        }
     }
 
     private void Hang()
