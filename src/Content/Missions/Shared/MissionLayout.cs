@@ -102,8 +102,8 @@ public sealed class MissionLayout(
         return squad;
     }
 
-    /// <summary>A spawn point that exists as long as the mission does.</summary>
-    public SpawnPointId Waypoint(Vector3 position, float heading = 0f)
+    /// <summary>A spawn point that exists as long as the mission does. Its place can count from another than the mission's.</summary>
+    public SpawnPointId Waypoint(Vector3 position, float heading = 0f, SpawnPointId? from = null)
     {
         var marker = Marker("Waypoint", position, heading);
 
@@ -111,6 +111,11 @@ public sealed class MissionLayout(
         var id = new SpawnPointId($"Waypoint{marker.Id}");
         marker.Add(new SpawnPoint { Key = id });
         marker.Add(new Waypoint(id));
+        if (from is not null)
+        {
+            marker.Add(new Stationed(from));
+        }
+
         return id;
     }
 
