@@ -21,6 +21,7 @@ using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
 using Skyline.Units;
 using Skyline.Units;
+using Skyline.Units.Attributes;
 
 namespace Skyline.Play.Tests.Missions;
 
@@ -132,18 +133,35 @@ public sealed class MissionPlaceScenarios
     {
         var run = new MissionRun();
         Stage.Play(run.Begin("OtherBank")
-            .Do("step up to its tail", () => run.Game.Teleport(run.Place + new Vector3(-228f, 0f, 5.7f), Maths.Right))
+            .Do("step up to its tail, well beside the middle", () =>
+                run.Game.Teleport(run.Place + new Vector3(-232f, 0f, 12f), Maths.Right))
             .Wait(0.5)
-            .Do("run", static () => GameDriver.Press(Key.W))
+            .Do("run, and do nothing else", static () => GameDriver.Press(Key.W))
             .Until("he jumps off its nose", () =>
             {
                 var at = run.Game.Position - run.Place;
                 Assert.True(at.X < -222f || at.Y > 0.5f, $"He fell off at {at:0}");
-                var middle = at.X switch { < -165f => -18.6f - at.X * 0.107f, < -105f => -1.3f, _ => 0.8f };
-                run.Game.LookAt(run.Place + new Vector3(at.X + 8f, at.Y, middle));
                 return at.X > -10f;
             }, within: 32)
             .Until("he lands in the ring, and asks for Dravmor", () => run.State == MissionState.CompleteWithSuccess, within: 16));
+    }
+
+    [Fact]
+    public void Only_a_courier_in_the_street_is_floored_by_its_flying_eye()
+    {
+        var run = new MissionRun();
+        var street = new Vector3(-288f, 0f, 255f);
+        Stage.Play(run.Begin("ThisWayUp")
+            .Do("stand in the street without a parcel", () => run.Game.Teleport(street, Maths.Forward))
+            .Always("nobody minds", 6, () => !IsDown())
+            .Do("fetch the parcel", () => run.Game.Teleport(run.Place + new Vector3(0.5f, 0f, 0.5f), Maths.Forward))
+            .Until("he carries it", () => run.Game.Hero.Equipment.GetEquipment().Count == 1, within: 3)
+            .Wait(0.5)
+            .Do("go down again", () => run.Game.Teleport(street, Maths.Forward))
+            .Until("he is floored", IsDown, within: 12)
+            .Screenshot("floored"));
+
+        bool IsDown() => run.Game.Hero.State.Attributes.Has(UnitAttributesUtility.Laying);
     }
 
     [Fact]

@@ -53,7 +53,7 @@ internal sealed class QuietPlease : MissionDefinition
                     layout.ComingFrom(new(11f, 0f, 18f), layout.Squad(
                         Line, new(7f, 0f, 5f), 240f, (2, ThugDefinition.Chinatown)))),
                 WaveAfter(0.9f, layout.ComingFrom(new(11f, 0f, 18f), layout.Squad(
-                    Line, new(2f, 0f, 8f), 180f, (1, JockDefinition.Chinatown), (2, ThugDefinition.Chinatown)))),
+                    Line, new(2f, 0f, 8f), 180f, (1, JockDefinition.Chinatown), (1, ThugDefinition.Chinatown)))),
             ],
         };
 
