@@ -51,7 +51,13 @@ internal sealed class ThisWayUp : MissionDefinition
         layout.Crate(new(5f, 0f, 2f), heading: 10f);
         layout.Crate(new(5.4f, 0f, 3.4f), heading: 35f);
         layout.Prop(layout.Props.Barrel, new(1f, 0f, 5.5f));
-        Array.ForEach(Streets, street => layout.Props.FlyingEye(street).SetParent(layout.Root));
+        foreach (var (from, to) in Streets)
+        {
+            var middle = (from + to) * 0.5f;
+            layout.Props.FlyingEye((from, middle)).SetParent(layout.Root);
+            layout.Props.FlyingEye((to, middle)).SetParent(layout.Root);
+        }
+
         var goal = layout.Waypoint(new(2.1f, 0f, 14.1f), heading: -45f, from: Places.Roof(LastRoof));
         var recipient = layout.Person(TownsfolkDefinition.Banker, new(-0.2f, 0f, 16.4f), heading: 135f);
         recipient.Add(new GameObjectRegistrar(Recipient));
