@@ -42,6 +42,21 @@ public sealed class WaterScenarios
     }
 
     [Fact]
+    public void Each_step_through_a_pond_splashes()
+    {
+        var sounds = new RecordingSoundDevice();
+        var pond = GameDriver.Plan.Props.First(static prop => prop.Kind == PropKind.Pond);
+        var bank = pond.Position - Vector3.UnitX * (pond.Size + 2f);
+        Stage.Play(_player.Stand(_player.Begin("Through a pond"), () => bank, static () => Vector3.UnitX)
+            .Do("listen", () => Runtime.Current.Audio.Device = sounds)
+            .Do("run", () => GameDriver.Press(Key.W))
+            .Until("he is in the middle", () => _player.Position.X > pond.Position.X, within: 3)
+            .Screenshot("pond")
+            .Expect("his steps splash", () => sounds.Heard.Contains(WaterEffects.Splash) && sounds.Heard.Contains(WaterEffects.Wade))
+            .Do("stop", () => GameDriver.Release(Key.W)));
+    }
+
+    [Fact]
     public void From_anywhere_in_the_water_a_few_leaps_lead_to_land()
     {
         var scenario = _player.Begin("Out of the water");

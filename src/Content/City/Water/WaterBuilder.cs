@@ -1,5 +1,7 @@
 using System.Numerics;
+using Skyline.Content.City.Looks.Props;
 using Skyline.Content.City.Planning;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Units;
@@ -7,7 +9,7 @@ using Skyline.Units.Areas;
 
 namespace Skyline.Content.City.Water;
 
-/// <summary>Builds what the canal and the bay do to units: shallows are waded, deep water throws heroes back to land.</summary>
+/// <summary>Builds what water does to units: shallows and ponds are waded, deep water throws heroes back to land.</summary>
 internal sealed class WaterBuilder(CityPlan plan, LayerTable layers)
 {
     /// <summary>Where wading ends: about knee-deep.</summary>
@@ -37,8 +39,25 @@ internal sealed class WaterBuilder(CityPlan plan, LayerTable layers)
         AddObject("Surface", WorldLayers.CameraBlocker).Add(BoxUpTo(CityPlan.WaterHeight, plan.FullArea));
         var volume = AddObject("Water volume", WorldLayers.IgnoreRays);
         volume.Add(BoxUpTo(CityPlan.WaterHeight, plan.FullArea)).IsTrigger = true;
-        volume.Add(new WaterVolume(WaterActions.Defeat()));
+        volume.Add(new WaterVolume(CityPlan.WaterHeight, WaterActions.Defeat()));
+        foreach (var pond in plan.Props.Where(static prop => prop.Kind == PropKind.Pond))
+        {
+            AddPond(pond);
+        }
+
         return _root;
+    }
+
+    private void AddPond(in Prop prop)
+    {
+        var pond = AddObject("Pond", WorldLayers.IgnoreRays);
+        pond.SetPositionAndRotation(prop.Position, Maths.Euler(0f, prop.Heading, 0f));
+        pond.LocalScale = new Vector3(prop.Size, 1f, prop.Size);
+        pond.Add(new ConvexCollider
+        {
+            Vertices = [.. ParkMeshes.PondOutline(0f), .. ParkMeshes.PondOutline(ParkMeshes.PondDepth)], IsTrigger = true,
+        });
+        pond.Add(new WaterVolume(prop.Position.Y + ParkMeshes.PondDepth));
     }
 
     private static BoxCollider BoxUpTo(float top, Area area) => new()

@@ -11,8 +11,11 @@ namespace Skyline.Content.City.Water;
 public static class WaterEffects
 {
     public const string SplashTag = "waterSplashEffect";
+    public const string StepTag = "waterStepEffect";
 
     public static readonly SoundDefinition Splash = new(2, SynthesizeSplash);
+
+    public static readonly SoundDefinition Wade = new(3, static variation => Spray(variation + 90, 0.3f).Normalize(0.3f));
 
     private static readonly Gradient Foam = new((0f, Color.White), (0.6f, Color.Hex(0xCFEFF2)), (1f, Color.Hex(0x9AD4DE, 0f)));
 
@@ -27,10 +30,19 @@ public static class WaterEffects
         ImpactParticles.Ring(5f, 0.8f) with { IsFlat = true, Colors = Foam },
     ];
 
+    public static ParticleSettings[] StepParticles { get; } =
+    [
+        SplashParticles[0] with { Burst = 10, Radius = 0.2f, Speed = (0.8f, 2.4f), VerticalSpread = 1.6f, Size = (0.06f, 0.13f) },
+        ImpactParticles.Ring(2.2f, 0.9f) with { IsFlat = true, Colors = Foam },
+    ];
+
+    private static AudioBuffer Spray(int seed, float seconds) =>
+        AudioBuffer.Noise(seconds, seed).BandPass(Envelope.Sweep(2600f, 900f, seconds * 0.75f), 0.6f)
+            .WithEnvelope(Envelope.AttackDecay(0.02f, seconds * 0.94f));
+
     private static AudioBuffer SynthesizeSplash(int variation)
     {
-        var spray = AudioBuffer.Noise(0.8f, variation + 70).BandPass(Envelope.Sweep(2600f, 900f, 0.6f), 0.6f)
-            .WithEnvelope(Envelope.AttackDecay(0.02f, 0.75f));
+        var spray = Spray(variation + 70, 0.8f);
         var plunge = AudioBuffer.Tone(0.16f, Envelope.Sweep(140f, 420f, 0.14f)).WithEnvelope(Envelope.AttackDecay(0.005f, 0.15f));
         return (spray * 2f + plunge * 0.4f + MoveSounds.Crumbs(variation, 14, 0.9f) * 0.3f).Normalize(0.6f);
     }

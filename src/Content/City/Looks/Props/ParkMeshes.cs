@@ -7,13 +7,16 @@ namespace Skyline.Content.City.Looks.Props;
 /// <summary>Meshes for parks.</summary>
 internal static class ParkMeshes
 {
+    public const float PondDepth = 0.08f;
+
     private const int PondCorners = 24;
 
     private static readonly Color Leaves = Color.Hex(0x45803F);
 
     /// <summary>Water of about a metre's radius, no deeper than an ankle.</summary>
-    public static Mesh Pond() =>
-        new MeshBuilder().Polygon([.. Enumerable.Range(0, PondCorners).Select(static i => Bank(i, 1f, 0.08f))]).Build("Pond");
+    public static Mesh Pond() => new MeshBuilder().Polygon(PondOutline(PondDepth)).Build("Pond");
+
+    public static Vector3[] PondOutline(float height) => [.. Enumerable.Range(0, PondCorners).Select(i => Bank(i, 1f, height))];
 
     /// <summary>The stones around that water, and the lilies on it.</summary>
     public static Mesh PondRim()
