@@ -110,10 +110,12 @@ public sealed class MissionPlaceScenarios
             .Wait(0.7)
             .Screenshot("pick-up")
             .Do("pass close to it", () => _game.Teleport(Place + Maths.Right * 4f, Maths.Forward))
-            .Until("he carries it", () => _game.Hero.Equipment.GetEquipment().Count == 1);
+            .Until("he carries it", () => _game.Hero.Equipment.GetEquipment().Count == 1)
+            .Until("he is shown the first ring", () => Runtime.Current.Cameras.Output.Shows(PositionOf(0)), within: 0.5)
+            .Screenshot("first ring");
         foreach (var ring in Enumerable.Range(0, 5))
         {
-            Vector3 Goal() => Point(((DeliveryMissionConfig)Environment.MissionConfig).PathPoints[ring].Point).Position;
+            Vector3 Goal() => PositionOf(ring);
             scenario
                 .Always($"look at ring {ring}", 1, () => _game.LookAt(Goal()))
                 .Screenshot($"ring {ring}")
@@ -126,6 +128,8 @@ public sealed class MissionPlaceScenarios
         }
 
         Stage.Play(scenario.Until("the mission is won", () => isWon, within: 1));
+
+        Vector3 PositionOf(int ring) => Point(((DeliveryMissionConfig)Environment.MissionConfig).PathPoints[ring].Point).Position;
     }
 
     [Fact]
