@@ -18,22 +18,22 @@ internal static class SwingLessonHints
     {
         Add(kit, parent, SwingStunt.HoldHint, "lesson.hold", "lesson.hold.why", Palette.Sun);
         Add(kit, parent, SwingStunt.ReleaseHint, "lesson.release", "lesson.release.why", Palette.Teal);
-
-        // A stunt is there to be looked at.
-        Add(kit, parent, SwingStunt.LineHint, "lesson.hold", "lesson.line.why", Palette.Sun, isAside: true);
-        Add(kit, parent, SwingStunt.LeaveLineHint, "lesson.release", "lesson.leave.why", Palette.Teal, isAside: true);
-        Add(kit, parent, SwingStunt.HookHint, "lesson.hold", "lesson.hook.why", Palette.Sun, isAside: true);
-        Add(kit, parent, SwingStunt.UnhookHint, "lesson.release", "lesson.unhook.why", Palette.Teal, isAside: true);
+        Add(kit, parent, SwingStunt.LineHint, "lesson.hold", "lesson.line.why", Palette.Sun);
+        Add(kit, parent, SwingStunt.LeaveLineHint, "lesson.release", "lesson.leave.why", Palette.Teal);
+        Add(kit, parent, SwingStunt.HookHint, "lesson.hold", "lesson.hook.why", Palette.Sun);
+        Add(kit, parent, SwingStunt.UnhookHint, "lesson.release", "lesson.unhook.why", Palette.Teal);
     }
 
-    private static void Add(UiKit kit, Element parent, string tag, string verb, string reason, Color color, bool isAside = false)
+    private static void Add(UiKit kit, Element parent, string tag, string verb, string reason, Color color)
     {
         var style = new BoxStyle
         {
             Fill = Palette.Night with { A = 0.92f }, Radius = 14f, Slant = 0.12f, Outline = 5f, OutlineColor = color,
         };
         var plate = UiKit.Shape(parent, tag, style);
-        _ = isAside ? plate.Pin(AnchorPoint.Left, 60f, 0f, 640f, 170f) : plate.Pin(AnchorPoint.Top, 0f, 40f, 640f, 170f);
+
+        // A stunt is there to be looked at.
+        plate.Pin(AnchorPoint.Left, 60f, 0f, 640f, 170f);
         plate.Object.IsActive = false;
         plate.Object.Add(new ElementGroup { BlocksInput = false });
         plate.Object.Add(new SkillTutorialTargetObjectView(tag));
