@@ -86,7 +86,11 @@ public sealed class FightCameraScenarios
             .Until("he comes into the picture", () => Runtime.Current.Cameras.Output.Shows(boss.Body.ColliderCenter), within: 3)
             .Wait(0.5)
             .Screenshot($"{hero} after the turn")
-            .Expect("the marker is gone", () => !IsPointedAt()));
+            .Expect("the marker is gone", () => !IsPointedAt())
+            .Do("he steps between hero and camera", () => boss.Body.Transform!.Position = Player.Position - Ahead() * 2f)
+            .Until("the camera shows both", () => Vector3.Dot(boss.Body.Position - Player.Position, Ahead()) > 1f, within: 3));
+
+        Vector3 Ahead() => camera().Forward.ToVector3();
 
         static bool IsPointedAt() => HudDriver.Shown<IndicatorView>().Any(static marker => marker.CanvasGroup.Opacity > 0f);
     }

@@ -9,8 +9,8 @@ using Skyline.Units.Attributes;
 namespace Skyline.Presentation.Cameras;
 
 /// <summary>
-/// Brings a boss, or the only enemy left, back into the picture. The player's hand comes first, also on the stick: the way that he walks
-/// would turn with the camera.
+/// Brings a boss, or the only enemy left, back into the picture, and out of the hero's way. The player's hand comes first, also on the
+/// stick: the way that he walks would turn with the camera.
 /// </summary>
 internal sealed class FoeFraming(IActiveEnemyProvider enemies)
 {
@@ -22,6 +22,8 @@ internal sealed class FoeFraming(IActiveEnemyProvider enemies)
 
     /// <summary>The fraction of the picture in which the list of heroes would hide an enemy and his warnings.</summary>
     private const float SquadListWidth = 0.2f;
+
+    private const float HidingAngle = 30f;
 
     private float _unseen;
     private float _turnSpeed;
@@ -38,7 +40,7 @@ internal sealed class FoeFraming(IActiveEnemyProvider enemies)
         var isTurning = _unseen >= SecondsOutOfPicture;
         if (!isTurning)
         {
-            _unseen = IsInView(foe.Body.ColliderCenter) ? 0f : _unseen + seconds;
+            _unseen = IsInView(foe.Body.ColliderCenter) && !Hides(foe, hero) ? 0f : _unseen + seconds;
             return;
         }
 
@@ -53,6 +55,14 @@ internal sealed class FoeFraming(IActiveEnemyProvider enemies)
 
     private static bool IsInView(Vector3 point) =>
         Runtime.Current.Cameras.Output.WorldToViewport(point) is { X: >= SquadListWidth and <= 1f, Y: >= 0f and <= 1f, Z: > 0f };
+
+    /// <summary>Whether the enemy stands between the camera and the hero.</summary>
+    private static bool Hides(IUnit foe, IUnit hero)
+    {
+        var position = hero.Body.Position;
+        var (toFoe, toCamera) = ((foe.Body.Position - position).Flat(), (Runtime.Current.Cameras.Output.Position - position).Flat());
+        return toFoe.Length() < toCamera.Length() && Maths.Angle(toFoe, toCamera) < HidingAngle;
+    }
 
     private IUnit? FindFoe()
     {
