@@ -61,6 +61,7 @@ public static class WindowTransitions
             Row<LevelRewardsCasesViewModel, UnlockFeatureScreenViewModel>(Hide<CashPopupViewModel>(), Show<TutorialPopupViewModel>()),
             Row<LevelRewardsSkillsViewModel, EmptyScreenViewModel>(Hide<CashPopupViewModel>()),
             Row<LevelRewardsCasesViewModel, EmptyScreenViewModel>(Hide<CashPopupViewModel>()),
+            Row<DistrictProgressionViewModel, EmptyScreenViewModel>(Hide<CashPopupViewModel>()),
             .. Interlude<DistrictProgressionLevelUpViewModel>(),
             .. Interlude<UnlockSkinScreenViewModel>(),
             .. Interlude<UnlockFeatureScreenViewModel>(),

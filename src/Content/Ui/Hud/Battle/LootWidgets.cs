@@ -74,6 +74,9 @@ internal static class LootWidgets
         button.Object.IsActive = false;
         KeyCap.AddShortcut(kit, button, InputActions.HeroSense);
         button.Object.Add<HudObstacle>();
+        var caption = kit.Phrase(button.Element, "Caption", TextRole.Caption, "action.HeroSense");
+        (caption.Size, caption.IsWrapped) = (22f, false);
+        caption.Element.Pin(AnchorPoint.Left, 70f, 0f, 160f, 28f);
 
         // An image of its own: the button tints the one that it came with.
         button.Object.FindDescendant("Icon")!.IsActive = false;

@@ -25,6 +25,9 @@ public sealed class LevelUpAnnouncer(
 
     public void Dispose() => _subscriptions.Dispose();
 
+    /// <summary>Whether a gain's new level was shown with a mission's results, so that it is no news any more.</summary>
+    public bool HasAnnounced(ProgressionProgressSnapshot gain) => gain.Before.Level < gain.After.Level && !_risen.Contains(gain.DistrictId);
+
     /// <summary>Opens the windows one after another and returns when the player is back from the last.</summary>
     public async Task Announce()
     {

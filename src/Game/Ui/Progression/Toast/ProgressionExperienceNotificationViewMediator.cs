@@ -83,10 +83,19 @@ public sealed class ProgressionExperienceNotificationViewMediator(
 
     private void TryStartNext()
     {
-        if (_snapshot is not null || !queue.TryDequeueSnapshot(out _snapshot))
+        if (_snapshot is not null)
         {
             return;
         }
+
+        do
+        {
+            if (!queue.TryDequeueSnapshot(out _snapshot))
+            {
+                return;
+            }
+        }
+        while (levelUps.HasAnnounced(_snapshot));
 
         var snapshot = _snapshot;
         var (before, after) = (snapshot.Before, snapshot.After);
