@@ -19,6 +19,9 @@ internal static class DailyRewardsWindow
         var dialog = new Dialog(kit, root, "daily.title", ViewSizeType.Large);
         dialog.CloseButton.Object.Add<DefaultFocus>();
         var panel = dialog.Panel;
+
+        // Below the cash counter, which would cover the close button.
+        panel.AnchoredPosition = new Vector2(0f, -50f);
         UiKit.Icon(panel, "Gift", kit.Icons.Rewards.Gift).Element.Pin(AnchorPoint.Top, 0f, 50f, 190f, 190f);
         RewardWidgets.Centered(kit.Phrase(panel, "Text", TextRole.Heading, "daily.text"))
             .Element.Pin(AnchorPoint.Top, 0f, 256f, 1300f, 44f);

@@ -62,7 +62,8 @@ public static class SkillTutorials
             },
             new("Zip", SkillFamilies.WebZip, Runs<WebZipSkill>())
             {
-                While = [new PlayerHasAnyAttributeCondition(UnitAttributesUtility.InDelivery)], When = [IsReady<WebZipSkill>()], Patience = 60f,
+                // It speaks of the mark at which a zip would end, so it comes and goes with that.
+                While = [new PlayerHasAnyAttributeCondition(UnitAttributesUtility.InDelivery), IsReady<WebZipSkill>()], Patience = 60f,
             },
             new("Swing", SkillFamilies.WebSwing, new PlayerHasAnyAttributeCondition(UnitAttributesUtility.WebSwinging))
             {
