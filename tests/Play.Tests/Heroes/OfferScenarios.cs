@@ -92,7 +92,7 @@ public sealed class OfferScenarios
             .Wait(1)
             .Expect("nothing is left to try", () => _game.HasControl && Runtime.Current.Clock.TimeScale == 1f)
             .Do("present the starter pack", ShowStarterPack)
-            .Wait(0.6)
+            .Wait(0.8)
             .Screenshot("4 starter pack")
             .Tap(Key.Enter).Wait(0.4)
             .Expect("it leads to the skill", static () => Shown<SkillDetailsView>().Length == 1)
@@ -103,7 +103,7 @@ public sealed class OfferScenarios
                 Saved.CampaignProgress.CurrentLevel = Config.OneTimeOfferSet.First().CampaignLevel + 1;
                 _game.Service<IPopupProvider>().Show<OneTimeOfferViewModel>();
             })
-            .Wait(0.6)
+            .Wait(0.8)
             .Screenshot("5 one-time offer")
             .Expect("its preview plays", static () => Shown<OneTimeOfferView>().Single().SkillPreviewView.VideoPreview.IsPlaying)
             .Tap(PadButton.South)
@@ -126,10 +126,10 @@ public sealed class OfferScenarios
             .Wait(1)
             .Until("the trial is offered", IsOffered, within: 60)
             .Expect("the game has loaded", static () => Shown<LoadingPopupView>().Length == 0)
-            .Tap(Key.Escape)
+            .Wait(0.8).Tap(Key.Escape)
             .Do("restart the mission", () => _game.Service<SignalBus>().Fire(new MissionRestartSignal()))
             .Until("it is offered again", IsOffered)
-            .Wait(0.4)
+            .Wait(0.8)
             .Screenshot("6 trial after a restart")
             .Expect("no fade lies over it", static () => Shown<FadePopupView>().Length == 0)
             .Tap(Key.Escape).Tap(Key.Tab)
@@ -137,7 +137,7 @@ public sealed class OfferScenarios
             .Always("it waits", 1, static () => !IsOffered())
             .Tap(Key.Escape)
             .Until("its turn comes", IsOffered, within: 2)
-            .Tap(Key.Escape)
+            .Wait(0.8).Tap(Key.Escape)
             .Expect("play goes on", () => _game.HasControl && Runtime.Current.Clock.TimeScale == 1f)
             .Run();
 
@@ -172,7 +172,7 @@ public sealed class OfferScenarios
         void See<T>(Action open) where T : Component => scenario
             .Do($"open {typeof(T).Name}", open)
             .Until("it shows", static () => Shown<T>().Length == 1, within: 3)
-            .Wait(0.3)
+            .Wait(0.8)
             .Screenshot($"{typeof(T).Name}-{width}")
             .Do("its texts fit", static () => AssertTextsFit(Shown<T>()[0]))
             .Tap(Key.Escape);

@@ -87,7 +87,7 @@ public sealed class TutorialScenarios
                 _game.Service<IGameHost>().Restart();
             })
             .Wait(0.1)
-            .Until("a hero is offered", () => new OffersTask(_game).IsDue, within: 60).Wait(0.4)
+            .Until("a hero is offered", () => new OffersTask(_game).IsDue, within: 60).Wait(0.8)
             .Expect("the arrow keeps out of its way", static () => Caption is null)
             .Tap(Key.Escape).Wait(0.1)
             .Until("the way is shown", () => _game.HasControl && Caption == "tutorial.HeroesButton")

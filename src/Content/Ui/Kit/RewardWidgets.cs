@@ -69,7 +69,7 @@ public static class RewardWidgets
     }
 
     /// <summary>A skill's preview over its icon and name, 480 x 360.</summary>
-    public static SkillPreviewView SkillPreview(UiKit kit, Element parent)
+    public static SkillPreviewView SkillPreview(UiKit kit, Element parent, bool isDescribed = false)
     {
         var root = UiKit.Node(parent, "Skill preview");
         root.SizeDelta = new Vector2(480f, 360f);
@@ -80,9 +80,12 @@ public static class RewardWidgets
         var name = kit.Phrase(root, "Name", TextRole.Title, null);
         (name.Size, name.IsWrapped, name.ShrinksToFit) = (38f, false, true);
         name.Element.Pin(AnchorPoint.BottomRight, 0f, 12f, 366f, 60f);
+        var description = isDescribed ? Centered(kit.Phrase(root, "Description", TextRole.Body, null)) : null;
+        description?.Element.Pin(AnchorPoint.Bottom, 0f, -42f, 860f, 36f);
         return root.Object.Add(new SkillPreviewView
         {
-            SkillIconView = icon, Name = name.Object.Require<LocalizedCanvasTextController>(), VideoPreview = video, ImagePreview = still,
+            SkillIconView = icon, Name = name.Object.Require<LocalizedCanvasTextController>(),
+            Description = description?.Object.Require<LocalizedCanvasTextController>(), VideoPreview = video, ImagePreview = still,
         });
     }
 

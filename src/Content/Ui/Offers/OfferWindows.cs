@@ -107,8 +107,8 @@ public static class OfferWindows
 
     private static SkillPreviewView AddSkill(UiKit kit, Element stage)
     {
-        var preview = RewardWidgets.SkillPreview(kit, stage);
-        preview.Object.LocalScale = new Vector3(1.4f);
+        var preview = RewardWidgets.SkillPreview(kit, stage, isDescribed: true);
+        preview.Object.LocalScale = new Vector3(1.25f);
         return preview;
     }
 
@@ -128,6 +128,7 @@ public static class OfferWindows
         public Frame(UiKit kit, Element root, string key)
         {
             root.Object.Add<ModalWindow>();
+            root.Object.Add<EarlyPressGuard>();
             (_kit, _dialog) = (kit, new Dialog(kit, root, $"{key}.title", ViewSizeType.Large));
             Stage = UiKit.Node(_dialog.Panel, "Stage").Pin(AnchorPoint.Top, 0f, 70f, Width, 480f);
             RewardWidgets.Rays(kit, Stage, 600f, Palette.Sky with { A = 0.16f });

@@ -14,6 +14,9 @@ public sealed class SkillPreviewView : ComponentViewBase<SkillPreviewViewModel>
 
     public required LocalizedCanvasTextController Name { get; init; }
 
+    /// <summary>Null where the window describes the skill itself.</summary>
+    public LocalizedCanvasTextController? Description { get; init; }
+
     public required VideoPlayer VideoPreview { get; init; }
 
     public required Image ImagePreview { get; init; }
@@ -21,6 +24,11 @@ public sealed class SkillPreviewView : ComponentViewBase<SkillPreviewViewModel>
     public string? SkillName
     {
         set => Name.SetKey(value);
+    }
+
+    public string? SkillDescription
+    {
+        set => Description?.SetKey(value);
     }
 
     public Sprite? SkillPreviewImage

@@ -17,6 +17,10 @@ public sealed class SkillPreviewViewModel : ComponentViewModelBase
     [DataBinding("SkillName")]
     public IReactiveProperty<string?> SkillName { get; } = new ReactiveProperty<string?>();
 
+    /// <inheritdoc cref="SkillName"/>
+    [DataBinding("SkillDescription")]
+    public IReactiveProperty<string?> SkillDescription { get; } = new ReactiveProperty<string?>();
+
     [DataBinding("SkillPreviewImage")]
     public IReactiveProperty<Sprite?> SkillPreviewImage { get; } = new ReactiveProperty<Sprite?>();
 
@@ -29,6 +33,7 @@ public sealed class SkillPreviewViewModel : ComponentViewModelBase
     {
         SkillId.Value = skill.Id;
         SkillName.Value = skill.LocalizedNameKey;
+        SkillDescription.Value = skill.LocalizedDescriptionKey;
         SkillIconViewModel.Icon.Value = assetDatabase.GetSprite(skill.IconId);
         SkillIconViewModel.SkillState.Value = SkillIconViewModel.SkillUpgradeState.CanUpgrade;
         SkillPreviewImage.Value = assetDatabase.FindPreviewImage(skill.PreviewIconId);
