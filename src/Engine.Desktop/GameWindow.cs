@@ -63,7 +63,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         PublishSize();
         _shortestFrame = ShortestFrame();
         runtime.Rendering.HasGpu = GpuInfo.HasGpu();
-        _textures = new TextureCache();
+        _textures = new TextureCache(runtime.Clock);
         _times = new PassTimes(runtime.Clock, settings.MeasuresPasses);
         _world = new WorldRenderer(_textures, _times, waitsForAssets: settings.FrameTime is not null || settings.HasFixedResolution);
         _ui = new UiRenderer(_textures);

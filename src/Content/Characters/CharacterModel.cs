@@ -18,7 +18,7 @@ public sealed class CharacterModel
 
     private readonly Dictionary<string, Socket> _sockets;
     private readonly Dictionary<string, Lazy<CharacterModel>> _gear;
-    private bool _isPrefetched;
+    private Task _prefetch = Task.CompletedTask;
 
     /// <param name="name">The character's name.</param>
     /// <param name="plan">The definition to generate from.</param>
@@ -32,7 +32,7 @@ public sealed class CharacterModel
         IReadOnlyDictionary<string, Func<CharacterModel>>? gear = null,
         AssetCache? cache = null)
     {
-        body ??= new Lazy<BodyModel>(() => BodyGenerator.Generate(plan));
+        body ??= GrowBody();
         Name = name;
         Skeleton = plan.Skeleton;
         Levels = new MeshLods(
@@ -44,14 +44,32 @@ public sealed class CharacterModel
             name, plan.TextureSize, plan.TextureSize,
             () => cache is null
                 ? PaintPixels()
-                : cache.GetOrCreate($"{name} paint", PaintPixels, static pixels => pixels, static kept => kept.ToArray()));
+                : cache.GetOrCreate($"{name} paint", PaintPixels, static pixels => pixels, static kept => kept.ToArray()))
+        {
+            IsReproducible = cache is not null,
+        };
         Material = new Material(name, ShaderKind.Character).WithTexture(Texture).With("Tint", Color.White * Exposure);
         _gear = gear?.ToDictionary(g => g.Key, g => new Lazy<CharacterModel>(g.Value)) ?? [];
         _sockets = Sockets(Skeleton);
 
-        Mesh[] GenerateMeshes() => [.. Enumerable.Range(0, plan.Levels.Count).Select(level => body.Value.Levels[level])];
+        Mesh[] GenerateMeshes()
+        {
+            var levels = Body().Levels;
+            return [.. Enumerable.Range(0, plan.Levels.Count).Select(level => levels[level])];
+        }
 
-        byte[] PaintPixels() => body.Value.BakeTexture(plan.Pieces).Pixels;
+        byte[] PaintPixels()
+        {
+            var pixels = Body().BakeTexture(plan.Pieces).Pixels;
+
+            // The texture outlives it, and is read from the cache from now on.
+            body = null;
+            return pixels;
+        }
+
+        BodyModel Body() => (body ??= GrowBody()).Value;
+
+        Lazy<BodyModel> GrowBody() => new(() => BodyGenerator.Generate(plan));
     }
 
     public string Name { get; }
@@ -78,10 +96,9 @@ public sealed class CharacterModel
     /// <summary>Generates them in the background, unless nothing is drawn anyway.</summary>
     public void Prefetch()
     {
-        if (Runtime.Current is { Rendering.HasGpu: true } runtime && !_isPrefetched)
+        if (Runtime.Current is { Rendering.HasGpu: true } runtime && _prefetch.IsCompleted && !(Levels.IsGenerated && Texture.IsGenerated))
         {
-            _isPrefetched = true;
-            runtime.Tasks.Run(Task.Run(Generate), $"Generating {Name}");
+            runtime.Tasks.Run(_prefetch = Task.Run(Generate), $"Generating {Name}");
         }
     }
 

@@ -49,7 +49,9 @@ internal sealed class AsyncAssetBuilder(bool isWaitedFor)
     private void Begin(object thing)
     {
         Interlocked.Increment(ref _busy);
-        _pending.Add(thing, Task.Run(() => Make(thing)));
+        var task = new Task(() => Make(thing));
+        _pending.Add(thing, task);
+        task.Start(TaskScheduler.Default);
     }
 
     private void Make(object thing)
@@ -64,6 +66,9 @@ internal sealed class AsyncAssetBuilder(bool isWaitedFor)
             {
                 _ = ((MeshLods)thing).Finest;
             }
+
+            // A texture may have to be generated again.
+            _pending.Remove(thing);
         }
         catch (Exception error)
         {

@@ -1,4 +1,5 @@
 using Raylib_cs;
+using Skyline.Engine.Core.Time;
 using Skyline.Engine.Rendering;
 
 namespace Skyline.Engine.Desktop.Rendering;
@@ -6,8 +7,14 @@ namespace Skyline.Engine.Desktop.Rendering;
 /// <summary>Maps a texture to its GPU copy, or to the render target that a camera draws into.</summary>
 internal sealed class TextureCache : IDisposable
 {
-    private readonly GpuResourceCache<Texture, GpuTexture> _textures = new(static p => new GpuTexture(p));
+    /// <summary>Seconds after which a texture that can be generated again has to make room: an hour's play meets dozens of characters.</summary>
+    private const double LongestRest = 180d;
+
+    private readonly GpuResourceCache<Texture, GpuTexture> _textures;
     private readonly GpuResourceCache<Texture, RenderTarget> _targets = new(static p => new RenderTarget(p.Width, p.Height));
+    private readonly Clock _clock;
+
+    public TextureCache(Clock clock) => (_clock, _textures) = (clock, new(static p => new GpuTexture(p), TryGiveUp));
 
     public uint this[Texture texture]
     {
@@ -20,6 +27,7 @@ internal sealed class TextureCache : IDisposable
 
             var copy = _textures[texture];
             copy.Update(texture);
+            copy.LastUse = _clock.UnscaledTime;
             return copy.Id;
         }
     }
@@ -35,7 +43,7 @@ internal sealed class TextureCache : IDisposable
         Raylib.MemFree(pixels);
     }
 
-    /// <summary>Releases the GPU copies of collected textures.</summary>
+    /// <summary>Releases the GPU copies of textures that were collected or have not been seen for long.</summary>
     public void ReleaseUnused()
     {
         _textures.ReleaseUnused();
@@ -46,5 +54,16 @@ internal sealed class TextureCache : IDisposable
     {
         _textures.Dispose();
         _targets.Dispose();
+    }
+
+    private bool TryGiveUp(Texture texture, GpuTexture copy)
+    {
+        if (!texture.IsReproducible || _clock.UnscaledTime - copy.LastUse < LongestRest)
+        {
+            return false;
+        }
+
+        texture.MarkReleased();
+        return true;
     }
 }

@@ -7,11 +7,12 @@ namespace Skyline.Engine.Rendering;
 public sealed class Texture
 {
     private Lazy<byte[]>? _pixels;
+    private Func<byte[]>? _paint;
 
     /// <summary>A texture whose pixels are generated on first access, on whichever thread that happens.</summary>
     public Texture(string name, int width, int height, Func<byte[]> paint)
     {
-        (Name, Width, Height, _pixels) = (name, width, height, new Lazy<byte[]>(paint));
+        (Name, Width, Height, _pixels, _paint) = (name, width, height, new Lazy<byte[]>(paint), paint);
     }
 
     public Texture(string name, int width, int height, byte[]? pixels = null)
@@ -49,6 +50,12 @@ public sealed class Texture
     /// Keeps the pixels once the GPU has them, which doubles the memory: for a texture that changes or that several windows draw in turn.
     /// </summary>
     public bool IsReadable { get; init; }
+
+    /// <summary>
+    /// Whether the pixels can be generated again as fast as a file is read. The GPU then gives its copy back once nobody has seen the texture
+    /// for minutes.
+    /// </summary>
+    public bool IsReproducible { get; init; }
 
     public Color this[int x, int y]
     {
@@ -98,7 +105,12 @@ public sealed class Texture
     {
         ChangedRows = default;
         _pixels = IsReadable ? _pixels : null;
+        _paint = IsReproducible ? _paint : null;
     }
+
+    /// <summary>Called by the renderer when it gives up the GPU's copy of a reproducible texture.</summary>
+    public void MarkReleased() =>
+        _pixels = new Lazy<byte[]>(_paint ?? throw new InvalidOperationException($"The texture '{Name}' can't be generated again."));
 
     private static byte ToByte(float value) => (byte)(Math.Clamp(value, 0f, 1f) * 255f + 0.5f);
 }
