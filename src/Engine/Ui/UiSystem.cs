@@ -148,7 +148,11 @@ public sealed class UiSystem
         SortCanvases();
     }
 
-    internal void Remove(Canvas canvas) => _canvases.Remove(canvas);
+    internal void Remove(Canvas canvas)
+    {
+        _canvases.Remove(canvas);
+        _atlas.MarkHidden(canvas.DrawList);
+    }
 
     internal void RaiseControlEvent(Control control, ControlEvent act)
     {

@@ -35,12 +35,16 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
     /// <summary>Sprites that are larger than a page.</summary>
     private readonly List<Texture> _largeSprites = [];
 
+    /// <summary>The order in which textures went out of sight.</summary>
+    private readonly Dictionary<Texture, int> _lastShown = [];
+
     /// <summary>Pictures that have their place already, but no pixels yet.</summary>
     private readonly ParallelQueue _unpainted = new();
 
     /// <summary>Halftone dots request the same region repeatedly.</summary>
     private (SpriteKey Key, AtlasRegion Image) _lastSprite;
 
+    private int _canvasesHidden;
     private long _capacity = FewestPages * PixelsPerPage;
     private int _x;
     private int _y;
@@ -95,6 +99,19 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
     /// </summary>
     internal void Paint() => _unpainted.Finish();
 
+    /// <summary>Called when a canvas is hidden. What it showed is kept longest, as the HUD for one returns after each window.</summary>
+    internal void MarkHidden(UiDrawList list)
+    {
+        _canvasesHidden++;
+        foreach (var batch in list.Batches)
+        {
+            if (_lastShown.ContainsKey(batch.Texture))
+            {
+                _lastShown[batch.Texture] = _canvasesHidden;
+            }
+        }
+    }
+
     /// <summary>The region of a glyph; size and outline width are in pixels.</summary>
     internal AtlasRegion Glyph(Font font, int glyph, float size, float shift, float outline)
     {
@@ -146,6 +163,7 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
         MakeRoom(width * height);
         var texture = new Texture(sprite.Name, width, height, () => sprite.Render(width, height)) { HasMipmaps = false };
         _largeSprites.Add(texture);
+        _lastShown[texture] = _canvasesHidden;
         _unpainted.Add(texture.Generate);
         var pixel = new Vector2(1f / width, 1f / height);
         return new AtlasRegion(texture, Rect.Between(-pixel, Vector2.One + pixel), default, new Vector2(width + 2, height + 2));
@@ -308,7 +326,7 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
 
     private void AddPage()
     {
-        var page = MakeRoom(PixelsPerPage) ?? new Texture("Atlas", PageSize, PageSize) { HasMipmaps = false, IsReadable = true };
+        var page = MakeRoom(PixelsPerPage) ?? CreatePage();
         var pixels = MemoryMarshal.Cast<byte, Rgba>(page.Pixels.AsSpan());
         for (var y = 0; y < 3; y++)
         {
@@ -316,8 +334,13 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
         }
 
         _pages.Add(page);
+        _lastShown[page] = _canvasesHidden;
         (_x, _y, _rowHeight) = (4, 0, 4);
     }
+
+    /// <summary>Each picture overwrites its place, so that clearing a page would only take time.</summary>
+    private static Texture CreatePage() =>
+        new("Atlas", PageSize, PageSize, GC.AllocateUninitializedArray<byte>(PixelsPerPage * 4)) { HasMipmaps = false, IsReadable = true };
 
     /// <summary>Forgets the oldest textures that nothing shows. A page among them is returned, to be filled again.</summary>
     private Texture? MakeRoom(int pixels)
@@ -325,12 +348,12 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
         Texture? page = null;
         while (Size + pixels > _capacity)
         {
-            if (_largeSprites.Find(texture => !isShown(texture)) is { } large)
+            if (FindUnused(_largeSprites) is { } large)
             {
                 _largeSprites.Remove(large);
                 Forget(large);
             }
-            else if (_pages.Find(texture => !isShown(texture)) is { } unused)
+            else if (FindUnused(_pages) is { } unused)
             {
                 // What is still to be painted there must not come later than what takes its place.
                 Paint();
@@ -349,6 +372,7 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
         {
             _pages.Clear();
             _largeSprites.Clear();
+            _lastShown.Clear();
             _glyphs.Clear();
             _sprites.Clear();
             _lastSprite = default;
@@ -358,9 +382,25 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
         return page;
     }
 
+    /// <summary>The texture that has been out of sight for longest.</summary>
+    private Texture? FindUnused(List<Texture> textures)
+    {
+        Texture? found = null;
+        foreach (var texture in textures)
+        {
+            if (!isShown(texture) && (found is null || _lastShown[texture] < _lastShown[found]))
+            {
+                found = texture;
+            }
+        }
+
+        return found;
+    }
+
     private void Forget(Texture texture)
     {
         _lastSprite = default;
+        _lastShown.Remove(texture);
         foreach (var (key, image) in _glyphs)
         {
             if (image.Page == texture)
