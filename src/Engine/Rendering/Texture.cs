@@ -49,7 +49,7 @@ public sealed class Texture
     /// <summary>
     /// Keeps the pixels once the GPU has them, which doubles the memory: for a texture that changes or that several windows draw in turn.
     /// </summary>
-    public bool IsReadable { get; init; }
+    public bool IsReadable { get; set; }
 
     /// <summary>
     /// Whether the pixels can be generated again as fast as a file is read. The GPU then gives its copy back once nobody has seen the texture
@@ -106,6 +106,13 @@ public sealed class Texture
         ChangedRows = default;
         _pixels = IsReadable ? _pixels : null;
         _paint = IsReproducible ? _paint : null;
+    }
+
+    /// <summary>Makes the texture writable again if only the GPU still has its pixels, whose place new ones take.</summary>
+    public void Reopen()
+    {
+        IsReadable = true;
+        _pixels ??= new Lazy<byte[]>(GC.AllocateUninitializedArray<byte>(Width * Height * 4));
     }
 
     /// <summary>Called by the renderer when it gives up the GPU's copy of a reproducible texture.</summary>

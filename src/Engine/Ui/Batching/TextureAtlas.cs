@@ -326,7 +326,17 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
 
     private void AddPage()
     {
-        var page = MakeRoom(PixelsPerPage) ?? CreatePage();
+        if (_pages is [.., var full])
+        {
+            // Nothing is added to it any more, so its next upload is its last.
+            full.IsReadable = false;
+            full.MarkDirty(0, 1);
+        }
+
+        // Each picture overwrites its place, so that clearing a page would only take time.
+        var page = MakeRoom(PixelsPerPage)
+            ?? new Texture("Atlas", PageSize, PageSize, GC.AllocateUninitializedArray<byte>(PixelsPerPage * 4)) { HasMipmaps = false };
+        page.Reopen();
         var pixels = MemoryMarshal.Cast<byte, Rgba>(page.Pixels.AsSpan());
         for (var y = 0; y < 3; y++)
         {
@@ -337,10 +347,6 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
         _lastShown[page] = _canvasesHidden;
         (_x, _y, _rowHeight) = (4, 0, 4);
     }
-
-    /// <summary>Each picture overwrites its place, so that clearing a page would only take time.</summary>
-    private static Texture CreatePage() =>
-        new("Atlas", PageSize, PageSize, GC.AllocateUninitializedArray<byte>(PixelsPerPage * 4)) { HasMipmaps = false, IsReadable = true };
 
     /// <summary>Forgets the oldest textures that nothing shows. A page among them is returned, to be filled again.</summary>
     private Texture? MakeRoom(int pixels)
