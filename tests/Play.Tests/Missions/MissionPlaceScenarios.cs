@@ -20,7 +20,6 @@ using Skyline.Movement.Anchors;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
 using Skyline.Units;
-using Skyline.Units;
 using Skyline.Units.Attributes;
 
 namespace Skyline.Play.Tests.Missions;
