@@ -104,8 +104,12 @@ public sealed class WaveController(
         {
             for (var index = 0; index < point.GetTotalUnitsCount() && IsPrepared; index++)
             {
-                Spawn(point, index);
+                // Also before the first: its frame already builds the mission or brings the HUD back.
                 yield return null;
+                if (IsPrepared)
+                {
+                    Spawn(point, index);
+                }
             }
         }
 
