@@ -48,7 +48,9 @@ internal sealed class WallFalls : CutsceneDefinition
             }
         }
 
-        scene.Shot(3f, hero.Full(-52f));
+        // With the other bank behind him.
+        hero.Face(new(-20f, 0f, 0f));
+        scene.Shot(3f, hero.Full(-24f));
         hero.Play(ActingClips.Listen);
         scene.Say(Role.Radio, "open");
     }

@@ -24,7 +24,7 @@ internal sealed class OverBudget : MissionDefinition
         foreach (var (prop, x, z, heading) in new[]
         {
             (props.Pipes, -8.5f, -18f, 90f), (props.SandHeap, -8.5f, -13.4f, 0f), (props.Pipes, -8.5f, -9f, 90f),
-            (props.Barrier, -8.5f, -4.8f, 90f), (props.Barrier, -8.2f, -2f, 80f), (props.Digger, -7f, 2.4f, 140f),
+            (props.Barrier, -8.5f, -4.8f, 90f), (props.Barrier, -8.2f, -2f, 80f), (props.Digger, -10f, 5f, 120f),
             (props.Barrier, -2.6f, 5f, 0f), (props.Pipes, 1.6f, 5.2f, 0f), (props.SandHeap, 6.2f, 5.4f, 0f), (props.Barrier, 9.6f, 5f, 5f),
             (props.Barrier, 13f, -3f, 90f), (props.Barrier, 13f, -14f, 90f),
         })
