@@ -54,7 +54,9 @@ internal sealed class ClearHeads : Defence
         layout.Crate(new(-5f, 0f, -5f), heading: 15f);
         var parts = layout.Marker("Parts", DevicePosition + Maths.Up * 2f, heading: 0f)
             .Add(new ParticleEffect(MissionProps.Copper) { PlaysOnEnable = false });
-        fog.Object.Add(new DefenceCues((0.3f, () => Dismantle(0.25f)), (0.6f, () => Dismantle(0.5f)), (0.92f, WakeUp)));
+        layout.AtDefended(0.3f, () => Dismantle(0.25f));
+        layout.AtDefended(0.6f, () => Dismantle(0.5f));
+        layout.AtDefended(0.92f, WakeUp);
         return
         [
             Wave(From(layout, 90f, (2, ThugDefinition.Chinatown)), From(layout, 270f, (2, ThugDefinition.Chinatown))),

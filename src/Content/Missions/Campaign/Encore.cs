@@ -1,6 +1,6 @@
 using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.City;
-using Skyline.Content.Enemies.Bosses.Shared;
+using Skyline.Content.Enemies.Bosses.Dravmor;
 using Skyline.Content.Enemies.Crusher;
 using Skyline.Content.Enemies.Gunner;
 using Skyline.Content.Enemies.Jock;
@@ -10,23 +10,25 @@ using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Content.Missions.Talks;
 using Skyline.Engine.Scenes;
-using Skyline.Guidance.Messages;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Waves;
+using Skyline.Services.Audio;
 
 namespace Skyline.Content.Missions.Campaign;
 
 /// <summary>Ylvra turns Dravmor's loudspeaker against him in the park, and the first Crushers come to stop the show.</summary>
 internal sealed class Encore : Defence
 {
+    private const float FirstLaugh = 0.32f;
+    private const float SecondLaugh = 0.8f;
+
     public static readonly Talk Meeting = new("Encore.Offer", Talk.Says(Ylvra), Accept);
     public static readonly Talk Bow = new("Encore.Thanks", Talk.Says(Ylvra), Talk.Hero, Talk.Says(Ylvra));
 
-    /// <summary>What the loudspeaker lets out while she works at it.</summary>
-    public static readonly MessageId[] Rehearsal =
-        [.. Enumerable.Range(1, 4).Select(static number => new MessageId($"mission.Encore.rehearsal.{number}"))];
-
     public override SpawnPointId Place => Places.LindenPark.Arena();
+
+    /// <summary>He doesn't know that the loudspeaker is on.</summary>
+    public override string Caller => Speakers.Of(DravmorDefinition.Id);
 
     protected override Talk Offer => Meeting;
 
@@ -54,22 +56,23 @@ internal sealed class Encore : Defence
             layout.Spectator(TownsfolkDefinition.Mother, new(5f, 0f, 8.8f), heading: 220f),
             layout.Spectator(TownsfolkDefinition.Banker, new(6.4f, 0f, 7.4f), heading: 235f),
         ];
-        var stage = layout.Marker("Stage", new(0f, 2f, 5f), heading: 0f);
-        var broadcast = stage.Add<Broadcast>();
-        stage.Add(new DefenceCues(
-            (0.08f, () => broadcast.Say(Rehearsal[0], BossSounds.Megaphone)),
-            (0.32f, () =>
-            {
-                broadcast.Say(Rehearsal[1], PropSounds.RehearsedLaugh);
-                Array.ForEach(audience, static spectator => spectator.React());
-            }),
-            (0.56f, () => broadcast.Say(Rehearsal[2], BossSounds.Megaphone)),
-            (0.8f, () => broadcast.Say(Rehearsal[3], PropSounds.RehearsedLaugh))));
+        layout.Call(1, static cue => cue.Defended >= 0.08f);
+        layout.Call(2, static cue => cue.Defended >= FirstLaugh);
+        layout.Call(3, static cue => cue.Defended >= 0.56f);
+        layout.Call(4, static cue => cue.Defended >= SecondLaugh);
+        layout.AtDefended(FirstLaugh, Laugh);
+        layout.AtDefended(SecondLaugh, Laugh);
         return
         [
             Wave(From(layout, 60f, (1, CrusherDefinition.Id), (2, ThugDefinition.Red))),
             Wave(From(layout, 90f, (2, ThugDefinition.Blue)), From(layout, 270f, (2, GunnerDefinition.Pistol))),
             Wave(From(layout, 270f, (1, CrusherDefinition.Id)), From(layout, 90f, (1, JockDefinition.City))),
         ];
+
+        void Laugh()
+        {
+            GlobalAudioPlayer.PlaySFXAtPosition(PropSounds.RehearsedLaugh.Key, layout.Root.Position);
+            Array.ForEach(audience, static spectator => spectator.React());
+        }
     }
 }

@@ -43,7 +43,7 @@ internal sealed class SideEffects : MissionDefinition
             layout.Sleeper(TownsfolkDefinition.Monk, new(0.6f, 0f, 7.2f), heading: 185f),
             layout.Sleeper(TownsfolkDefinition.Banker, new(1.9f, 0f, 7.8f), heading: 200f),
         ];
-        layout.OnLoss(MorgenDefinition.Id, _ => ClearTheAir());
+        layout.AtBossHealth(0f, ClearTheAir);
         return BossDuel.Between(layout, new MorgenOpening(), MorgenDefinition.Id, new MorgenSigns());
 
         void ClearTheAir()

@@ -3,6 +3,9 @@ using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Scenes;
 using Skyline.Guidance.Messages;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud.Missions;
+using Skyline.Units;
 using Skyline.Units.Attributes;
 
 namespace Skyline.Content.Missions.Shared;
@@ -13,22 +16,34 @@ internal sealed class Cue(Func<Cue, bool> isDue, Action<Cue> act) : Component
     private SignalBus _signalBus = null!;
     private IMissionMessageConfigurations _messages = null!;
     private IActiveEnemyProvider _enemies = null!;
+    private IUnit? _boss;
+    private DefendObjectMissionPopupViewModel _defence = null!;
 
     /// <summary>The share of his health that the boss has left; 1 before he comes, and 0 once he is beaten.</summary>
     public float BossHealth { get; private set; } = 1f;
 
+    /// <summary>The share of a defence's time that is over; 0 before it begins.</summary>
+    public float Defended => _defence.DefendMissionActivated.Value ? _defence.TimeLeft.Value / _defence.Duration.Value : 0f;
+
     [Inject]
-    public void Construct(SignalBus signalBus, IMissionMessageConfigurations messages, IActiveEnemyProvider enemies) =>
+    public void Construct(
+        SignalBus signalBus, IMissionMessageConfigurations messages, IActiveEnemyProvider enemies, IWindowProvider windows)
+    {
         (_signalBus, _messages, _enemies) = (signalBus, messages, enemies);
+        _defence = windows.GetPopup<DefendObjectMissionPopupViewModel>(asSingle: true);
+    }
 
     public void Call(MessageId message) => _signalBus.CallOverRadio(_messages, message);
 
     protected override void OnFrame()
     {
+        // His attributes end with him.
         foreach (var enemy in _enemies.AllEnemies)
         {
-            BossHealth = enemy.State.Attributes.Has(UnitAttributesUtility.Boss) ? enemy.Health.Normalize : BossHealth;
+            _boss = enemy.State.Attributes.Has(UnitAttributesUtility.Boss) ? enemy : _boss;
         }
+
+        BossHealth = _boss is { IsExist: true } boss ? boss.Health.Normalize : BossHealth;
 
         if (isDue(this))
         {

@@ -3,7 +3,6 @@ using Skyline.Content.Characters;
 using Skyline.Content.City;
 using Skyline.Content.City.Districts;
 using Skyline.Content.Combat.Breakables;
-using Skyline.Content.Enemies.Bosses.Dravmor;
 using Skyline.Content.Missions.Campaign;
 using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Encounters;
@@ -49,7 +48,6 @@ public sealed class MissionCatalogue
         Talks = new TalkCatalogue(phrases);
         AddRadioMessage(CanalWall.Message, Speakers.Dispatcher);
         AddRadioMessage(SideMissionSelectionViewMediator.Postponed, Speakers.Dispatcher);
-        Array.ForEach(Encore.Rehearsal, line => AddRadioMessage(line, Speakers.Of(DravmorDefinition.Id)));
         Campaign = new CampaignMissionDatabase("Campaign", AddChains(CampaignRoster.Create()), AddChains(CampaignRoster.CreateDebug()));
     }
 

@@ -179,6 +179,18 @@ public sealed class MissionLayout(
             });
     }
 
+    /// <inheritdoc cref="Finale"/>
+    public void OnWin(Action act, SceneObject? sight = null) => Root.Add(new Finale(act, sight));
+
+    /// <inheritdoc cref="Losses"/>
+    public void OnLoss(UnitId kind, Action<float> act) => Root.Add(new Losses(kind, act));
+
+    public SceneObject Marker(string name, Vector3 position, float heading) =>
+        new(name, Root) { LocalPosition = position, LocalRotation = Maths.Euler(0f, heading, 0f) };
+
+    /// <summary>Lets something happen once so much (0..1) of a defence's time is over.</summary>
+    internal void AtDefended(float share, Action act) => Root.Add(new Cue(cue => cue.Defended >= share, _ => act()));
+
     /// <summary>Lets something happen once the boss has no more than this share of his health.</summary>
     internal void AtBossHealth(float share, Action act) => Root.Add(new Cue(cue => cue.BossHealth <= share, _ => act()));
 
@@ -194,13 +206,4 @@ public sealed class MissionLayout(
         unit.Skin.Prefetch?.Invoke();
         return unit;
     }
-
-    /// <inheritdoc cref="Finale"/>
-    public void OnWin(Action act, SceneObject? sight = null) => Root.Add(new Finale(act, sight));
-
-    /// <inheritdoc cref="Losses"/>
-    public void OnLoss(UnitId kind, Action<float> act) => Root.Add(new Losses(kind, act));
-
-    public SceneObject Marker(string name, Vector3 position, float heading) =>
-        new(name, Root) { LocalPosition = position, LocalRotation = Maths.Euler(0f, heading, 0f) };
 }
