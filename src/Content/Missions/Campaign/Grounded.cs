@@ -14,8 +14,8 @@ using static Skyline.Missions.Phases.Spawning.SpawnVariantType;
 namespace Skyline.Content.Missions.Campaign;
 
 /// <summary>
-/// Sirrowe forbids all flying from her roof, where whatever flew is clamped, under a sky that clears when she is beaten. She calls for two
-/// ushers, and later for two riflemen.
+/// Sirrowe forbids all flying from her roof, where whatever flew is clamped, under a sky that clears when she is beaten. She calls for an
+/// usher, and later for two riflemen.
 /// </summary>
 internal sealed class Grounded : MissionDefinition
 {
@@ -36,10 +36,10 @@ internal sealed class Grounded : MissionDefinition
         layout.Prop(layout.Props.Loudspeaker, new(-9f, 0f, 11f), heading: 150f);
         layout.Prop(layout.Props.Loudspeaker, new(9f, 0f, 11f), heading: 210f);
         layout.Prop(layout.Props.Telescope, new(11f, 0f, -10f), heading: 120f);
-        var ushers = layout.ComingFrom(new(-3f, 0f, -11f), layout.Squad(Line, new(0f, 0f, -7f), 0f, (2, ThugDefinition.Blue)));
+        var usher = layout.ComingFrom(new(-3f, 0f, -11f), layout.Squad(Line, new(0f, 0f, -7f), 0f, (1, ThugDefinition.Blue)));
         var spotters = layout.ComingFrom(new(3f, 0f, -11f), layout.Squad(Line, new(0f, 0f, -8f), 0f, (2, GunnerDefinition.Rifle)));
         return BossDuel.Between(
-            layout, new SirroweOpening(), SirroweDefinition.Id, new SirroweLands(), MissionLayout.WaveAfter(0.25f, ushers),
+            layout, new SirroweOpening(), SirroweDefinition.Id, new SirroweLands(), MissionLayout.WaveAfter(0.25f, usher),
             MissionLayout.WaveAfter(0.55f, spotters));
     }
 }
