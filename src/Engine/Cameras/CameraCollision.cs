@@ -37,6 +37,8 @@ internal sealed class CameraCollision
     private const float MaxSwing = 150f;
     private const float SwingSpeed = 600f;
     private const float SettleTime = 0.35f;
+    private const float MaxGlance = 22f;
+    private const float GlanceTime = 0.1f;
     private const float SwungOutTime = 0.2f;
 
     /// <summary>Occlusion predicted beyond this time or angle is ignored.</summary>
@@ -53,6 +55,9 @@ internal sealed class CameraCollision
     private bool _isSwinging;
     private float _swingRoom;
     private Vector3 _aside;
+
+    /// <summary>Degrees by which the view turns from the subject toward where the camera is pointed.</summary>
+    public float Glance { get; private set; }
 
     /// <summary>The farthest unoccluded position between target and camera, with clearance for the near plane.</summary>
     public static Vector3 ClampToVisible(CameraSystem cameras, Vector3 subject, Vector3 position)
@@ -78,16 +83,21 @@ internal sealed class CameraCollision
         return ClampToVisible(cameras, subject, position + _aside);
     }
 
-    /// <summary>Hands over part of a swing, for a camera that is to be turned from where it was pushed.</summary>
+    /// <summary>
+    /// Hands over part of a swing, for a camera that is to be turned from where it was pushed. What is left is how far it glances past its
+    /// subject, toward where it was pointed.
+    /// </summary>
     public float Settle(float seconds)
     {
-        var angle = _isSwinging ? _detour * (1f - MathF.Exp(-seconds / SettleTime)) : 0f;
+        var glance = _isSwinging ? Math.Clamp(_detour, -MaxGlance, MaxGlance) : 0f;
+        Glance = Maths.Lerp(-glance, Glance, MathF.Exp(-seconds / GlanceTime));
+        var angle = _isSwinging ? (_detour - glance) * (1f - MathF.Exp(-seconds / SettleTime)) : 0f;
         _detour -= angle;
         return angle;
     }
 
     /// <summary>Clears the smoothing state after a teleport.</summary>
-    public void Reset() => (_distanceFraction, _lift, _detour, _rise, _aside) = (1f, 0f, 0f, 0f, Vector3.Zero);
+    public void Reset() => (_distanceFraction, _lift, _detour, Glance, _rise, _aside) = (1f, 0f, 0f, 0f, 0f, Vector3.Zero);
 
     private static Vector3 Shorten(CameraSystem cameras, Vector3 subject, Vector3 position)
     {

@@ -100,7 +100,8 @@ public sealed class FreeLookCamera : VirtualCamera
         var position = _collision.Resolve(Runtime.Cameras, _subject, _velocity, wanted, seconds);
         Horizontal += _collision.Settle(seconds);
         var target = LookAt.Exists() ? AimAt(LookAt) : _subject + Lead(position);
-        Object.SetPositionAndRotation(position, LookAlong(target - position, Vector3.Transform(Maths.Forward, heading)));
+        var view = Vector3.Transform(target - position, Maths.Euler(0f, _collision.Glance, 0f));
+        Object.SetPositionAndRotation(position, LookAlong(view, Vector3.Transform(Maths.Forward, heading)));
         return new CameraPose(position, Object.Rotation, FieldOfView);
     }
 

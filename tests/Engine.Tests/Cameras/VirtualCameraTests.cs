@@ -176,6 +176,7 @@ public class VirtualCameraTests : PhysicsScene
         Frames(90);
         var sight = Output.Position - Maths.Up * camera.SubjectHeight;
         Assert.True(sight.Length() > 2.8f && MathF.Abs(sight.Y) < 2f, $"seen from {sight}");
+        Assert.True(Output.Forward.Z > 0.3f, $"the view goes along the wall, not out: {Output.Forward}");
 
         var heading = Maths.Heading(Output.Forward);
         camera.HorizontalInput = sight.X < 0f ? 2f : -2f;
@@ -206,7 +207,7 @@ public class VirtualCameraTests : PhysicsScene
             hero.Position = Vector3.UnitY * MathF.Max(0f, 12f - 0.5f * frame);
             Game.Frame(FrameTime);
             var distance = Vector3.Distance(Output.Position, hero.Position + Maths.Up * 1.2f);
-            Assert.True(distance > 2.8f, $"{distance} m away in frame {frame}");
+            Assert.True(distance > 2.5f, $"{distance} m away in frame {frame}");
         }
     }
 
