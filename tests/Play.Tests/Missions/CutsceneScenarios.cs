@@ -128,8 +128,8 @@ public sealed class CutsceneScenarios
     }
 
     [Fact]
-    public void Dusk_falls_in_the_ending_and_the_night_shift_goes_on_from_there() => Stage.Play(_run.Begin("SignHere")
-        .Expect("it is day", () => Time == TimeState.Day)
+    public void Dinner_is_in_the_evening_and_the_night_shift_goes_on_from_there() => Stage.Play(_run.Begin("SignHere")
+        .Expect("it is evening on the way there", () => Time == TimeState.Evening)
         .Until("the next mission can be played", () => _run.PlayUntil(_run.Name == "FirstNight" && Game.HasControl), within: 120)
         .Screenshot("night shift")
         .Expect("it is evening", () => Time == TimeState.Evening)
