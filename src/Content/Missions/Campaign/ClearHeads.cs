@@ -50,7 +50,7 @@ internal sealed class ClearHeads : Defence
             layout.Sleeper(TownsfolkDefinition.Monk, new(5f, 0f, 6f), heading: 215f),
             layout.Sleeper(TownsfolkDefinition.Monk, new(6f, 0f, 4.8f), heading: 240f),
         ];
-        layout.Prop(layout.Props.Barrel, new(2.4f, 0f, 6f));
+        layout.Prop(layout.Props.Barrel, new(1.4f, 0f, 8.6f));
         layout.Crate(new(-5f, 0f, -5f), heading: 15f);
         var parts = layout.Marker("Parts", DevicePosition + Maths.Up * 2f, heading: 0f)
             .Add(new ParticleEffect(MissionProps.Copper) { PlaysOnEnable = false });

@@ -41,8 +41,8 @@ internal sealed class FogWorks : MissionDefinition
         layout.OnLoss(GeneratorDefinition.Id, _ => Thin());
         layout.OnWin(() =>
         {
-            fog.Clear(1f, seconds: 1.8f);
-            Array.ForEach(stills, MissionProps.PutOut);
+            Array.ForEach(stills, static still => still.Require<LooseStill>().Fall());
+            fog.Clear(1f, seconds: 0.8f);
         }, sight: stills[1]);
         layout.Prop(props.Barrel, new(-11f, 0f, 7f));
         layout.Prop(props.Barrel, new(2.2f, 0f, 12f));
@@ -56,14 +56,14 @@ internal sealed class FogWorks : MissionDefinition
                     layout.Squad(SpawnVariantType.Single, new(-5f, 0f, 6f), heading: 180f, (1, GeneratorDefinition.Id)),
                     layout.Squad(SpawnVariantType.Single, new(5f, 0f, 6f), heading: 180f, (1, GeneratorDefinition.Id)),
                     layout.Squad(Circle, new(0f, 0f, 1f), heading: 180f, (3, ThugDefinition.Chinatown))),
-                WaveAfter(0.7f, layout.ComingFrom(new(-13f, 0f, -10f), layout.Squad(
-                    Circle, new(-4f, 0f, -6f), 45f, (2, BolterDefinition.Id)))),
+                WaveAfter(0.7f, layout.ComingFrom(new(-13f, 0f, 6f), layout.Squad(
+                    Circle, new(-5f, 0f, 4f), 120f, (2, BolterDefinition.Id)))),
                 WaveAfter(
                     0.9f,
                     layout.ComingFrom(new(12f, 0f, 13f), layout.Squad(
                         Line, new(7f, 0f, 2f), 250f, (1, ThrowerDefinition.Id), (1, JockDefinition.Chinatown))),
-                    layout.ComingFrom(new(6f, 0f, -13f), layout.Squad(
-                        SpawnVariantType.Single, new(3f, 0f, -7f), 0f, (1, BolterDefinition.Id)))),
+                    layout.ComingFrom(new(4f, 0f, 15f), layout.Squad(
+                        SpawnVariantType.Single, new(3f, 0f, 7f), 180f, (1, BolterDefinition.Id)))),
             ],
         };
 

@@ -15,7 +15,7 @@ namespace Skyline.Content.Missions.Campaign;
 internal sealed class KeepCool : MissionDefinition
 {
     /// <summary>They smell it from afar.</summary>
-    private const float Attention = 9f;
+    private const float Attention = 16f;
 
     private static readonly (int Block, UnitId Sleeper)[] Alleys =
     [

@@ -81,7 +81,7 @@ public abstract class Defence : MissionDefinition
             ObjectActionPosition = layout.Marker("Work place", DevicePosition - Maths.Forward * 2.4f, 0f),
             ObjectActionLookTarget = layout.Prop(ChooseDevice(layout.Props), DevicePosition, heading: 180f),
             YlvraDecodingSkill = YlvraDecoding.Create(),
-            InteractionCompleteMission = TalkSteps.Closing(Thanks),
+            InteractionCompleteMission = TalkSteps.Closing(Thanks, size: 1f, new SendEnemiesAwayAction()),
         },
     };
 }

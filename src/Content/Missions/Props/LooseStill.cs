@@ -14,7 +14,9 @@ internal sealed class LooseStill(Action onFall) : Component, IDamagable
 
     private bool _hasFallen;
 
-    public void TakeHit(DamageObject damageObject)
+    public void TakeHit(DamageObject damageObject) => Fall();
+
+    public void Fall()
     {
         if (_hasFallen)
         {
