@@ -6,6 +6,7 @@ using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Content.Enemies.Bosses.Sirrowe;
 using Skyline.Engine.Core;
 using Skyline.Skills.Combat.Throws;
+using Skyline.Skills.Framework;
 using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
@@ -50,7 +51,7 @@ public sealed class BossTests : IDisposable
             foreach (var series in boss.Stats.Preset!.BehaviourConfig!.Series.Where(series => series.IsAvailable.IsPassed(boss)))
             {
                 var first = boss.CombatManager.ActiveSkills.Get(series.Skills[0].Skill);
-                Assert.True(_arena.PlayUntil(() => first.IsUsed, 30f), $"{first.Key} is not used in stage {stage}.");
+                Assert.True(_arena.PlayUntil(Begins(boss, first), 90f), $"{first.Key} begins no series in stage {stage}.");
 
                 // Out of the pools of earlier series.
                 Runtime.Current.Scenes.FindAll<PoisonField>().ToList().ForEach(static pool => pool.Object.Destroy());
@@ -120,6 +121,20 @@ public sealed class BossTests : IDisposable
         Assert.True(_arena.PlayUntil(() => !UnitUtils.HasAttribute(boss, UnitAttributesUtility.FlyingUp), 8f));
         _arena.Play(0.2f);
         Assert.InRange(boss.Body.Position.Length(), 0f, 10f);
+    }
+
+    /// <summary>Whether a skill is the first after an opening. Later in a series the hero may still lie from the blow before it.</summary>
+    private static Func<bool> Begins(IUnit boss, IActiveSkill skill)
+    {
+        var (hasRested, hasBegun) = (false, false);
+        return () =>
+        {
+            hasBegun |= hasRested && skill.IsUsed;
+            hasRested = boss.CombatManager.ActiveSkills.RunningSkill is { } running
+                ? running.Key.StartsWith(BossDefinition.OpeningKey, StringComparison.Ordinal)
+                : hasRested;
+            return hasBegun;
+        };
     }
 
     private (IUnit Hero, IUnit Boss) Begin(string id)
