@@ -313,9 +313,6 @@ public sealed class MissionProps
         }
     }
 
-    private static Template<ParticleEffect> Floating(string name, ParticleSettings cloud) =>
-        new(name, () => new SceneObject(name).Add(new ParticleEffect(cloud)).Object);
-
     /// <summary>Two horns, out of which come rings of sound.</summary>
     private SceneObject[] AddHorns(SceneObject pole)
     {
