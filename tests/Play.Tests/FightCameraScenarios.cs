@@ -29,6 +29,7 @@ public sealed class FightCameraScenarios
 
     private readonly CrowdFight _fight = new();
     private readonly List<string> _hidden = [];
+    private double _lastTurn;
 
     private GameDriver Player => _fight.Player;
 
@@ -161,22 +162,29 @@ public sealed class FightCameraScenarios
         return true;
     }
 
-    /// <summary>Clicks at whoever is near, and turns the camera without haste, only toward somebody who is out of sight.</summary>
+    /// <summary>Clicks at whoever is near, and turns the camera without haste, only while nobody is in sight.</summary>
     private void Strike()
     {
         var input = Runtime.Current.Input;
-        var target = _fight.Enemies.MinBy(enemy => UnitUtils.DistanceBetweenCenters(Player.Hero, enemy.Unit))!.Unit.Body.Position;
         var forward = Player.Service<ICameraManager>().PlayerCamera.Forward.ToVector3();
-        var aside = Maths.SignedAngle(forward, (target - Player.Position).Flat(), Maths.Up);
+        var aside = _fight.Enemies
+            .Select(enemy => Maths.SignedAngle(forward, (enemy.Unit.Body.Position - Player.Position).Flat(), Maths.Up)).MinBy(MathF.Abs);
         input.Set(MouseButton.Left, Runtime.Current.Clock.Frame / 6 % 2 == 0);
         if (MathF.Abs(aside) > 40f)
         {
             input.MovePointer(input.Pointer, new Vector2(MathF.CopySign(20f, aside), 0f));
+            _lastTurn = Runtime.Current.Clock.GameTime;
         }
     }
 
+    /// <summary>Where the player himself turns the camera against a wall, it obeys and comes near; it has a second to recover.</summary>
     private void Note(string moment)
     {
+        if (Runtime.Current.Clock.GameTime - _lastTurn < 1f)
+        {
+            return;
+        }
+
         var camera = Runtime.Current.Cameras.Output;
         var points = new[] { 0.9f, 1.25f, 1.6f }.Select(height => Player.Position + Maths.Up * height).ToArray();
         var seen = points.Count(point => IsSeen(camera.Position, point));

@@ -36,6 +36,7 @@ internal sealed class CameraCollision
     private const float LikedDistance = 3.2f;
     private const float MaxSwing = 150f;
     private const float SwingSpeed = 600f;
+    private const float SteeringTime = 0.5f;
     private const float SettleTime = 0.35f;
     private const float MaxGlance = 22f;
     private const float GlanceTime = 0.1f;
@@ -54,10 +55,16 @@ internal sealed class CameraCollision
     private float _rise;
     private bool _isSwinging;
     private float _swingRoom;
+    private float _steeredFor;
     private Vector3 _aside;
+
+    private bool IsSteered => _steeredFor > 0f;
 
     /// <summary>Degrees by which the view turns from the subject toward where the camera is pointed.</summary>
     public float Glance { get; private set; }
+
+    /// <summary>While a player turns the camera, and shortly after, it obeys him: it only comes nearer where there is no room.</summary>
+    public void Steer(bool isSteered, float seconds) => _steeredFor = isSteered ? SteeringTime : _steeredFor - seconds;
 
     /// <summary>The farthest unoccluded position between target and camera, with clearance for the near plane.</summary>
     public static Vector3 ClampToVisible(CameraSystem cameras, Vector3 subject, Vector3 position)
@@ -89,6 +96,11 @@ internal sealed class CameraCollision
     /// </summary>
     public float Settle(float seconds)
     {
+        if (IsSteered)
+        {
+            return 0f;
+        }
+
         var glance = _isSwinging ? Math.Clamp(_detour, -MaxGlance, MaxGlance) : 0f;
         Glance = Maths.Lerp(-glance, Glance, MathF.Exp(-seconds / GlanceTime));
         var angle = _isSwinging ? (_detour - glance) * (1f - MathF.Exp(-seconds / SettleTime)) : 0f;
@@ -147,9 +159,9 @@ internal sealed class CameraCollision
 
         // Returning behind the corner it just avoided would make the camera oscillate.
         var straighter = _detour * MathF.Exp(-seconds / DetourReturnTime);
-        _detour = boom.Clear(straighter) >= liked ? straighter : _detour;
+        _detour = !(isCalm && IsSteered) && boom.Clear(straighter) >= liked ? straighter : _detour;
         var clear = isCalm ? boom.Clear(_detour) : OrbitAroundCorner(boom, least);
-        _isSwinging = clear < liked || (isCalm && _detour != 0f);
+        _isSwinging = !IsSteered && (clear < liked || (isCalm && _detour != 0f));
         clear = _isSwinging ? SwingToFreeSide(boom, liked, SwingSpeed * seconds) : clear;
         var comfortable = isCalm ? clear : MathF.Min(clear, PredictFreeFraction(boom, velocity));
         var time = comfortable < _distanceFraction ? PullInTime : isCalm ? SwungOutTime : PullOutTime;
@@ -236,7 +248,8 @@ internal sealed class CameraCollision
     /// <summary>With no room behind, the camera rises over its subject rather than into its back.</summary>
     private void Rise(in Boom boom, float seconds)
     {
-        var missing = MathF.Max(0f, MathF.Min(MinDistance, boom.Length) - (_isSwinging ? _swingRoom : boom.Clear(_detour)) * boom.Length);
+        var room = (_isSwinging ? _swingRoom : boom.Clear(_detour)) * boom.Length;
+        var missing = IsSteered ? 0f : MathF.Max(0f, MathF.Min(MinDistance, boom.Length) - room);
         _rise = Maths.Lerp(missing, _rise, MathF.Exp(-seconds / RiseTime));
     }
 

@@ -97,6 +97,7 @@ public sealed class FreeLookCamera : VirtualCamera
         var boom = new Vector3(0f, rise, -orbit.Radius) * Scale;
         var wanted = _followed - SoftClamp(_lag, MaxLag) + Maths.Up * (SubjectHeight * Scale)
             + Vector3.Transform(boom, heading);
+        _collision.Steer(HorizontalInput != 0f, seconds);
         var position = _collision.Resolve(Runtime.Cameras, _subject, _velocity, wanted, seconds);
         Horizontal += _collision.Settle(seconds);
         var target = LookAt.Exists() ? AimAt(LookAt) : _subject + Lead(position);

@@ -178,16 +178,13 @@ public class VirtualCameraTests : PhysicsScene
         Assert.True(sight.Length() > 2.8f && MathF.Abs(sight.Y) < 2f, $"seen from {sight}");
         Assert.True(Output.Forward.Z > 0.3f, $"the view goes along the wall, not out: {Output.Forward}");
 
-        var heading = Maths.Heading(Output.Forward);
-        camera.HorizontalInput = sight.X < 0f ? 2f : -2f;
-        Frames(30);
-        Assert.InRange(MathF.Abs(Maths.DeltaAngle(heading, Maths.Heading(Output.Forward))), 40f, 80f);
-
-        if (!isInCorner)
+        // Whichever way the player turns it, also with the wall in its back, the view follows his hand.
+        foreach (var turn in new[] { 2f, -2f })
         {
-            camera.HorizontalInput *= -2.2f;
+            var heading = Maths.Heading(Output.Forward);
+            camera.HorizontalInput = turn;
             Frames(60);
-            Assert.True(Output.Position.X * sight.X < 0f, $"a firm turn doesn't lead past the wall but to {Output.Position}");
+            Assert.Equal(60f * turn, Maths.DeltaAngle(heading, Maths.Heading(Output.Forward)), 12f);
         }
     }
 
