@@ -56,7 +56,8 @@ public static class WebAnchorTuning
         ],
         DefaultUnitConfig = new UnitWebInteractionConfig
         {
-            AvailableHandleTypes = [WebHandleType.Environment, WebHandleType.Enemy, WebHandleType.Car, WebHandleType.MissionCar],
+            // A passing car would only carry him away from where he wants to go.
+            AvailableHandleTypes = [WebHandleType.Environment, WebHandleType.Enemy, WebHandleType.MissionCar],
         },
     };
 }
