@@ -61,12 +61,12 @@ internal sealed class UiInputRouter
 
         _lastStick = _input.LeftStick;
 
-        if (_input.WasPressed(Key.Enter) || _input.WasPressed(PadButton.South))
+        if (_input.WasPressed(Key.Enter) || _input.WasPressed(Key.Space) || _input.WasPressed(PadButton.South))
         {
             _windows.Submit(isDown: true);
         }
 
-        if (_input.WasReleased(Key.Enter) || _input.WasReleased(PadButton.South))
+        if (_input.WasReleased(Key.Enter) || _input.WasReleased(Key.Space) || _input.WasReleased(PadButton.South))
         {
             _windows.Submit(isDown: false);
         }

@@ -13,6 +13,7 @@ using Skyline.Missions.Flow;
 using Skyline.Play.Tests.Hud;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
+using Skyline.Ui.Offers.Trials;
 
 namespace Skyline.Play.Tests.Progression;
 
@@ -110,7 +111,7 @@ public sealed class LoanScenarios
             _ = _game.Service<ITriggerableActionsQueueController>().Trigger(TriggerableActionTriggerType.CampaignMissionStart);
         })
         .Wait(1.2)
-        .Tap(Key.Enter)
+        .Click(static () => HudDriver.Shown<TryPromoCharacterView>().Single().WatchButton)
         .Until("he is played", () => _game.HasControl && _game.HeroName == "Tolvark");
 
     private Scenario Win(Scenario scenario) => scenario

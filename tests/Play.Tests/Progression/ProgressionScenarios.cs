@@ -231,7 +231,7 @@ public sealed class ProgressionScenarios
             .Do("announce a feature", () => Show<UnlockFeatureScreenViewModel>().LocalizedBodyTextKey.Value = "feature.heroes.body")
             .Wait(1.5).Tap(Key.Enter)
             .Expect("an early press is ignored", IsShown<UnlockFeatureScreenView>)
-            .Wait(0.5).Tap(Key.Enter)
+            .Wait(0.5).Tap(Key.Space)
             .Expect("play goes on", () => IsBackInPlay)
             .Do("announce a skill", () => Show<UnlockSkillScreenViewModel>().SkillId.Value = "VelkarWebZip")
             .Wait(0.3).Tap(Key.Enter)

@@ -37,7 +37,7 @@ public static class DeliveryAssets
         DeliveryTime = seconds,
         DetectDistance = Reach,
         PathPoints = [.. stops.Select(static stop => new DeliveryPointConfig(stop) { Indicators = [Ring] })],
-        SuccessDeliveryRewards = [new Cash(50)],
+        SuccessDeliveryRewards = [new Cash(200)],
     };
 
     public static ITemplate CreateRing() => CreateMarker("Ring", static () => null);

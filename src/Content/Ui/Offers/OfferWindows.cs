@@ -170,7 +170,7 @@ public static class OfferWindows
             var (watch, processing) = RewardWidgets.WatchButton(_kit, Footer, "trial.watch");
             KeyCap.AddAnswer(_kit, skip);
             KeyCap.AddAnswer(_kit, watch);
-            _dialog.FocusFirst(watch);
+            _dialog.FocusFirst(skip);
             return ([_dialog.CloseButton, skip], watch, processing);
         }
     }
