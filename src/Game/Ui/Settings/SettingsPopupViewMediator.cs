@@ -4,6 +4,7 @@ using Skyline.Configuration.Settings;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
+using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Input;
 using Skyline.Services.Reporting;
@@ -77,8 +78,9 @@ public sealed class SettingsPopupViewMediator(
         base.Enable();
         _isEnabled = true;
 
-        // Between two missions, a restart proposes the odd jobs.
-        _viewModel.RestartLabel.Value = currentMission.CurrentMissionInfo is null ? "settings.jobs" : "settings.restart";
+        // Outside the campaign's missions, also during an odd job, a restart proposes the odd jobs.
+        _viewModel.RestartLabel.Value =
+            currentMission.CurrentMissionInfo is { Family: MissionFamily.Campaign } ? "settings.restart" : "settings.jobs";
         _viewModel.Show.Execute(null);
         toggles.Refresh();
         _viewModel.MoveSpeedScale.Value.Subscribe(speed => developmentSettings.UnitsSpeed = speed).AddTo(_subscriptions);

@@ -20,13 +20,14 @@ public sealed class LevelUpAnnouncer(
 {
     private readonly DisposableGroup _subscriptions = new();
     private readonly List<DistrictId> _risen = [];
+    private readonly Dictionary<DistrictId, int> _announced = [];
 
     public void Initialize() => signalBus.Subscribe<DistrictProgressionExperienceChangedSignal>(OnExperienceChanged).AddTo(_subscriptions);
 
     public void Dispose() => _subscriptions.Dispose();
 
-    /// <summary>Whether a gain's new level was shown with a mission's results, so that it is no news any more.</summary>
-    public bool HasAnnounced(ProgressionProgressSnapshot gain) => gain.Before.Level < gain.After.Level && !_risen.Contains(gain.DistrictId);
+    /// <summary>Whether a later level was shown since a gain, such as with a mission's results, so that the gain is no news any more.</summary>
+    public bool HasAnnounced(ProgressionProgressSnapshot gain) => gain.Before.Level < _announced.GetValueOrDefault(gain.DistrictId);
 
     /// <summary>Opens the windows one after another and returns when the player is back from the last.</summary>
     public async Task Announce()
@@ -35,6 +36,7 @@ public sealed class LevelUpAnnouncer(
         {
             var progression = progressionProvider.GetProgression(_risen[0]);
             _risen.RemoveAt(0);
+            _announced[progression.DistrictId] = progression.LevelInfo.Level;
             if (progression.CanCollectCurrentReward)
             {
                 await Announce(progression);
