@@ -29,7 +29,7 @@ internal sealed class PostProcessor(ScreenTriangle screen) : IDisposable
                 continue;
             }
 
-            _spare = RenderTarget.EnsureSize(_spare, world.Width, world.Height);
+            _spare = RenderTarget.EnsureSize(_spare, world.Width, world.Height, hasDepth: false);
             // Ping-pong: the second pass writes over the world's colour, which is no longer needed.
             var next = last == world ? _spare : world;
             next.Bind(withDepth: false);
@@ -50,7 +50,7 @@ internal sealed class PostProcessor(ScreenTriangle screen) : IDisposable
             return;
         }
 
-        _antiAliased = RenderTarget.EnsureSize(_antiAliased, texture.Width, texture.Height);
+        _antiAliased = RenderTarget.EnsureSize(_antiAliased, texture.Width, texture.Height, hasDepth: false);
         _antiAliased.Bind(withDepth: false);
         AntiAlias(texture, isFlipped: false);
         BindScreen(width, height);

@@ -2,25 +2,29 @@ using Raylib_cs;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>A render target with colour and depth.</summary>
+/// <summary>A render target with colour and, if the world is drawn into it, depth.</summary>
 internal sealed class RenderTarget : IDisposable
 {
     private readonly uint _buffer = Rlgl.LoadFramebuffer();
     private readonly uint _colorBuffer = Rlgl.LoadFramebuffer();
 
-    public unsafe RenderTarget(int width, int height)
+    public unsafe RenderTarget(int width, int height, bool hasDepth = true)
     {
         Width = width;
         Height = height;
         Color = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
-        Depth = Rlgl.LoadTextureDepth(width, height, false);
         Rlgl.TextureParameters(Color, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(Color, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(Color, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
         Rlgl.TextureParameters(Color, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
         Rlgl.FramebufferAttach(_buffer, Color, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
         Rlgl.FramebufferAttach(_colorBuffer, Color, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
-        Rlgl.FramebufferAttach(_buffer, Depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        if (hasDepth)
+        {
+            Depth = Rlgl.LoadTextureDepth(width, height, false);
+            Rlgl.FramebufferAttach(_buffer, Depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        }
+
         if (!Rlgl.FramebufferComplete(_buffer))
         {
             throw new InvalidOperationException($"The graphics card can't draw into a texture of {width} x {height}.");
@@ -33,10 +37,14 @@ internal sealed class RenderTarget : IDisposable
 
     public uint Color { get; }
 
+    /// <summary>0 without one.</summary>
     public uint Depth { get; }
 
+    /// <summary>Seconds of the renderer's time.</summary>
+    public float LastUse { get; set; }
+
     /// <summary>The target itself if it has the size, else a new one in its place.</summary>
-    public static RenderTarget EnsureSize(RenderTarget? target, int width, int height)
+    public static RenderTarget EnsureSize(RenderTarget? target, int width, int height, bool hasDepth = true)
     {
         if (target is not null && target.Width == width && target.Height == height)
         {
@@ -44,7 +52,7 @@ internal sealed class RenderTarget : IDisposable
         }
 
         target?.Dispose();
-        return new RenderTarget(width, height);
+        return new RenderTarget(width, height, hasDepth);
     }
 
     /// <summary>Binds the target; without its depth attachment, so that depth can be sampled meanwhile.</summary>
@@ -59,6 +67,9 @@ internal sealed class RenderTarget : IDisposable
         Rlgl.UnloadFramebuffer(_buffer);
         Rlgl.UnloadFramebuffer(_colorBuffer);
         Rlgl.UnloadTexture(Color);
-        Rlgl.UnloadTexture(Depth);
+        if (Depth != 0)
+        {
+            Rlgl.UnloadTexture(Depth);
+        }
     }
 }

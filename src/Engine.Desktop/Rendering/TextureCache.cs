@@ -11,7 +11,7 @@ internal sealed class TextureCache : IDisposable
     private const double LongestRest = 180d;
 
     private readonly GpuResourceCache<Texture, GpuTexture> _textures;
-    private readonly GpuResourceCache<Texture, RenderTarget> _targets = new(static p => new RenderTarget(p.Width, p.Height));
+    private readonly GpuResourceCache<Texture, RenderTarget> _targets = new(static p => new RenderTarget(p.Width, p.Height, hasDepth: false));
     private readonly Clock _clock;
 
     public TextureCache(Clock clock) => (_clock, _textures) = (clock, new(static p => new GpuTexture(p), TryGiveUp));

@@ -13,6 +13,9 @@ internal sealed class WorldRenderer : IDisposable
 {
     private const long FirstTriangles = 1500;
 
+    /// <summary>Seconds after which a picture that is no longer drawn gives its working memory back.</summary>
+    private const float LongestRest = 5f;
+
     private readonly TextureCache _textures;
     private readonly PassTimes _times;
     private readonly ScreenTriangle _screen = new();
@@ -27,13 +30,16 @@ internal sealed class WorldRenderer : IDisposable
     private readonly ViewCuller _culler = new() { Occlusion = new OcclusionCuller() };
     private readonly ConditionalWeakTable<InstanceSet, StrongBox<int>> _preloaded = [];
     private readonly Dictionary<Material, Mesh> _coldMaterials = [];
-    private readonly GpuResourceCache<Texture, RenderTarget> _textureTargets = new(static t => new RenderTarget(t.Width, t.Height));
+    private readonly GpuResourceCache<Texture, RenderTarget> _textureTargets;
     private RenderTarget? _target;
+    private float _time;
 
     /// <summary>Assets seen for the first time are either generated in the background or waited for.</summary>
     public WorldRenderer(TextureCache textures, PassTimes times, bool waitsForAssets)
     {
         (_textures, _times) = (textures, times);
+        _textureTargets = new(
+            static texture => new RenderTarget(texture.Width, texture.Height), (_, target) => MathF.Abs(_time - target.LastUse) > LongestRest);
         _geometry = new FrameGeometry(new AsyncAssetBuilder(waitsForAssets));
         _shadows = new ShadowRenderer(_screen, _geometry);
         _shaders = new WorldShaders(textures, _shadows);
@@ -56,6 +62,7 @@ internal sealed class WorldRenderer : IDisposable
         _passes.Present(texture, (int)camera.Size.X, (int)camera.Size.Y);
         EndWorld();
         _times.End("finish");
+        _time = time;
     }
 
     /// <summary>Renders into the camera's target texture.</summary>
@@ -63,6 +70,7 @@ internal sealed class WorldRenderer : IDisposable
     {
         var texture = camera.RenderTarget!;
         var target = _textureTargets[texture];
+        target.LastUse = time;
         DrawWorld(lists, camera, target, time, withShadows: false);
         _textures.Target(texture).Bind(withDepth: false);
         _passes.AntiAlias(target, isFlipped: true);
