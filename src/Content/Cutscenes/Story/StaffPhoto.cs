@@ -10,6 +10,8 @@ internal sealed class StaffPhoto : CutsceneDefinition
 {
     internal override SpawnPointId Place => Places.FerrySquare.Arena();
 
+    internal override float? Ending => 2f;
+
     internal override void Direct(ShotList scene)
     {
         var hero = scene.Hero(new(0f, 0f, -0.6f), heading: 180f);
