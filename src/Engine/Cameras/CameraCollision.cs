@@ -96,14 +96,9 @@ internal sealed class CameraCollision
     /// </summary>
     public float Settle(float seconds)
     {
-        if (IsSteered)
-        {
-            return 0f;
-        }
-
-        var glance = _isSwinging ? Math.Clamp(_detour, -MaxGlance, MaxGlance) : 0f;
+        var glance = _isSwinging || IsSteered ? Math.Clamp(_detour, -MaxGlance, MaxGlance) : 0f;
         Glance = Maths.Lerp(-glance, Glance, MathF.Exp(-seconds / GlanceTime));
-        var angle = _isSwinging ? (_detour - glance) * (1f - MathF.Exp(-seconds / SettleTime)) : 0f;
+        var angle = _isSwinging && !IsSteered ? (_detour - glance) * (1f - MathF.Exp(-seconds / SettleTime)) : 0f;
         _detour -= angle;
         return angle;
     }
@@ -159,7 +154,7 @@ internal sealed class CameraCollision
 
         // Returning behind the corner it just avoided would make the camera oscillate.
         var straighter = _detour * MathF.Exp(-seconds / DetourReturnTime);
-        _detour = !(isCalm && IsSteered) && boom.Clear(straighter) >= liked ? straighter : _detour;
+        _detour = boom.Clear(straighter) >= liked ? straighter : _detour;
         var clear = isCalm ? boom.Clear(_detour) : OrbitAroundCorner(boom, least);
         _isSwinging = !IsSteered && (clear < liked || (isCalm && _detour != 0f));
         clear = _isSwinging ? SwingToFreeSide(boom, liked, SwingSpeed * seconds) : clear;

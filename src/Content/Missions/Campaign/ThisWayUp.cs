@@ -79,7 +79,7 @@ internal sealed class ThisWayUp : MissionDefinition
         }));
         layout.Call(1, _ => isUnpacked);
 
-        var delivery = DeliveryAssets.Timed(Place, seconds: 135f, [.. Roofs.Select(Places.Roof), goal]);
+        var delivery = DeliveryAssets.Timed(Place, seconds: 165f, [.. Roofs.Select(Places.Roof), goal]);
         return delivery with
         {
             PathPoints =
