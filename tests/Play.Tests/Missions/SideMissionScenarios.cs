@@ -208,6 +208,7 @@ public sealed class SideMissionScenarios
         .Until("she falls", StrikeYlvra, within: 20)
         .Until("the next are proposed", () => _run.PlayUntil(_run.IsSelecting), within: 30)
         .Expect("it was lost", () => _run.Completed(Defence) == 0 && SideRun.Cards[0].CardType.Value == SideMissionCartType.Replay)
+        .Do("take it up again", static () => SideRun.Cards[0].Accept.Execute(SideRun.Cards[0].ChainId.Value))
         .Until("it runs again", () => _run.PlayUntil(_run.Mission?.Type == MissionType.DefendObject && Game.HasControl)));
 
     [Theory]
