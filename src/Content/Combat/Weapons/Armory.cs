@@ -16,7 +16,7 @@ public sealed class Armory
     /// <summary>Oversized, so that a weapon is recognisable from across the street.</summary>
     private const float Size = 1.7f;
 
-    private const float PickUpRadius = 1f;
+    private const float PickUpRadius = 2.4f;
 
     private static readonly Color LaserColor = Color.Hex(0xFF2A1E);
 
