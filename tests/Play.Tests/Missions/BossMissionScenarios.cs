@@ -1,9 +1,12 @@
 using Skyline.Ai;
+using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Input;
 using Skyline.Engine.Rendering;
+using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
 using Skyline.Play.Tests.Hud;
 using Skyline.Units;
+using Skyline.Utilities.Lighting;
 using Skyline.World.HeroSense;
 
 namespace Skyline.Play.Tests.Missions;
@@ -13,6 +16,8 @@ namespace Skyline.Play.Tests.Missions;
 public sealed class BossMissionScenarios
 {
     private readonly MissionRun _run = new();
+
+    private static string? Light => VisualSetter.Instance?.Palette?.Name;
 
     private IUnit? Boss => _run.Game.Service<IActiveEnemyProvider>().AliveEnemies.FirstOrDefault();
 
@@ -37,5 +42,23 @@ public sealed class BossMissionScenarios
             .Screenshot("after")
             .Until("the mission is won", () => _run.PlayUntil(_run.State == MissionState.CompleteWithSuccess), within: 60)
             .Play();
+    }
+
+    [Fact]
+    public void What_a_boss_brings_about_when_he_is_hurt_comes_again_on_the_next_try()
+    {
+        var scenario = _run.Begin("Refused");
+        for (var attempt = 1; attempt <= 2; attempt++)
+        {
+            scenario.Until("he has spoken", () => _run.PlayUntil(_run.Game.HasControl && Boss is not null), within: 90)
+                .Expect("it is dawn", static () => Light == "Dawn")
+                .Do("hurt him", () => Boss!.Health.Subtract((int)(Boss.Health.MaxHp * 0.6f)))
+                .Until("the sun rises", static () => Light == "Sunrise", within: 2)
+                .Screenshot($"sunrise {attempt}")
+                .Do("try again", () => _run.Game.Service<SignalBus>().Fire(new MissionRestartSignal()))
+                .Until("it is dawn again", static () => Light == "Dawn", within: 20);
+        }
+
+        scenario.Play();
     }
 }

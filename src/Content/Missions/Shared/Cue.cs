@@ -1,8 +1,10 @@
 using Skyline.Ai;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Scenes;
 using Skyline.Guidance.Messages;
+using Skyline.Missions.Flow;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.Missions;
 using Skyline.Units;
@@ -10,9 +12,11 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Content.Missions.Shared;
 
-/// <summary>Lets something happen once in the middle of a mission.</summary>
-internal sealed class Cue(Func<Cue, bool> isDue, Action<Cue> act) : Component
+/// <summary>Lets something happen once in the middle of a mission, and again when the mission is tried again.</summary>
+/// <param name="undo">Puts back what has happened, because a new try finds the place as the last one left it.</param>
+internal sealed class Cue(Func<Cue, bool> isDue, Action<Cue> act, Action? undo = null) : Component
 {
+    private readonly DisposableGroup _subscriptions = new();
     private SignalBus _signalBus = null!;
     private IMissionMessageConfigurations _messages = null!;
     private IActiveEnemyProvider _enemies = null!;
@@ -35,6 +39,10 @@ internal sealed class Cue(Func<Cue, bool> isDue, Action<Cue> act) : Component
 
     public void Call(MessageId message) => _signalBus.CallOverRadio(_messages, message);
 
+    protected override void OnStarted() => _signalBus.Subscribe<CampaignMissionPreparedSignal>(Rearm).AddTo(_subscriptions);
+
+    protected override void OnDestroyed() => _subscriptions.Dispose();
+
     protected override void OnFrame()
     {
         // His attributes end with him.
@@ -50,5 +58,17 @@ internal sealed class Cue(Func<Cue, bool> isDue, Action<Cue> act) : Component
             IsEnabled = false;
             act(this);
         }
+    }
+
+    private void Rearm()
+    {
+        if (!IsEnabled)
+        {
+            undo?.Invoke();
+        }
+
+        // What nobody has put back is no news.
+        (_boss, BossHealth) = (null, 1f);
+        IsEnabled = !isDue(this);
     }
 }

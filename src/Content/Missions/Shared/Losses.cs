@@ -1,19 +1,29 @@
 using Skyline.Ai;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
+using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Missions.Flow;
 
 namespace Skyline.Content.Missions.Shared;
 
-/// <summary>Something that happens whenever an enemy of one kind has been beaten; it is told which share (0..1) of them has.</summary>
+/// <summary>Something that happens whenever an enemy of one kind has been beaten; it is told which share (0..1) of them has, and 0
+/// when the mission is tried again.</summary>
 internal sealed class Losses(UnitId kind, Action<float> act) : Component
 {
+    private readonly DisposableGroup _subscriptions = new();
+    private SignalBus _signals = null!;
     private IActiveEnemyProvider _enemies = null!;
     private int _most;
     private int _alive;
 
     [Inject]
-    public void Construct(IActiveEnemyProvider enemies) => _enemies = enemies;
+    public void Construct(SignalBus signals, IActiveEnemyProvider enemies) => (_signals, _enemies) = (signals, enemies);
+
+    protected override void OnStarted() => _signals.Subscribe<CampaignMissionPreparedSignal>(Restart).AddTo(_subscriptions);
+
+    protected override void OnDestroyed() => _subscriptions.Dispose();
 
     protected override void OnFrame()
     {
@@ -29,5 +39,15 @@ internal sealed class Losses(UnitId kind, Action<float> act) : Component
         }
 
         (_alive, _most) = (alive, Math.Max(alive, _most));
+    }
+
+    private void Restart()
+    {
+        if (_alive < _most)
+        {
+            act(0f);
+        }
+
+        (_alive, _most) = (0, 0);
     }
 }

@@ -189,10 +189,12 @@ public sealed class MissionLayout(
         new(name, Root) { LocalPosition = position, LocalRotation = Maths.Euler(0f, heading, 0f) };
 
     /// <summary>Lets something happen once so much (0..1) of a defence's time is over.</summary>
-    internal void AtDefended(float share, Action act) => Root.Add(new Cue(cue => cue.Defended >= share, _ => act()));
+    internal void AtDefended(float share, Action act, Action? undo = null) =>
+        Root.Add(new Cue(cue => cue.Defended >= share, _ => act(), undo));
 
     /// <summary>Lets something happen once the boss has no more than this share of his health.</summary>
-    internal void AtBossHealth(float share, Action act) => Root.Add(new Cue(cue => cue.BossHealth <= share, _ => act()));
+    internal void AtBossHealth(float share, Action act, Action? undo = null) =>
+        Root.Add(new Cue(cue => cue.BossHealth <= share, _ => act(), undo));
 
     /// <summary>Says the phrase "mission.Id.call.number" over the radio once something is so.</summary>
     internal void Call(int number, Func<Cue, bool> isDue) =>
