@@ -75,11 +75,12 @@ internal static class NightShift
         new InlineMission(
             "NightPost", IndicatorType.Delivery, [Places.FerrySquare],
             Post(
-                Cargo.Soup, 125f, Places.Bridge(2), Places.Alley(Chinatown, 84), Places.Alley(Chinatown, 96), Places.Alley(Chinatown, 109)),
+                Cargo.Soup, 100f, Places.Bridge(2), Places.Corner(Chinatown, 84), Places.Corner(Chinatown, 96),
+                Places.Corner(Chinatown, 109)),
             Post(Cargo.Cat, 130f, Places.Roof(94), Places.Roof(107), Places.Roof(120), Places.Roof(119)),
             Post(
-                Cargo.Parcel, 135f, Places.Alley(Business, 71), Places.Alley(Business, 57), Places.Alley(Business, 43),
-                Places.Alley(Business, 55)))
+                Cargo.Parcel, 180f, Places.Corner(Business, 71), Places.Corner(Business, 57), Places.Corner(Business, 43),
+                Places.Corner(Business, 55)))
         {
             Screen = CompleteScreenType.Cases,
             Voice = Dispatcher,
