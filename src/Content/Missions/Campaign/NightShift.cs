@@ -100,9 +100,9 @@ internal static class NightShift
         },
         new InlineMission(
             "NightDrive", IndicatorType.ChaseCar, [Places.FerrySquare, Places.LindenPark, Places.MeridianPlaza],
-            static layout => layout.Props.Chases.Create(layout.Props.Chases.Booth, ChaseRoute.TwoBridges),
-            static layout => layout.Props.Chases.Create(layout.Props.Chases.Soup, ChaseRoute.PastTheMarket),
-            static layout => layout.Props.Chases.Create(layout.Props.Chases.Limousine, ChaseRoute.AroundLindenPark, policeCars: 4))
+            static layout => Drive(layout, layout.Props.Chases.Booth, ChaseRoute.TwoBridges),
+            static layout => Drive(layout, layout.Props.Chases.Soup, ChaseRoute.PastTheMarket),
+            static layout => Drive(layout, layout.Props.Chases.Limousine, ChaseRoute.AroundLindenPark, policeCars: 4))
         {
             Voice = Dispatcher,
             Light = static palettes => palettes.Night,
@@ -226,6 +226,13 @@ internal static class NightShift
     {
         layout.Prop(keepsake, new(0f, 0f, 8f), heading: 180f);
         return layout.Duel(boss);
+    }
+
+    private static ChaseCarMissionConfig Drive(MissionLayout layout, Getaway getaway, ChaseRoute route, int policeCars = 2)
+    {
+        var arrest = layout.Marker("Arrest", default, heading: 0f).Add(new Arrest());
+        layout.OnWin(arrest.Begin, sight: arrest.Object);
+        return layout.Props.Chases.Create(getaway, route, policeCars);
     }
 
     private static SpawnPointId[] Arenas(params SpawnPointId[] places) => [.. places.Select(static place => place.Arena())];
