@@ -149,9 +149,15 @@ internal static class NightShift
     private static FightMissionConfig LeavingParty(MissionLayout layout)
     {
         Light(layout);
-        layout.Prop(layout.Props.Balloons[0], new(-8f, 0f, 7f));
-        layout.Prop(layout.Props.Balloons[1], new(0f, 0f, 9f), heading: 90f);
-        layout.Prop(layout.Props.Balloons[2], new(8f, 0f, 6f), heading: 200f);
+        SceneObject[] balloons =
+        [
+            layout.Prop(layout.Props.Balloons[0], new(-8f, 0f, 7f)),
+            layout.Prop(layout.Props.Balloons[1], new(0f, 0f, 9f), heading: 90f),
+            layout.Prop(layout.Props.Balloons[2], new(8f, 0f, 6f), heading: 200f),
+        ];
+
+        // In the end somebody does leave.
+        layout.OnWin(() => Array.ForEach(balloons, static balloon => balloon.Add(new LiftOff())), sight: balloons[1]);
         layout.Prop(layout.Props.Camera, new(3f, 0f, -6f), heading: 335f);
         return layout.Fight(
             [
@@ -168,7 +174,8 @@ internal static class NightShift
     private static FightMissionConfig Strike(MissionLayout layout)
     {
         Light(layout);
-        layout.Prop(layout.Props.Loudspeaker, new(0f, 0f, 8f), heading: 180f);
+        var loudspeaker = layout.Prop(layout.Props.Loudspeaker, new(0f, 0f, 8f), heading: 180f);
+        layout.OnWin(() => MissionProps.PutOut(loudspeaker), sight: loudspeaker);
         layout.Prop(layout.Props.Barrier, new(-5f, 0f, 6f), heading: 15f);
         layout.Prop(layout.Props.Barrier, new(5f, 0f, 6f), heading: 345f);
         return layout.Fight(
@@ -209,9 +216,15 @@ internal static class NightShift
     private static FightMissionConfig NightRange(MissionLayout layout)
     {
         Light(layout);
-        layout.Prop(layout.Props.Telescope, new(-4f, 0f, 6f), heading: 160f);
+        var telescope = layout.Prop(layout.Props.Telescope, new(-4f, 0f, 6f), heading: 160f);
         layout.Prop(layout.Props.Barrel, new(4f, 0f, 6f));
         layout.Prop(layout.Props.Barrel, new(5f, 0f, 5.4f));
+
+        // What rockets are left go off as they lie, well below the moon.
+        var rockets = layout.Marker("Rockets", new(0f, -6f, -4f), heading: 0f);
+        Fireworks.AddTo(rockets);
+        rockets.IsActive = false;
+        layout.OnWin(() => rockets.IsActive = true, sight: telescope);
         return layout.Fight(
             [(2, JockDefinition.Chinatown), (2, BazookaDefinition.Id)], [(2, BazookaDefinition.Id)], [(1, GrapplerDefinition.Id)]);
     }
