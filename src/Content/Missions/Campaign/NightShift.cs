@@ -243,8 +243,7 @@ internal static class NightShift
 
     private static ChaseCarMissionConfig Drive(MissionLayout layout, Getaway getaway, ChaseRoute route, int policeCars = 2)
     {
-        var arrest = layout.Marker("Arrest", default, heading: 0f).Add(new Arrest());
-        layout.OnWin(arrest.Begin, sight: arrest.Object);
+        Arrest.AddTo(layout);
         return layout.Props.Chases.Create(getaway, route, policeCars);
     }
 

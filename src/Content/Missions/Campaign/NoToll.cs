@@ -17,6 +17,9 @@ internal sealed class NoToll : MissionDefinition
 
     public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
 
-    protected internal override MissionConfig Build(MissionLayout layout) =>
-        layout.Props.Chases.Create(layout.Props.Chases.Takings, ChaseRoute.TwoBridges);
+    protected internal override MissionConfig Build(MissionLayout layout)
+    {
+        Arrest.AddTo(layout);
+        return layout.Props.Chases.Create(layout.Props.Chases.Takings, ChaseRoute.TwoBridges);
+    }
 }

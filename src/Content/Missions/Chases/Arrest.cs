@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Missions.Shared;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
@@ -21,24 +22,15 @@ internal sealed class Arrest : Component
     private IMissionCarsRepository _cars = null!;
     private float _time;
 
+    /// <summary>Ends a campaign chase that has no closing cutscene.</summary>
+    public static void AddTo(MissionLayout layout)
+    {
+        var arrest = layout.Marker("Arrest", default, heading: 0f).Add(new Arrest());
+        layout.OnWin(arrest.Begin, sight: arrest.Object);
+    }
+
     [Inject]
     public void Construct(IMissionCarsRepository cars) => _cars = cars;
-
-    public void Begin()
-    {
-        if (_cars.HidingFromChaseCar?.State.Body is not { } stopped)
-        {
-            return;
-        }
-
-        (Object.Position, Object.Rotation) = (stopped.Position, stopped.Rotation);
-        foreach (var car in _cars.MissionCars.Where(static car => car.State.HasPursuedCar).Take(Places.Length))
-        {
-            // It no longer drives by itself.
-            car.State.IsCrashed = true;
-            _police.Add((car.State.Body, car.State.Body.Position, car.State.Body.Rotation));
-        }
-    }
 
     protected override void OnFrame()
     {
@@ -53,6 +45,22 @@ internal sealed class Arrest : Component
                     Vector3.Lerp(position, passage, share), Vector3.Lerp(passage, Object.ToWorld(place.Position), share), share);
                 car.Rotation = Quaternion.Slerp(rotation, Object.Rotation * Maths.Euler(0f, place.Heading, 0f), share * share);
             }
+        }
+    }
+
+    private void Begin()
+    {
+        if (_cars.HidingFromChaseCar?.State.Body is not { } stopped)
+        {
+            return;
+        }
+
+        (Object.Position, Object.Rotation) = (stopped.Position, stopped.Rotation);
+        foreach (var car in _cars.MissionCars.Where(static car => car.State.HasPursuedCar).Take(Places.Length))
+        {
+            // It no longer drives by itself.
+            car.State.IsCrashed = true;
+            _police.Add((car.State.Body, car.State.Body.Position, car.State.Body.Rotation));
         }
     }
 }
