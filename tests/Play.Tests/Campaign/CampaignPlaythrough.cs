@@ -123,7 +123,11 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
         _autopilot = new CampaignAutopilot(_game, Effort.Seed, managesSquad: true, acceptsTrials: Effort.AcceptsTrials);
         _ledger = new Ledger(_game);
         _table = new PaceTable(_game, output);
-        _game.Service<IAdsService>().OnRewardedCompleted += () => _hasWatchedBulletin = true;
+        _game.Service<IAdsService>().OnRewardedCompleted += () =>
+        {
+            _hasWatchedBulletin = true;
+            output.WriteLine($"A bulletin was watched on {_game.Service<IViewInfoProvider>().GetCurrentViewName()}, during {_autopilot.Activity}");
+        };
 
         var signals = _game.Service<SignalBus>();
         signals.Subscribe<SceneLoadedSignal>(
