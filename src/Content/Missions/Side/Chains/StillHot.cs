@@ -30,7 +30,7 @@ internal sealed class StillHot : SideChainDefinition
     public override IReadOnlyList<SideMission> CreateMissions() =>
     [
         Round(1, Places.MeridianPlaza, Offer1, seconds: 120f,
-            Places.Alley(Business, 56), Places.Alley(Business, 57), Places.Alley(Business, 70)),
+            Places.Corner(Business, 56), Places.Corner(Business, 57), Places.Corner(Business, 70)),
         Round(2, Places.FerrySquare, Offer2, seconds: 120f,
             Places.Alley(Business, 82), Places.Alley(Business, 93), Places.Roof(94)),
         Round(3, Places.TinkersGreen, Offer3, seconds: 110f, Places.Roof(14), Places.Roof(15), Places.Roof(16)),
