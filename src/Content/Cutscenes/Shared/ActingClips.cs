@@ -74,8 +74,10 @@ internal static class ActingClips
         "KneelDizzy", 3.2f,
         Kneeling with
         {
-            Waist = new(-6f, 0f, -6f), Look = new(10f, -14f, -16f),
-            LeftArm = new(0.34f, -0.86f, 0.1f), RightArm = new(0.3f, -0.8f, 0.3f),
+            Waist = new(-6f, 0f, -6f),
+            Look = new(10f, -14f, -16f),
+            LeftArm = new(0.34f, -0.86f, 0.1f),
+            RightArm = new(0.3f, -0.8f, 0.3f),
         },
         new(0.8f) { Waist = new(2f, 6f, 2f), Look = new(24f, 0f, 0f) },
         new(1.6f) { Waist = new(-4f, 0f, 9f), Look = new(6f, 16f, 18f), RightArm = new(0.4f, -0.6f, 0.5f) { Grip = 0.1f } },
@@ -86,7 +88,10 @@ internal static class ActingClips
         "KneelAndSign", 0.6f,
         Kneeling with
         {
-            LeftArm = Holding, RightArm = new(-0.14f, -0.3f, 0.62f) { Grip = 0.8f }, Look = new(24f, 0f, 6f), Waist = new(6f, 0f, 3f),
+            LeftArm = Holding,
+            RightArm = new(-0.14f, -0.3f, 0.62f) { Grip = 0.8f },
+            Look = new(24f, 0f, 6f),
+            Waist = new(6f, 0f, 3f),
         },
         new(0.3f) { RightArm = new(0.06f, -0.36f, 0.66f) { Grip = 0.8f, Wrist = 20f }, Look = new(20f, 6f, -4f) });
 

@@ -252,6 +252,7 @@ internal static class NightShift
     private static Func<MissionLayout, MissionConfig> Post(Cargo cargo, float seconds, params SpawnPointId[] stops) =>
         _ => DeliveryAssets.Timed(Places.FerrySquare, seconds, stops) with
         {
-            SpawnPointIndicators = [cargo.PickUp], DeliveryEquipment = [cargo.Id],
+            SpawnPointIndicators = [cargo.PickUp],
+            DeliveryEquipment = [cargo.Id],
         };
 }

@@ -67,7 +67,10 @@ internal static class GetawayLoads
 
     private static readonly ParticleSettings Broth = Coins with
     {
-        Rate = 9f, Size = (0.12f, 0.24f), Glow = 0f, Colors = new Gradient((0f, Color.Hex(0xF0A040)), (1f, Color.Hex(0xF0A040))),
+        Rate = 9f,
+        Size = (0.12f, 0.24f),
+        Glow = 0f,
+        Colors = new Gradient((0f, Color.Hex(0xF0A040)), (1f, Color.Hex(0xF0A040))),
     };
 
     public static LoosePart[] Money()
