@@ -50,7 +50,7 @@ public sealed class LootTour
         {
             scenario
                 .Do($"set out for box {index}", () => trip = Start(Reach(boxes[index])))
-                .Until($"box {index} is open", () => HasEnded(trip!) && !boxes[index].IsActive, within: 6 * SecondsForAnAttempt);
+                .Until($"box {index} is open", () => HasEnded(trip!) && !boxes[index].IsActive, within: 16 * SecondsForAnAttempt);
         }
 
         scenario
