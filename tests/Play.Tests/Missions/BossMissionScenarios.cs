@@ -1,4 +1,6 @@
 using Skyline.Ai;
+using Skyline.Combat.Damage;
+using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Input;
 using Skyline.Engine.Rendering;
@@ -6,6 +8,7 @@ using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
 using Skyline.Play.Tests.Hud;
 using Skyline.Units;
+using Skyline.Units.Props;
 using Skyline.Utilities.Lighting;
 using Skyline.World.HeroSense;
 
@@ -18,6 +21,8 @@ public sealed class BossMissionScenarios
     private readonly MissionRun _run = new();
 
     private static string? Light => VisualSetter.Instance?.Palette?.Name;
+
+    private static List<BreakableObject> Breakables => Runtime.Current.Scenes.FindAll<BreakableObject>();
 
     private IUnit? Boss => _run.Game.Service<IActiveEnemyProvider>().AliveEnemies.FirstOrDefault();
 
@@ -45,14 +50,17 @@ public sealed class BossMissionScenarios
     }
 
     [Fact]
-    public void What_a_boss_brings_about_when_he_is_hurt_comes_again_on_the_next_try()
+    public void A_boss_and_his_place_are_as_new_on_the_next_try()
     {
-        var scenario = _run.Begin("Refused");
+        var (scenario, breakables) = (_run.Begin("Refused"), 0);
+        scenario.Do("look round", () => breakables = Breakables.Count);
         for (var attempt = 1; attempt <= 2; attempt++)
         {
             scenario.Until("he has spoken", () => _run.PlayUntil(_run.Game.HasControl && Boss is not null), within: 90)
                 .Expect("it is dawn", static () => Light == "Dawn")
+                .Expect("everything is whole", () => Breakables.Count == breakables)
                 .Do("hurt him", () => Boss!.Health.Subtract((int)(Boss.Health.MaxHp * 0.6f)))
+                .Do("break everything", static () => Breakables.ForEach(static thing => thing.TakeHit(new DamageObject())))
                 .Until("the sun rises", static () => Light == "Sunrise", within: 2)
                 .Screenshot($"sunrise {attempt}")
                 .Do("try again", () => _run.Game.Service<SignalBus>().Fire(new MissionRestartSignal()))

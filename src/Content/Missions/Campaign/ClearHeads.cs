@@ -54,7 +54,7 @@ internal sealed class ClearHeads : Defence
         layout.Crate(new(-5f, 0f, -5f), heading: 15f);
         var parts = layout.Marker("Parts", DevicePosition + Maths.Up * 2f, heading: 0f)
             .Add(new ParticleEffect(MissionProps.Copper) { PlaysOnEnable = false });
-        layout.AtDefended(0.3f, () => Dismantle(0.25f), undo: () => fog.Clear(0f, seconds: 0f));
+        layout.AtDefended(0.3f, () => Dismantle(0.25f));
         layout.AtDefended(0.6f, () => Dismantle(0.5f));
         layout.AtDefended(0.92f, WakeUp);
         return

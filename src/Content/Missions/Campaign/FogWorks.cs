@@ -36,17 +36,9 @@ internal sealed class FogWorks : MissionDefinition
             layout.Prop(props.FogStill, new(-9f, 0f, 9f)), layout.Prop(props.FogStill, new(0f, 0f, 11.5f)),
             layout.Prop(props.FogStill, new(9f, 0f, 9f)),
         ];
-        var (fallen, broken) = (0, 0f);
-        Array.ForEach(stills, still => still.Add(new LooseStill(() =>
-        {
-            fallen++;
-            Thin();
-        })));
-        layout.OnLoss(GeneratorDefinition.Id, share =>
-        {
-            broken = share * 2f;
-            Thin();
-        });
+        var broken = 0;
+        Array.ForEach(stills, still => still.Add(new LooseStill(Thin)));
+        layout.OnLoss(GeneratorDefinition.Id, Thin);
         layout.OnWin(() =>
         {
             Array.ForEach(stills, static still => still.Require<LooseStill>().Fall());
@@ -76,6 +68,6 @@ internal sealed class FogWorks : MissionDefinition
         };
 
         // Two generators and three stills leave some for the win.
-        void Thin() => fog.Clear((fallen + broken) / 7f);
+        void Thin() => fog.Clear(++broken / 7f);
     }
 }

@@ -41,26 +41,21 @@ internal sealed class FullBoil : MissionDefinition
             foreach (var side in new[] { -1f, 1f })
             {
                 var boil = layout.Prop(layout.Props.Boil, new((index * 2 % 6 - 2.5f) * 7f * side, CityPlan.WaterHeight, side * 15f));
-                if (share < 1f)
-                {
-                    boil.IsActive = false;
-                    layout.AtBossHealth(share, () => boil.IsActive = true, undo: () => boil.IsActive = false);
-                }
+                boil.IsActive = share == 1f;
+                layout.AtBossHealth(share, () => boil.IsActive = true);
             }
         }
 
-        layout.AtBossHealth(0f, () => SetSteam(0f), undo: () => SetSteam(1f));
+        layout.AtBossHealth(0f, () =>
+        {
+            List<ParticleEffect> steam = [];
+            layout.Root.CollectInChildren(steam);
+            steam.ForEach(static effect => effect.EmissionScale = 0f);
+        });
 
         return BossDuel.Between(
             layout, new BastornOpening(), BastornDefinition.Id, new BastornCoolsDown(),
             MissionLayout.WaveAfter(0.4f, Stokers(layout, 2, from: -1f)), MissionLayout.WaveAfter(0.7f, Stokers(layout, 3, from: 1f)));
-
-        void SetSteam(float scale)
-        {
-            List<ParticleEffect> steam = [];
-            layout.Root.CollectInChildren(steam);
-            steam.ForEach(effect => effect.EmissionScale = scale);
-        }
     }
 
     private static ActionPoint Stokers(MissionLayout layout, int count, float from) => layout.ComingFrom(

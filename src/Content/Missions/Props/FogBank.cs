@@ -23,17 +23,9 @@ public sealed class FogBank(IReadOnlyList<ParticleEffect> clouds) : Component
     /// <param name="share">How much of the fog has gone, 0 to 1.</param>
     public void Clear(float share, float seconds = 4f)
     {
-        var gone = (int)MathF.Round(share * clouds.Count);
-        foreach (var (index, cloud) in clouds.Index())
+        foreach (var cloud in clouds.Take((int)MathF.Round(share * clouds.Count)))
         {
-            if (index < gone)
-            {
-                cloud.Stop();
-            }
-            else if (!cloud.IsPlaying)
-            {
-                cloud.Play();
-            }
+            cloud.Stop();
         }
 
         VisualSetter.Instance!.SetPalette(_palettes.FogWithout(share), seconds);

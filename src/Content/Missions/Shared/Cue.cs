@@ -1,10 +1,8 @@
 using Skyline.Ai;
 using Skyline.Engine.Core.Injection;
-using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Scenes;
 using Skyline.Guidance.Messages;
-using Skyline.Missions.Flow;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.Missions;
 using Skyline.Units;
@@ -12,11 +10,9 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Content.Missions.Shared;
 
-/// <summary>Lets something happen once in the middle of a mission, and again when the mission is tried again.</summary>
-/// <param name="undo">Puts back what has happened, because a new try finds the place as the last one left it.</param>
-internal sealed class Cue(Func<Cue, bool> isDue, Action<Cue> act, Action? undo = null) : Component
+/// <summary>Lets something happen once in the middle of a mission.</summary>
+internal sealed class Cue(Func<Cue, bool> isDue, Action<Cue> act) : Component
 {
-    private readonly DisposableGroup _subscriptions = new();
     private SignalBus _signalBus = null!;
     private IMissionMessageConfigurations _messages = null!;
     private IActiveEnemyProvider _enemies = null!;
@@ -39,10 +35,6 @@ internal sealed class Cue(Func<Cue, bool> isDue, Action<Cue> act, Action? undo =
 
     public void Call(MessageId message) => _signalBus.CallOverRadio(_messages, message);
 
-    protected override void OnStarted() => _signalBus.Subscribe<CampaignMissionPreparedSignal>(Rearm).AddTo(_subscriptions);
-
-    protected override void OnDestroyed() => _subscriptions.Dispose();
-
     protected override void OnFrame()
     {
         // His attributes end with him.
@@ -58,17 +50,5 @@ internal sealed class Cue(Func<Cue, bool> isDue, Action<Cue> act, Action? undo =
             IsEnabled = false;
             act(this);
         }
-    }
-
-    private void Rearm()
-    {
-        if (!IsEnabled)
-        {
-            undo?.Invoke();
-        }
-
-        // What nobody has put back is no news.
-        (_boss, BossHealth) = (null, 1f);
-        IsEnabled = !isDue(this);
     }
 }

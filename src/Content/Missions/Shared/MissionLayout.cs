@@ -183,18 +183,16 @@ public sealed class MissionLayout(
     public void OnWin(Action act, SceneObject? sight = null) => Root.Add(new Finale(act, sight));
 
     /// <inheritdoc cref="Losses"/>
-    public void OnLoss(UnitId kind, Action<float> act) => Root.Add(new Losses(kind, act));
+    public void OnLoss(UnitId kind, Action act) => Root.Add(new Losses(kind, act));
 
     public SceneObject Marker(string name, Vector3 position, float heading) =>
         new(name, Root) { LocalPosition = position, LocalRotation = Maths.Euler(0f, heading, 0f) };
 
     /// <summary>Lets something happen once so much (0..1) of a defence's time is over.</summary>
-    internal void AtDefended(float share, Action act, Action? undo = null) =>
-        Root.Add(new Cue(cue => cue.Defended >= share, _ => act(), undo));
+    internal void AtDefended(float share, Action act) => Root.Add(new Cue(cue => cue.Defended >= share, _ => act()));
 
     /// <summary>Lets something happen once the boss has no more than this share of his health.</summary>
-    internal void AtBossHealth(float share, Action act, Action? undo = null) =>
-        Root.Add(new Cue(cue => cue.BossHealth <= share, _ => act(), undo));
+    internal void AtBossHealth(float share, Action act) => Root.Add(new Cue(cue => cue.BossHealth <= share, _ => act()));
 
     /// <summary>Says the phrase "mission.Id.call.number" over the radio once something is so.</summary>
     internal void Call(int number, Func<Cue, bool> isDue) =>

@@ -76,6 +76,9 @@ public sealed class CampaignGeneratorTests
         generator.GenerateIfNotExists();
         Assert.Equal("a1", generator.CurrentMissionInfo!.Name);
 
+        generator.Renew();
+        Assert.Equal(["a1", "a1"], _placed.Select(static environment => environment.Name));
+
         generator.Reset();
         Assert.Null(generator.CurrentChain);
         generator.GenerateIfNotExists();

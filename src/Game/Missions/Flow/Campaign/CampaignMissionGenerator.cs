@@ -21,6 +21,8 @@ public sealed class CampaignMissionGenerator(
     IMissionsStructureConstructor missionsStructureConstructor)
     : ICampaignMissionGenerator, ICampaignMissionInfoProvider, ICampaignMissionDataProvider, ICampaignChainDataProvider
 {
+    private Func<IMissionInfo>? _placeMission;
+
     public IMissionInfo? CurrentMissionInfo { get; private set; }
 
     public CampaignMissionChain? CurrentChain { get; private set; }
@@ -37,7 +39,9 @@ public sealed class CampaignMissionGenerator(
 
     public void GenerateIfNotExists() => CurrentMissionInfo ??= GenerateMission();
 
-    public void Reset() => (CurrentMissionInfo, CurrentChain, CurrentMissionIndex) = (null, null, 0);
+    public void Renew() => CurrentMissionInfo = _placeMission?.Invoke();
+
+    public void Reset() => (_placeMission, CurrentMissionInfo, CurrentChain, CurrentMissionIndex) = (null, null, null, 0);
 
     public IReadOnlyList<IContent> GetReward(bool isMissionSuccess) => gameFeaturesConfiguration.IsDynamicRegularRewardEnabled
         ? [dynamicRewardConfiguration.GetRegularReward(campaignLevelProvider.CurrentLevel).Content]
@@ -56,10 +60,13 @@ public sealed class CampaignMissionGenerator(
         var entry = database.GetMission(level);
         CurrentChain = database.GetMissionChain(level);
         CurrentMissionIndex = CurrentChain.IndexOf(entry) + CurrentChain.MissionCount * CountRepeats(database, level);
-        var startPoint = entry.MissionPoints.SelectRandom(RandomServiceProvider.GetDefault())
+        var random = RandomServiceProvider.GetDefault();
+        var startPoint = entry.MissionPoints.SelectRandom(random)
             ?? throw new InvalidOperationException($"The mission '{entry.Name}' has no start point.");
-        return missionsStructureConstructor.ConstructMission(
-            MissionFamily.Campaign, startPoint, Vector3.Zero, entry.MissionPrefabs, entry.RegularReward, entry.MetaGameType,
-            entry.IndicatorType);
+        var template = entry.MissionPrefabs.SelectRandom(random)
+            ?? throw new InvalidOperationException($"The mission '{entry.Name}' has no template.");
+        _placeMission = () => missionsStructureConstructor.ConstructMission(
+            MissionFamily.Campaign, startPoint, Vector3.Zero, [template], entry.RegularReward, entry.MetaGameType, entry.IndicatorType);
+        return _placeMission();
     }
 }

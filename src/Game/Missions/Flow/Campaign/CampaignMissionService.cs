@@ -78,20 +78,22 @@ public sealed class CampaignMissionService(
         }
     }
 
-    public Task ClearMission() => Clear(missionInfoProvider.CurrentMissionInfo);
+    public async Task ClearMission()
+    {
+        await Remove(missionInfoProvider.CurrentMissionInfo);
 
-    public async Task DestroyMission()
+        // The next try needs all that this one has broken, used up or set off.
+        missionGenerator.Renew();
+    }
+
+    public Task DestroyMission()
     {
         var mission = missionInfoProvider.CurrentMissionInfo;
         missionGenerator.Reset();
-        await Clear(mission);
-        if (mission is not null)
-        {
-            missionsStructureConstructor.DestroyMission(mission.MissionEnvironmentId);
-        }
+        return Remove(mission);
     }
 
-    private async Task Clear(IMissionInfo? mission)
+    private async Task Remove(IMissionInfo? mission)
     {
         if (mission is not null)
         {
@@ -113,6 +115,10 @@ public sealed class CampaignMissionService(
         inputManager.ReleaseButtons();
         inputManager.SetActive(false);
         NotificationManager.Restart();
+        if (mission is not null)
+        {
+            missionsStructureConstructor.DestroyMission(mission.MissionEnvironmentId);
+        }
     }
 
     private void HandleMissionLoopComplete()

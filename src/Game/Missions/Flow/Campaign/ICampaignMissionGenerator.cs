@@ -5,5 +5,8 @@ public interface ICampaignMissionGenerator
 {
     void GenerateIfNotExists();
 
+    /// <summary>Places the mission that it keeps once more, as it was at first.</summary>
+    void Renew();
+
     void Reset();
 }

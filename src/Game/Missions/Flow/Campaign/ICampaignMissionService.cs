@@ -5,7 +5,7 @@ public interface ICampaignMissionService
 {
     Task StartMission();
 
-    /// <summary>Stops the mission but keeps it in the city, so that the next start replays it.</summary>
+    /// <summary>Stops the mission and places it anew, so that the next start replays it.</summary>
     Task ClearMission();
 
     /// <summary>Stops the mission and removes it, so that the next start plays the then current level.</summary>
