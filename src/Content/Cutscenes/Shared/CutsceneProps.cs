@@ -24,7 +24,7 @@ internal sealed class CutsceneProps
     private readonly Material _paint = new("Cutscene prop");
     private readonly Gradient _spark = new((0f, Color.Hex(0xFFE27A)), (1f, Color.Hex(0xFFB030)));
     private readonly Texture _thread = WebTemplates.CreateThreadTexture();
-    private readonly MeshLods _parcel = MissionMeshes.Parcel();
+    private readonly MeshLods _parcel = ErrandMeshes.Parcel();
     private readonly MeshLods _phone =
         new MeshBuilder { Color = Color.Hex(0x23283A) }.Box(default, new(0.05f, 0.17f, 0.07f)).Build("Phone");
     private readonly MeshLods _hook = MissionMeshes.Hook();
@@ -36,8 +36,8 @@ internal sealed class CutsceneProps
     private readonly Lazy<MeshLods> _patrolCar = new(static () => BuildCar(VehicleShape.Patrol, Color.Hex(0xF0F0F4)));
     private readonly MeshLods _paper = BuildPaper();
     private readonly MeshLods _recorder = BuildRecorder();
-    private readonly Lazy<MeshLods> _gate = new(static () => MissionMeshes.Gate(isBroken: false));
-    private readonly Lazy<MeshLods> _brokenGate = new(static () => MissionMeshes.Gate(isBroken: true));
+    private readonly Lazy<MeshLods> _gate = new(static () => RoadblockMeshes.Gate(isBroken: false));
+    private readonly Lazy<MeshLods> _brokenGate = new(static () => RoadblockMeshes.Gate(isBroken: true));
     private readonly MeshLods _sandwich = ErrandMeshes.Sandwich();
     private readonly MeshLods _lunch = BuildLunch();
 

@@ -26,6 +26,13 @@ internal sealed class ClearHeads : Defence
     public static readonly Talk Meeting = new("ClearHeads.Offer", Talk.Says(Ylvra), Accept);
     public static readonly Talk Recipe = new("ClearHeads.Thanks", Talk.Says(Ylvra), Talk.Hero, Talk.Says(Ylvra));
 
+    /// <summary>Pieces that fly off the still.</summary>
+    private static readonly ParticleSettings Copper = new()
+    {
+        Shape = EffectShape.Shard, Burst = 24, Lifetime = (0.9f, 1.5f), Speed = (4f, 8f), Spread = 80f, Size = (0.25f, 0.6f), Gravity = 11f,
+        Spin = 500f, Colors = new Gradient((0f, Color.Hex(0xE08A4A)), (1f, Color.Hex(0xC2713A))),
+    };
+
     public override SpawnPointId Place => Places.HeronTemple.Arena();
 
     public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
@@ -53,7 +60,7 @@ internal sealed class ClearHeads : Defence
         layout.Prop(layout.Props.Barrel, new(1.4f, 0f, 8.6f));
         layout.Crate(new(-5f, 0f, -5f), heading: 15f);
         var parts = layout.Marker("Parts", DevicePosition + Maths.Up * 2f, heading: 0f)
-            .Add(new ParticleEffect(MissionProps.Copper) { PlaysOnEnable = false });
+            .Add(new ParticleEffect(Copper) { PlaysOnEnable = false });
         layout.AtDefended(0.3f, () => Dismantle(0.25f));
         layout.AtDefended(0.6f, () => Dismantle(0.5f));
         layout.AtDefended(0.92f, WakeUp);

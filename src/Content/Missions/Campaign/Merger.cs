@@ -4,6 +4,7 @@ using Skyline.Content.Enemies.Gunner;
 using Skyline.Content.Enemies.Punk;
 using Skyline.Content.Enemies.Swat;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
@@ -26,7 +27,7 @@ internal sealed class Merger : MissionDefinition
     {
         var props = layout.Props;
         var agenda = layout.Prop(props.Agenda, new(-2.6f, 0f, 7.6f), heading: 175f);
-        layout.OnWin(() => props.Adjourn(agenda), sight: agenda);
+        layout.OnWin(agenda.Require<Agenda>().Adjourn, sight: agenda);
         layout.Prop(props.Scaffold, new(7.6f, 0f, 7.4f), heading: 180f);
         layout.Prop(props.Pipes, new(-8f, 0f, 7f));
         layout.Prop(props.Digger, new(-13f, 0f, 6f), heading: 140f);

@@ -137,7 +137,7 @@ internal static class NightShift
     {
         Light(layout);
         var agenda = layout.Prop(layout.Props.Agenda, new(-1.5f, 0f, 7f), heading: 180f);
-        layout.OnWin(() => layout.Props.Adjourn(agenda), sight: agenda);
+        layout.OnWin(agenda.Require<Agenda>().Adjourn, sight: agenda);
         layout.Crate(new(-7f, 0f, 7f), heading: 25f);
         layout.Crate(new(7f, 0f, -5f), heading: 60f);
         return layout.Fight(

@@ -82,9 +82,9 @@ internal static class GetawayLoads
 
     public static LoosePart[] TollBooth() =>
     [
-        new(MissionMeshes.Barrier(), Bed + new Vector3(0f, 0f, -1.1f)),
+        new(RoadblockMeshes.Barrier(), Bed + new Vector3(0f, 0f, -1.1f)),
         new(MissionMeshes.Barrel(), Bed + new Vector3(0.3f, 0f, 1.1f)),
-        new(MissionMeshes.TollBooth(), Bed),
+        new(RoadblockMeshes.TollBooth(), Bed),
     ];
 
     public static LoosePart[] Soup()

@@ -14,7 +14,7 @@ namespace Skyline.Content.Missions.Deliveries;
 /// <param name="Depth">Metres from the chest to its centre.</param>
 public sealed record Cargo(string Name, Func<Mesh> CreateMesh, float Depth)
 {
-    public static readonly Cargo Parcel = new(nameof(Parcel), MissionMeshes.Parcel, Depth: 0.24f);
+    public static readonly Cargo Parcel = new(nameof(Parcel), ErrandMeshes.Parcel, Depth: 0.24f);
     public static readonly Cargo Soup = new(nameof(Soup), ErrandMeshes.SoupPot, Depth: 0.32f);
     public static readonly Cargo CoolBox = new(nameof(CoolBox), ErrandMeshes.CoolBox, Depth: 0.3f);
     public static readonly Cargo Wool = new(nameof(Wool), ErrandMeshes.Wool, Depth: 0.36f);

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Skyline.Combat.Equipment;
 using Skyline.Configuration.Assets;
-using Skyline.Content.Missions.Props;
+using Skyline.Content.City.Looks;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Rendering.Effects;
@@ -68,7 +68,7 @@ public static class DeliveryAssets
     /// <summary>A hoop under a beam of light, around what is to be picked up.</summary>
     private static Template<Checkpoint> CreateMarker(string name, Func<SceneObject?> createContent)
     {
-        MeshLods ring = MissionMeshes.Ring();
+        MeshLods ring = BuildRing();
         var glow = new Material("Marker", ShaderKind.Glow);
         return new(name, () =>
         {
@@ -84,5 +84,22 @@ public static class DeliveryAssets
             marker.Add(new Checkpoint(hoop, beam, BeamHeight));
             return marker;
         });
+    }
+
+    /// <summary>Of unit radius, around the z axis.</summary>
+    private static Mesh BuildRing()
+    {
+        const int segments = 24;
+        var builder = new MeshBuilder();
+        for (var i = 0; i < segments; i++)
+        {
+            builder.Color = i % 6 == 0 ? Color.White : Color.Hex(0xFFC531);
+            builder.Bar(PointAt(i - 0.05f), PointAt(i + 1.05f), 0.12f);
+        }
+
+        return builder.Build("Ring");
+
+        static Vector3 PointAt(float segment) =>
+            new(MathF.Sin(segment * MathF.Tau / segments), MathF.Cos(segment * MathF.Tau / segments), 0f);
     }
 }

@@ -5,10 +5,19 @@ using Skyline.Engine.Rendering;
 
 namespace Skyline.Content.Missions.Props;
 
-/// <summary>Meshes of what side missions are about; each is centred on its origin and faces +z.</summary>
+/// <summary>Meshes of what deliveries and side missions are about; each is centred on its origin and faces +z.</summary>
 internal static class ErrandMeshes
 {
     private static readonly Color Dark = Color.Hex(0x2A2526);
+
+    /// <summary>A box tied with string.</summary>
+    public static Mesh Parcel()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0xC99A5B) }.Box(Vector3.Zero, new Vector3(0.34f, 0.36f, 0.2f));
+        builder.Color = Color.Hex(0xD9513C);
+        builder.Box(Vector3.Zero, new Vector3(0.04f, 0.37f, 0.21f));
+        return builder.Box(Vector3.Zero, new Vector3(0.35f, 0.04f, 0.21f)).Build("Parcel");
+    }
 
     /// <summary>A stout ginger cat, sitting.</summary>
     public static Mesh Cat()

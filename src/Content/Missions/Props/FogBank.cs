@@ -1,5 +1,7 @@
+using System.Numerics;
 using Skyline.Content.City.Lighting;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Utilities.Lighting;
@@ -9,13 +11,30 @@ namespace Skyline.Content.Missions.Props;
 /// <summary>The fog over a mission's place, whose clouds go one by one. The city's air clears with them.</summary>
 public sealed class FogBank(IReadOnlyList<ParticleEffect> clouds) : Component
 {
+    private static readonly ParticleSettings Drift = new()
+    {
+        Shape = EffectShape.Glow, Rate = 2f, Duration = 1f, IsLooping = true, Lifetime = (6f, 9f), Speed = (0.1f, 0.4f), Radius = 17f,
+        VerticalSpread = 0f, Size = (7f, 11f), SizeCurve = Curve.Smooth((0f, 0.25f), (1f, 1f)), Spin = 6f, Wind = new Vector3(0.5f, 0f, 0.2f),
+        Colors = new Gradient(
+            (0f, Color.Hex(0xD8E6C8).WithAlpha(0f)), (0.4f, Color.Hex(0xD8E6C8).WithAlpha(0.4f)), (1f, Color.Hex(0xE2F0D2).WithAlpha(0f))),
+    };
+
+    private static readonly ParticleSettings Brew = Drift with
+    {
+        Rate = 2.2f,
+        Size = (6f, 9f),
+        Radius = 13f,
+        Colors = new Gradient(
+            (0f, Color.Hex(0x7FD04E).WithAlpha(0f)), (0.4f, Color.Hex(0x8FD85E).WithAlpha(0.55f)), (1f, Color.Hex(0xB8E89A).WithAlpha(0f))),
+    };
+
     private CityPalettes _palettes = null!;
 
-    public static Template<FogBank> CreateTemplate(params IReadOnlyList<ParticleSettings> clouds) => new(nameof(FogBank), () =>
-    {
-        var bank = new SceneObject(nameof(FogBank));
-        return bank.Add(new FogBank([.. clouds.Select(cloud => bank.Add(new ParticleEffect(cloud)))])).Object;
-    });
+    /// <summary>Drifts knee-high over an arena.</summary>
+    public static Template<FogBank> CreateGroundFog() => CreateTemplate(Drift, count: 3);
+
+    /// <summary>Thick and fresh from the still.</summary>
+    public static Template<FogBank> CreateGreenFog() => CreateTemplate(Brew, count: 4);
 
     [Inject]
     public void Construct(CityPalettes palettes) => _palettes = palettes;
@@ -30,4 +49,10 @@ public sealed class FogBank(IReadOnlyList<ParticleEffect> clouds) : Component
 
         VisualSetter.Instance!.SetPalette(_palettes.FogWithout(share), seconds);
     }
+
+    private static Template<FogBank> CreateTemplate(ParticleSettings cloud, int count) => new(nameof(FogBank), () =>
+    {
+        var bank = new SceneObject(nameof(FogBank));
+        return bank.Add(new FogBank([.. Enumerable.Range(0, count).Select(_ => bank.Add(new ParticleEffect(cloud)))])).Object;
+    });
 }

@@ -8,69 +8,17 @@ namespace Skyline.Content.Missions.Props;
 /// <summary>Meshes of the things that dress missions; each has its origin on the ground and faces +z.</summary>
 internal static class MissionMeshes
 {
-    /// <summary>The gap in each plank from the gate's middle outward: a man with his arms spread.</summary>
-    private static readonly (float Low, float High)[] Hole =
-        [(0.9f, 2.55f), (0f, 2.5f), (0f, 2.05f), (0.1f, 2f), (1.3f, 1.95f), (1.35f, 1.9f), (1.4f, 1.9f), (1.3f, 1.95f)];
-
     private static readonly Color Orange = Color.Hex(0xF08A24);
     private static readonly Color White = Color.Hex(0xF0EBE0);
     private static readonly Color Dark = Color.Hex(0x33373F);
     private static readonly Color Steel = Color.Hex(0x8C949E);
     private static readonly Color Red = Color.Hex(0xD9513C);
 
-    public static Mesh Barrier()
-    {
-        var builder = new MeshBuilder { Color = Dark };
-        foreach (var x in new[] { -1f, 1f })
-        {
-            builder.Bar(new(x, 0f, -0.3f), new(x, 1.05f, 0f), 0.07f).Bar(new(x, 0f, 0.3f), new(x, 1.05f, 0f), 0.07f);
-        }
-
-        Stripes(builder, new Vector3(-1.2f, 0.9f, 0f), new Vector3(0.4f, 0.28f, 0.14f), 6, Orange);
-        return builder.Build("Barrier");
-    }
-
     public static Mesh Barrel()
     {
         var builder = new MeshBuilder { Color = Color.Hex(0x3C6EA8) }.Cylinder(Vector3.Zero, 1.1f, 0.4f, 0.4f);
         builder.Color = Dark;
         return builder.Cylinder(Maths.Up * 0.3f, 0.06f, 0.42f, 0.42f).Cylinder(Maths.Up * 0.75f, 0.06f, 0.42f, 0.42f).Build("Barrel");
-    }
-
-    /// <summary>A booth with its boom half raised to the right.</summary>
-    public static Mesh TollBooth()
-    {
-        var builder = new MeshBuilder { Color = Color.Hex(0xE8A93A) }.Box(Maths.Up * 1.25f, new Vector3(1.8f, 2.5f, 1.8f));
-        builder.Color = Color.Hex(0x27394B);
-        builder.Box(Maths.Up * 1.7f, new Vector3(1.84f, 0.8f, 1.4f)).Box(Maths.Up * 1.7f, new Vector3(1.4f, 0.8f, 1.84f));
-        builder.Color = Red;
-        builder.Box(Maths.Up * 2.6f, new Vector3(2.3f, 0.2f, 2.3f));
-        builder.Transform = Matrix4x4.CreateRotationZ(0.9f) * Matrix4x4.CreateTranslation(1f, 1f, 0.5f);
-        Stripes(builder, Vector3.Zero, new Vector3(0.6f, 0.16f, 0.12f), 7, Red);
-        return builder.Build("Toll booth");
-    }
-
-    /// <summary>A spyglass on a tripod.</summary>
-    public static Mesh Telescope()
-    {
-        var builder = new MeshBuilder { Color = Dark };
-        Tripod(builder, 1.4f, 0.55f);
-        builder.Color = Color.Hex(0xC9A24A);
-        builder.Transform = Matrix4x4.CreateRotationX(1.75f) * Matrix4x4.CreateTranslation(0f, 1.6f, -0.5f);
-        return builder.Cylinder(Vector3.Zero, 1.3f, 0.07f, 0.16f, 8).Build("Telescope");
-    }
-
-    /// <summary>An old one on a tripod, with a pan of flash powder.</summary>
-    public static Mesh Camera()
-    {
-        var builder = new MeshBuilder { Color = Color.Hex(0x9A6A42) };
-        Tripod(builder, 1.4f, 0.5f);
-        builder.Box(new(0f, 1.65f, 0f), new Vector3(0.6f, 0.55f, 0.5f));
-        builder.Color = Dark;
-        builder.Box(new(0f, 1.65f, 0.4f), new Vector3(0.42f, 0.4f, 0.4f)).Box(new(0f, 1.6f, -0.34f), new Vector3(0.66f, 0.75f, 0.24f));
-        builder.Color = Color.Hex(0xC9A24A);
-        return builder.Box(new(0f, 1.65f, 0.66f), new Vector3(0.24f, 0.24f, 0.16f))
-            .Bar(new(0.25f, 1.6f, 0.1f), new(0.7f, 2.1f, 0.3f), 0.05f).Box(new(0.7f, 2.12f, 0.3f), new Vector3(0.5f, 0.06f, 0.2f)).Build("Camera");
     }
 
     /// <summary>A pole for two horns, with the box that feeds them.</summary>
@@ -133,39 +81,6 @@ internal static class MissionMeshes
         }
 
         return builder.Build("Bell");
-    }
-
-    /// <summary>A board on a tripod, with a bar for each of the three gangs.</summary>
-    public static Mesh FlipChart()
-    {
-        var builder = new MeshBuilder { Color = Dark };
-        Tripod(builder, 2.3f, 0.5f);
-        builder.Color = White;
-        builder.Box(new Vector3(0f, 1.7f, 0.3f), new Vector3(1.7f, 1.3f, 0.06f));
-        foreach (var (i, color) in new[] { Red, Color.Hex(0x3C6EA8), Color.Hex(0x4E9A52) }.Index())
-        {
-            var height = 0.35f + i * 0.3f;
-            builder.Color = color;
-            builder.Box(new Vector3(0.5f - i * 0.5f, 1.2f + height * 0.5f, 0.34f), new Vector3(0.32f, height, 0.03f));
-        }
-
-        return builder.Build("Flip chart");
-    }
-
-    /// <summary>Two lit panels on a tripod.</summary>
-    public static Mesh WorkLamp()
-    {
-        var builder = new MeshBuilder { Color = Color.Hex(0xE8A93A) };
-        Tripod(builder, 2.2f, 0.5f);
-        foreach (var side in new[] { -0.4f, 0.4f })
-        {
-            builder.Color = Dark;
-            builder.Box(new(side, 2.35f, 0f), new(0.7f, 0.5f, 0.16f));
-            builder.Color = Color.Hex(0xFFF6D0);
-            builder.Box(new(side, 2.35f, 0.09f), new(0.58f, 0.38f, 0.02f));
-        }
-
-        return builder.Build("Work lamp");
     }
 
     /// <summary>A large one on two posts.</summary>
@@ -273,38 +188,6 @@ internal static class MissionMeshes
         return builder.Box(new(0.5f, 0.85f, 3.9f), new Vector3(1.1f, 0.9f, 0.7f)).Build("Digger");
     }
 
-    /// <summary>A closed plank gate along x, or what is left of it after a very large man has walked through.</summary>
-    public static Mesh Gate(bool isBroken)
-    {
-        const float plank = 0.2f, height = 2.9f;
-        const int planks = 16;
-        var builder = new MeshBuilder();
-        for (var i = 0; i < planks; i++)
-        {
-            builder.Color = Color.Hex(i % 3 == 0 ? 0xB98850u : 0xC99A5Bu);
-            var (low, high) = isBroken && i < Hole.Length ? Hole[i] : (height, height);
-            foreach (var side in new[] { -1f, 1f })
-            {
-                var x = side * (i + 0.5f) * plank;
-                Plank(x, 0f, low);
-                Plank(x, high, height);
-            }
-        }
-
-        foreach (var side in new[] { -1f, 1f })
-        {
-            builder.Color = Dark;
-            builder.Box(new(side * 3.35f, 1.7f, 0f), new(0.3f, 3.4f, 0.3f));
-            NoEntry(builder, new Vector3(side * 2.35f, 1.75f, 0.09f));
-        }
-
-        Stripes(builder, new Vector3(-3.5f, 3.2f, 0f), new Vector3(0.7f, 0.3f, 0.2f), 10, Orange);
-        return builder.Build("Gate");
-
-        void Plank(float x, float from, float to) =>
-            _ = to > from ? builder.Box(new(x, (from + to) * 0.5f, 0f), new(plank - 0.02f, to - from, 0.09f)) : builder;
-    }
-
     public static Mesh SandHeap()
     {
         var builder = new MeshBuilder { Color = Color.Hex(0xE2C07A) }.Cylinder(Vector3.Zero, 0.8f, 1.9f, 1.1f, 9);
@@ -337,58 +220,5 @@ internal static class MissionMeshes
         return builder.Build("Washing line");
 
         static Vector3 Rope(float sheet) => new(sheet * 3.3f, sheet * sheet * 0.016f, 0f);
-    }
-
-    /// <summary>A box tied with string, centred on the origin.</summary>
-    public static Mesh Parcel()
-    {
-        var builder = new MeshBuilder { Color = Color.Hex(0xC99A5B) }.Box(Vector3.Zero, new Vector3(0.34f, 0.36f, 0.2f));
-        builder.Color = Red;
-        builder.Box(Vector3.Zero, new Vector3(0.04f, 0.37f, 0.21f));
-        return builder.Box(Vector3.Zero, new Vector3(0.35f, 0.04f, 0.21f)).Build("Parcel");
-    }
-
-    /// <summary>A ring of unit radius around the z axis, centred on the origin.</summary>
-    public static Mesh Ring()
-    {
-        const int segments = 24;
-        var builder = new MeshBuilder();
-        for (var i = 0; i < segments; i++)
-        {
-            builder.Color = i % 6 == 0 ? Color.White : Color.Hex(0xFFC531);
-            builder.Bar(PointAt(i - 0.05f), PointAt(i + 1.05f), 0.12f);
-        }
-
-        return builder.Build("Ring");
-
-        static Vector3 PointAt(float segment) =>
-            new(MathF.Sin(segment * MathF.Tau / segments), MathF.Cos(segment * MathF.Tau / segments), 0f);
-    }
-
-    private static void Stripes(MeshBuilder builder, Vector3 start, Vector3 size, int count, Color color)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            builder.Color = i % 2 == 0 ? color : White;
-            builder.Box(start + Maths.Right * (size.X * (i + 0.5f)), size);
-        }
-    }
-
-    private static void NoEntry(MeshBuilder builder, Vector3 center)
-    {
-        builder.Color = Red;
-        builder.Transform = Matrix4x4.CreateRotationX(MathF.PI / 2f) * Matrix4x4.CreateTranslation(center);
-        builder.Cylinder(default, 0.05f, 0.55f, 0.55f, 20);
-        builder.Transform = Matrix4x4.Identity;
-        builder.Color = White;
-        builder.Box(center + new Vector3(0f, 0f, 0.06f), new(0.76f, 0.18f, 0.03f));
-    }
-
-    private static void Tripod(MeshBuilder builder, float height, float spread)
-    {
-        for (var leg = 0; leg < 3; leg++)
-        {
-            builder.Bar(CityShapes.Outward((leg + 0.5f) * MathF.Tau / 3f) * spread, Maths.Up * height, 0.06f);
-        }
     }
 }

@@ -11,29 +11,14 @@ using Skyline.Engine.Physics;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Ui.Typography;
 using Skyline.Units;
 using Skyline.Units.Props;
 
 namespace Skyline.Content.Missions.Props;
 
-/// <summary>Templates of the solid things that dress missions; enemies walk around them.</summary>
+/// <summary>Templates of the things that dress missions. Enemies walk around the solid ones.</summary>
 public sealed class MissionProps
 {
-    /// <summary>Drives the fog out of somebody's head.</summary>
-    public static readonly ParticleSettings FreshAir = new()
-    {
-        Shape = EffectShape.Spark, Burst = 26, Lifetime = (0.6f, 1.1f), Speed = (2f, 5f), Spread = 180f, Size = (0.25f, 0.5f), Drag = 2f,
-        Spin = 200f, Glow = 0.4f, Colors = new Gradient((0f, Color.White), (0.3f, Color.Hex(0x8CF08A)), (1f, Color.Hex(0x58C46A, 0f))),
-    };
-
-    /// <summary>Pieces that fly off a still.</summary>
-    public static readonly ParticleSettings Copper = new()
-    {
-        Shape = EffectShape.Shard, Burst = 24, Lifetime = (0.9f, 1.5f), Speed = (4f, 8f), Spread = 80f, Size = (0.25f, 0.6f), Gravity = 11f,
-        Spin = 500f, Colors = new Gradient((0f, Color.Hex(0xE08A4A)), (1f, Color.Hex(0xC2713A))),
-    };
-
     private static readonly ParticleSettings Fog = new()
     {
         Shape = EffectShape.Puff,
@@ -56,48 +41,6 @@ public sealed class MissionProps
         Colors = new Gradient((0f, Color.Hex(0x2A2833)), (0.6f, Color.Hex(0x5A5764, 0.8f)), (1f, Color.Hex(0x8E8B96, 0f))),
     };
 
-    private static readonly ParticleSettings Drift = Fog with
-    {
-        Shape = EffectShape.Glow,
-        Rate = 2f,
-        Lifetime = (6f, 9f),
-        Speed = (0.1f, 0.4f),
-        Size = (7f, 11f),
-        Radius = 17f,
-        VerticalSpread = 0f,
-        Colors = new Gradient(
-            (0f, Color.Hex(0xD8E6C8).WithAlpha(0f)), (0.4f, Color.Hex(0xD8E6C8).WithAlpha(0.4f)), (1f, Color.Hex(0xE2F0D2).WithAlpha(0f))),
-        Spin = 6f,
-        Wind = new Vector3(0.5f, 0f, 0.2f),
-    };
-
-    private static readonly ParticleSettings Brew = Drift with
-    {
-        Rate = 2.2f,
-        Size = (6f, 9f),
-        Radius = 13f,
-        Colors = new Gradient(
-            (0f, Color.Hex(0x7FD04E).WithAlpha(0f)), (0.4f, Color.Hex(0x8FD85E).WithAlpha(0.55f)), (1f, Color.Hex(0xB8E89A).WithAlpha(0f))),
-    };
-
-    private static readonly ParticleSettings Vapour = Drift with
-    {
-        Rate = 15f,
-        Lifetime = (3f, 5f),
-        Size = (5f, 9f),
-        SizeCurve = Curve.Smooth((0f, 0.35f), (1f, 1f)),
-        Radius = 2f,
-        Colors = new Gradient((0f, Color.White.WithAlpha(0f)), (0.2f, Color.White.WithAlpha(0.95f)), (1f, Color.White.WithAlpha(0f))),
-        Wind = new Vector3(0.3f, 4f, 0f),
-    };
-
-    private static readonly ParticleSettings Bubbles = new()
-    {
-        Shape = EffectShape.Dot, Rate = 14f, Duration = 1f, IsLooping = true, Lifetime = (0.5f, 0.9f), Speed = (0.2f, 0.6f), Radius = 4f,
-        VerticalSpread = 0f, Size = (0.5f, 1.3f), SizeCurve = Curve.Smooth((0f, 0.2f), (0.9f, 1f), (1f, 0f)),
-        Colors = new Gradient((0f, Color.Hex(0xDDF4FF, 0.9f)), (1f, Color.White)),
-    };
-
     /// <summary>A flash every few seconds.</summary>
     private static readonly ParticleSettings Flash = new()
     {
@@ -113,9 +56,7 @@ public sealed class MissionProps
         Colors = new Gradient((0f, Color.White), (0.4f, Color.White), (1f, Color.White.WithAlpha(0f))),
     };
 
-    private readonly Texture _adjourned = WriteAgenda(isAdjourned: true);
     private readonly StreetProps _street = new();
-
     private readonly MeshLods _horn = MissionMeshes.Horn();
 
     public MissionProps()
@@ -124,23 +65,18 @@ public sealed class MissionProps
         var speakerSize = new Vector3(1f, 3.4f, 1f);
         Van = Solid(nameof(Van), _street.DeliveryVan, new Vector3(1.9f, 2.45f, 5.3f), static van =>
             van.Require<MeshRenderer>().Values.Set("Tint", Color.Hex(0x6A4A8C)));
-        Barrier = Solid(nameof(Barrier), MissionMeshes.Barrier(), new Vector3(2.4f, 1.05f, 0.5f));
+        Barrier = Solid(nameof(Barrier), RoadblockMeshes.Barrier(), new Vector3(2.4f, 1.05f, 0.5f));
         Barrel = Solid(nameof(Barrel), MissionMeshes.Barrel(), new Vector3(0.8f, 1.1f, 0.8f));
         var wreck = FlimsyBooth.CreateWreck(_street.Painted);
-        TollBooth = Solid(nameof(TollBooth), MissionMeshes.TollBooth(), new Vector3(1.8f, 2.7f, 1.8f), booth =>
+        TollBooth = Solid(nameof(TollBooth), RoadblockMeshes.TollBooth(), new Vector3(1.8f, 2.7f, 1.8f), booth =>
             booth.Add(new BreakableObject { HitSFX = Sounds.Splinter, DestroyedGO = wreck, DestroyOnHit = true }));
-        Telescope = Solid(nameof(Telescope), MissionMeshes.Telescope(), new Vector3(0.7f, 1.6f, 0.7f));
+        Telescope = Solid(nameof(Telescope), TripodMeshes.Telescope(), new Vector3(0.7f, 1.6f, 0.7f));
         Loudspeaker = Solid(nameof(Loudspeaker), speaker, speakerSize, pole => AddHorns(pole));
         TollSpeaker = Solid(nameof(TollSpeaker), speaker, speakerSize, pole => pole.Add(new Tirade(AddHorns(pole))));
-        FlipChart = Solid(nameof(FlipChart), MissionMeshes.FlipChart(), new Vector3(1.7f, 2.3f, 0.8f));
-        var agenda = WriteAgenda(isAdjourned: false);
-        Agenda = Solid(nameof(Agenda), MissionMeshes.Board(), new Vector3(4f, 3.6f, 0.5f), board =>
-        {
-            var writing = new SceneObject("Writing", board) { LocalPosition = new(0f, 2.2f, 0.1f), LocalRotation = Maths.Euler(0f, 180f, 0f) };
-            writing.Add(new WorldSprite { Texture = agenda, IsFixed = true, Size = new Vector2(3.6f, 2.4f) });
-        });
+        FlipChart = Solid(nameof(FlipChart), TripodMeshes.FlipChart(), new Vector3(1.7f, 2.3f, 0.8f));
+        Agenda = Solid(nameof(Agenda), MissionMeshes.Board(), new Vector3(4f, 3.6f, 0.5f), Props.Agenda.CreateWriter());
         var lampLight = CityLights.LightPoolTexture();
-        WorkLamp = Solid(nameof(WorkLamp), MissionMeshes.WorkLamp(), new Vector3(0.8f, 2.6f, 0.8f), lamp =>
+        WorkLamp = Solid(nameof(WorkLamp), TripodMeshes.WorkLamp(), new Vector3(0.8f, 2.6f, 0.8f), lamp =>
         {
             foreach (var (forward, size) in new[] { (7f, 24f), (4f, 12f) })
             {
@@ -154,11 +90,11 @@ public sealed class MissionProps
         Hook = Hanging(nameof(Hook), MissionMeshes.Hook());
         HookRack = Solid(nameof(HookRack), MissionMeshes.HookRack(), new Vector3(6.6f, 4f, 0.3f));
         Digger = Solid(nameof(Digger), MissionMeshes.Digger(), new Vector3(2.4f, 2.7f, 3.1f));
-        BrokenGate = Solid(nameof(BrokenGate), MissionMeshes.Gate(isBroken: true), new Vector3(7f, 3.4f, 0.4f));
+        BrokenGate = Solid(nameof(BrokenGate), RoadblockMeshes.Gate(isBroken: true), new Vector3(7f, 3.4f, 0.4f));
         SandHeap = Solid(nameof(SandHeap), MissionMeshes.SandHeap(), new Vector3(3f, 1f, 3f));
         Briefcase = Solid(nameof(Briefcase), ErrandMeshes.Briefcase(), new Vector3(0.9f, 1.5f, 0.9f));
         WashingLine = Hanging(nameof(WashingLine), MissionMeshes.WashingLine());
-        Camera = Solid(nameof(Camera), MissionMeshes.Camera(), new Vector3(0.8f, 1.9f, 0.8f), static camera =>
+        Camera = Solid(nameof(Camera), TripodMeshes.Camera(), new Vector3(0.8f, 1.9f, 0.8f), static camera =>
             new SceneObject("Flash", camera) { LocalPosition = new(0.7f, 2.2f, 0.3f) }.Add(new ParticleEffect(Flash)));
         Plane = Solid(nameof(Plane), GroundedFlyers.Plane(), new Vector3(5f, 2.4f, 4.6f));
         uint[] colors = [0xD9483B, 0x2F7FC4, 0x4E9A52];
@@ -176,15 +112,10 @@ public sealed class MissionProps
             new SceneObject("Fog", still) { LocalPosition = Maths.Up * 3.2f }.Add(new ParticleEffect(Fog)));
         Sandwich = Hanging(nameof(Sandwich), ErrandMeshes.Sandwich());
         Snoring = Props.Snoring.CreateTemplate(_street.Painted);
-        GroundFog = FogBank.CreateTemplate(Drift, Drift, Drift);
-        GreenFog = FogBank.CreateTemplate(Brew, Brew, Brew, Brew);
+        GroundFog = FogBank.CreateGroundFog();
+        GreenFog = FogBank.CreateGreenFog();
         Bell = Solid(nameof(Bell), MissionMeshes.Bell(), new Vector3(3f, 3.6f, 0.9f));
-        Boil = new Template<ParticleEffect>(nameof(Boil), static () =>
-        {
-            var water = new SceneObject(nameof(Boil));
-            water.Add(new ParticleEffect(Vapour));
-            return water.Add(new ParticleEffect(Bubbles)).Object;
-        });
+        BoilingWater = Props.BoilingWater.CreateTemplate();
     }
 
     /// <summary>In the colour of Dravmor's firm.</summary>
@@ -208,7 +139,7 @@ public sealed class MissionProps
 
     public ITemplate FlipChart { get; }
 
-    /// <summary>Of a meeting, to be read from afar.</summary>
+    /// <summary>A board with an <see cref="Props.Agenda"/>.</summary>
     public ITemplate Agenda { get; }
 
     /// <summary>Lights the ground before it.</summary>
@@ -284,22 +215,7 @@ public sealed class MissionProps
     /// <summary>Thick and fresh from the still.</summary>
     public Template<FogBank> GreenFog { get; }
 
-    /// <summary>Bubbles on the canal, and the steam above them.</summary>
-    public ITemplate Boil { get; }
-
-    /// <summary>Stamps an <see cref="Agenda"/>.</summary>
-    public void Adjourn(SceneObject agenda) => agenda.GetInChildren<WorldSprite>()!.Texture = _adjourned;
-
-    private static Texture WriteAgenda(bool isAdjourned)
-    {
-        var (ink, red) = (Color.Hex(0x27394B), Color.Hex(0xD9513C));
-        var painter = new TexturePainter(new Texture("Agenda", 768, 512)).Rectangle(0f, 0f, 768f, 512f, Color.Hex(0xF7F2E4))
-            .Text("AGENDA", Fonts.Bold, 110f, new(384f, 80f), ink).Rectangle(90f, 142f, 588f, 8f, ink)
-            .Text("1  NAMES", Fonts.Bold, 84f, new(300f, 210f), ink).Text("2  COLOURS", Fonts.Bold, 84f, new(347f, 315f), ink)
-            .Text("3  YOU", Fonts.Bold, 104f, new(276f, 430f), red);
-        return !isAdjourned ? painter.Texture : painter.Rectangle(20f, 190f, 728f, 180f, red)
-            .Rectangle(34f, 204f, 700f, 152f, Color.Hex(0xFBE9DC)).Text("ADJOURNED", Fonts.Bold, 112f, new(384f, 280f), red).Texture;
-    }
+    public ITemplate BoilingWater { get; }
 
     /// <summary>Whatever a thing gives off ends in a cough of black smoke.</summary>
     public static void PutOut(SceneObject thing)

@@ -1,13 +1,10 @@
 using System.Numerics;
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Clips;
-using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.Combat.Breakables;
-using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Props;
 using Skyline.Engine.Core.Numerics;
-using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Phases;
@@ -131,10 +128,6 @@ public sealed class MissionLayout(
         return prop;
     }
 
-    /// <summary>Somebody who only stands there, and falls on his back when a hero comes near.</summary>
-    public void Bystander(UnitId kind, Vector3 position, float heading, AnimatorTriggerInfo pastime) =>
-        Person(kind, position, heading).Add(new Bystander(pastime, Triggers.Hit[CommonAnimations.KnockdownHit]) { Attention = 11f });
-
     /// <summary>Puts things where the mission's opening cutscene leaves them, so they are only there once it is over.</summary>
     public void AfterCutscene(params SceneObject[] things)
     {
@@ -143,41 +136,7 @@ public sealed class MissionLayout(
         Root.Add(new Aftermath(aftermath));
     }
 
-    /// <summary>One of the townsfolk, asleep on his feet. A hero near by or <see cref="Shared.Bystander.React"/> wakes him.</summary>
-    internal Bystander Sleeper(UnitId person, Vector3 position, float heading, float attention = 0f)
-    {
-        var (sleeper, snoring) = (Person(person, position, heading), props.Snoring.Build());
-        snoring.SetParent(sleeper, keepWorld: false);
-        snoring.LocalPosition = Maths.Up * cast[person.ToString()].Model.Skeleton.Proportions.Height;
-        return sleeper.Add(new Bystander(TownsfolkClips.Doze, TownsfolkClips.Rejoice)
-        {
-            Attention = attention,
-            Accessory = snoring,
-            Flourish = new SceneObject("Awake", sleeper) { LocalPosition = Maths.Up }
-                .Add(new ParticleEffect(MissionProps.FreshAir) { PlaysOnEnable = false }),
-        });
-    }
-
-    /// <summary>One of the townsfolk, unimpressed until <see cref="Shared.Bystander.React"/>.</summary>
-    internal Bystander Spectator(UnitId person, Vector3 position, float heading) =>
-        Person(person, position, heading).Add(new Bystander(CommonAnimations.FoldArms, TownsfolkClips.Rejoice));
-
     public SceneObject Person(UnitId kind, Vector3 position, float heading) => Prop(cast[kind.ToString()].Template, position, heading);
-
-    /// <summary>One who hits another again and again, as long as no hero comes near.</summary>
-    public void Quarrel(UnitId winner, UnitId loser, Vector3 position, float heading)
-    {
-        const float period = 1.4f;
-        var toward = Vector3.Transform(Maths.Forward, Maths.Euler(0f, heading, 0f));
-        Add(winner, -0.55f, heading, ThugClips.Swing[0], delay: 0f);
-        Add(loser, 0.55f, heading + 180f, Triggers.Hit[0], delay: 0.45f);
-
-        void Add(UnitId kind, float offset, float facing, AnimatorTriggerInfo pastime, float delay) =>
-            Person(kind, position + toward * offset, facing).Add(new Bystander(pastime, Triggers.Hit[CommonAnimations.KnockdownHit])
-            {
-                Attention = 11f, Period = period, Delay = delay,
-            });
-    }
 
     /// <inheritdoc cref="Finale"/>
     public void OnWin(Action act, SceneObject? sight = null) => Root.Add(new Finale(act, sight));
