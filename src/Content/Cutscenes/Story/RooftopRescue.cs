@@ -12,6 +12,11 @@ namespace Skyline.Content.Cutscenes.Story;
 /// <summary>Valdric drops in to rescue somebody who isn't stuck.</summary>
 internal sealed class RooftopRescue : CutsceneDefinition
 {
+    public static readonly Vector3 HookRack = new(3f, 0f, 10.5f);
+
+    /// <summary>Where the couriers hang from it, head down.</summary>
+    public static readonly IReadOnlyList<Vector3> Caught = [new(1.1f, 3.3f, 10.4f), new(3f, 3.3f, 10.4f), new(4.9f, 3.3f, 10.4f)];
+
     internal override SpawnPointId Place => Places.Roof(105).Arena();
 
     internal override void Direct(ShotList scene)
@@ -20,10 +25,10 @@ internal sealed class RooftopRescue : CutsceneDefinition
         var valdric = scene.Extra(Role.Valdric, new(9f, 12f, 4f), 235f, PersonalityClips.ProudIdle);
         var lookout = scene.Extra(Role.Grappler, new(-1.5f, 0f, 5f), 175f, IdleClips.ArmsFolded);
         var fisher = scene.Extra(Role.Grappler, new(1f, 0f, 6f), 185f, MeleeClips.Guard);
-        scene.Prop(scene.Props.HookRack(), new(3f, 0f, 10.5f));
-        for (var x = 1.1f; x < 5f; x += 1.9f)
+        scene.Prop(scene.Props.HookRack(), HookRack);
+        foreach (var spot in Caught)
         {
-            var courier = scene.Extra(Role.Courier, new(x, 3.3f, 10.4f), 0f, StruggleClips.Wriggle);
+            var courier = scene.Extra(Role.Courier, spot, 0f, StruggleClips.Wriggle);
             courier.MoveTo(courier.Position, 0f, angles: new(180f, 180f, 0f));
         }
 

@@ -28,12 +28,14 @@ internal sealed class ThinAir : MissionDefinition
     protected internal override MissionConfig Build(MissionLayout layout)
     {
         // The catch of the day, which Valdric sees to during the fight.
-        var rack = layout.Prop(layout.Props.HookRack, new(3f, 0f, 10.5f));
-        rack.Add(new MountainRescue(
-            layout.Person(new("valdric_default"), new(0.8f, 0f, 8.6f), heading: 10f).Require<UnitAnimator>(),
-            [.. new[] { 1.1f, 3f, 4.9f }.Select(x =>
-                layout.Person(TownsfolkDefinition.Courier, new(x, 3.3f, 10.4f), heading: 180f).Require<UnitAnimator>())]));
-        layout.OnWin(rack.Require<MountainRescue>().Finish, sight: rack);
+        var rack = layout.Prop(layout.Props.HookRack, RooftopRescue.HookRack);
+        var valdric = layout.Person(new(Role.Valdric.Appearance), new(0.8f, 0f, 8.6f), heading: 10f);
+        layout.AfterCutscene(valdric);
+        var rescue = rack.Add(new MountainRescue(
+            valdric.Require<UnitAnimator>(),
+            [.. RooftopRescue.Caught.Select(spot =>
+                layout.Person(TownsfolkDefinition.Courier, spot, heading: 180f).Require<UnitAnimator>())]));
+        layout.OnWin(rescue.Finish, sight: rack);
         layout.Prop(layout.Props.Telescope, new(11f, 0f, 10f), heading: 70f);
         layout.Prop(layout.Props.Pipes, new(-14.5f, 0f, -4f), heading: 90f);
         layout.Crate(new(10f, 0f, 1f), heading: 10f);
