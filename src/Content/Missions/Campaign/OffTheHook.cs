@@ -29,7 +29,7 @@ internal sealed class OffTheHook : MissionDefinition
         // Collectors have just put a gate on it, which doesn't last.
         foreach (var side in new[] { -1f, 1f })
         {
-            layout.Prop(layout.Props.TollBooth, new(2.6f, 0f, side * 4.6f), heading: side * 90f).Add(new FlimsyBooth(distance: 10.5f));
+            layout.Prop(layout.Props.TollBooth, new(2.6f, 0f, side * 4.6f), heading: side * 90f).Add(new FlimsyBooth());
             layout.Loiterer(ThugDefinition.Red, new(1f, 0f, side * 2.4f), heading: 270f, CommonAnimations.FoldArms);
             layout.Loiterer(ThugDefinition.Blue, new(2.2f, 0f, side * 7.2f), heading: 270f - side * 30f, CommonAnimations.Pastimes[0]);
         }

@@ -23,6 +23,14 @@ internal static class GetawayLoads
         Size = (0.18f, 0.26f), Gravity = 9f, Wind = new Vector3(0f, 2f, 0f), Glow = 0.3f, Colors = new Gradient((0f, Gold), (1f, Gold)),
     };
 
+    private static readonly ParticleSettings Broth = Coins with
+    {
+        Rate = 9f,
+        Size = (0.12f, 0.24f),
+        Glow = 0f,
+        Colors = new Gradient((0f, Color.Hex(0xF0A040)), (1f, Color.Hex(0xF0A040))),
+    };
+
     /// <summary>One without its armour shows a red seat, an engine, and a boot full of letters that nobody has opened.</summary>
     public static VehicleShape BareLimousine { get; } = VehicleShape.Limousine with
     {
@@ -64,14 +72,6 @@ internal static class GetawayLoads
         return new LoosePart(
             builder.Box(new(side * -0.36f, -0.25f, -0.04f), new(0.05f, 0.2f, 0.05f)).Build("Van door"), new(side * 0.455f, 1.8f, -2.63f));
     })];
-
-    private static readonly ParticleSettings Broth = Coins with
-    {
-        Rate = 9f,
-        Size = (0.12f, 0.24f),
-        Glow = 0f,
-        Colors = new Gradient((0f, Color.Hex(0xF0A040)), (1f, Color.Hex(0xF0A040))),
-    };
 
     public static LoosePart[] Money()
     {

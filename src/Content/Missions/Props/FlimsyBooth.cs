@@ -1,68 +1,18 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
-using Skyline.Content.Combat.Breakables;
-using Skyline.Content.Effects;
 using Skyline.Engine.Core.Injection;
-using Skyline.Engine.Core.Numerics;
-using Skyline.Engine.Physics;
-using Skyline.Engine.Rendering;
-using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
-using Skyline.Units;
 using Skyline.Units.Player;
 using Skyline.Units.Props;
 
 namespace Skyline.Content.Missions.Props;
 
-/// <summary>Lets a toll booth fall to pieces before a hero who comes this near, as it does when it is hit.</summary>
-internal sealed class FlimsyBooth(float distance) : Component
+/// <summary>Lets a toll booth fall to pieces before a hero who comes near, as it does when it is hit.</summary>
+internal sealed class FlimsyBooth : Component
 {
-    private static readonly Color Yellow = Color.Hex(0xE8A93A);
-    private static readonly Vector3 Panel = new(1.7f, 0.76f, 0.08f);
-
-    private static readonly ParticleSettings Coins = new()
-    {
-        Shape = EffectShape.Dot, Burst = 40, Lifetime = (1f, 1.7f), Speed = (4f, 9f), Spread = 70f, Size = (0.14f, 0.22f), Gravity = 12f,
-        Glow = 0.3f, Colors = new Gradient((0f, Color.Hex(0xFFC531)), (1f, Color.Hex(0xFFC531))),
-    };
+    private const float Distance = 10.5f;
 
     private IPlayerProvider _playerProvider = null!;
-
-    /// <summary>What is left of one: its walls, its roof and its boom, and the takings.</summary>
-    /// <param name="paint">Shows vertex colours.</param>
-    public static ITemplate CreateWreck(Material paint)
-    {
-        MeshLods panel = new MeshBuilder { Color = Yellow }.Box(Vector3.Zero, Panel).Build("Panel");
-        MeshLods roof = new MeshBuilder { Color = Color.Hex(0xD9513C) }.Box(Vector3.Zero, new(2.3f, 0.2f, 2.3f)).Build("Roof");
-        return new Template<Debris>("Toll booth's wreck", () =>
-        {
-            var wreck = new SceneObject("Wreck");
-            wreck.Add<Debris>();
-            wreck.Add(new ParticleEffect(DustParticles.Cloud(16, 4.5f)));
-            new SceneObject("Takings", wreck) { LocalPosition = Maths.Up, LocalRotation = Maths.Euler(-90f, 0f, 0f) }
-                .Add(new ParticleEffect(Coins));
-            AddPiece(roof, new(2.3f, 0.2f, 2.3f), Maths.Up * 2.6f, heading: 0f);
-            for (var i = 0; i < 12; i++)
-            {
-                var heading = i % 4 * 90f;
-                var offset = Vector3.Transform(Maths.Forward * 0.9f, Maths.Euler(0f, heading, 0f));
-                AddPiece(panel, Panel, offset + Maths.Up * (0.42f + i / 4 * 0.8f), heading);
-            }
-
-            return wreck;
-
-            void AddPiece(MeshLods mesh, Vector3 size, Vector3 position, float heading)
-            {
-                var piece = new SceneObject("Piece", wreck)
-                {
-                    LocalPosition = position, LocalRotation = Maths.Euler(0f, heading, 0f), Layer = UnitUtils.TransparentUnitLayer,
-                };
-                piece.Add(new BoxCollider { Size = size });
-                piece.Add(new PhysicsBody { Mass = 3f });
-                piece.Add(new MeshRenderer(mesh, paint) { OutlineWidth = 0.014f });
-            }
-        });
-    }
 
     [Inject]
     public void Construct(IPlayerProvider playerProvider) => _playerProvider = playerProvider;
@@ -70,9 +20,9 @@ internal sealed class FlimsyBooth(float distance) : Component
     protected override void OnFrame()
     {
         if (_playerProvider is { IsPlayerExist: true, Player: { } hero }
-            && Vector3.Distance(hero.Body.Position, Object.Position) < distance)
+            && Vector3.Distance(hero.Body.Position, Object.Position) < Distance)
         {
-            Object.Require<BreakableObject>().TakeHit(new DamageObject { Data = new DamageData() });
+            Object.Require<BreakableObject>().TakeHit(new DamageObject());
         }
     }
 }

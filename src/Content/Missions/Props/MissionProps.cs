@@ -67,7 +67,7 @@ public sealed class MissionProps
             van.Require<MeshRenderer>().Values.Set("Tint", Color.Hex(0x6A4A8C)));
         Barrier = Solid(nameof(Barrier), RoadblockMeshes.Barrier(), new Vector3(2.4f, 1.05f, 0.5f));
         Barrel = Solid(nameof(Barrel), MissionMeshes.Barrel(), new Vector3(0.8f, 1.1f, 0.8f));
-        var wreck = FlimsyBooth.CreateWreck(_street.Painted);
+        var wreck = TollBoothWreck.CreateTemplate(_street.Painted);
         TollBooth = Solid(nameof(TollBooth), RoadblockMeshes.TollBooth(), new Vector3(1.8f, 2.7f, 1.8f), booth =>
             booth.Add(new BreakableObject { HitSFX = Sounds.Splinter, DestroyedGO = wreck, DestroyOnHit = true }));
         Telescope = Solid(nameof(Telescope), TripodMeshes.Telescope(), new Vector3(0.7f, 1.6f, 0.7f));

@@ -19,7 +19,7 @@ public static class SkillPreviews
     private const int MovesPerSkill = 4;
     private const int SkillsPerHero = 3;
 
-    private static readonly string[] _reactions =
+    private static readonly string[] Reactions =
         [Triggers.Hit, Triggers.Stun, Triggers.Tossed, Triggers.KnockDownDown, Triggers.KnockDownEnd, Triggers.KnockDownUp];
 
     /// <summary>Also names the previews in the configuration, wherever that names none.</summary>
@@ -78,7 +78,7 @@ public static class SkillPreviews
     }
 
     /// <summary>Whether it is what a skill does to others.</summary>
-    private static bool IsReaction(AnimatorTriggerInfo trigger) => _reactions.Contains(trigger.ParameterName);
+    private static bool IsReaction(AnimatorTriggerInfo trigger) => Reactions.Contains(trigger.ParameterName);
 
     private static void PassOn(SkillConfigBase parent, List<SkillConfigBase> skills)
     {
