@@ -18,7 +18,7 @@ internal sealed class LimousineLeaves : CutsceneDefinition
         var hero = scene.Hero(new(2.5f, 0f, -0.6f), heading: 270f);
         hero.Hold(scene.Props.Parcel(), HumanBone.Chest, ActingClips.InHands, seconds: 6.8f);
 
-        scene.Shot(3.2f, new(new(5f, 5f, 13f), new(0.8f, 0.8f, 0f), 40f), to: new(new(4.6f, 1.5f, 7f), new(1f, 1f, 0f), 40f));
+        scene.Shot(3.2f, new(new(5f, 5f, 13f), default, 40f), to: new(new(4.6f, 1.5f, 7f), default, 40f), scene.AimAtCar());
         hero.Play(ActingClips.Carry);
         scene.Say(Role.Radio, "car");
 
