@@ -38,7 +38,7 @@ internal sealed class FogWorks : MissionDefinition
         ];
         var broken = 0;
         Array.ForEach(stills, still => still.Add(new LooseStill(Thin)));
-        layout.OnLoss(GeneratorDefinition.Id, Thin);
+        layout.OnEnemyLoss(GeneratorDefinition.Id, Thin);
         layout.OnWin(() =>
         {
             Array.ForEach(stills, static still => still.Require<LooseStill>().Fall());

@@ -50,9 +50,9 @@ internal sealed class ThinAir : MissionDefinition
             Waves =
             [
                 // One grappler after the other: whom the first lets go shouldn't fall to the second.
-                FirstWave(With(layout.Props.Hook, GrapplerDefinition.Id, layout.Squad(
+                FirstWave(Holding(layout.Props.Hook, GrapplerDefinition.Id, layout.Squad(
                     Line, new(0f, 0f, 5f), heading: 180f, (1, GrapplerDefinition.Id), (3, ThugDefinition.Green)))),
-                WaveAfter(0.9f, With(layout.Props.Hook, GrapplerDefinition.Id, layout.ComingFrom(new(11f, 0f, -10f), layout.Squad(
+                WaveAfter(0.9f, Holding(layout.Props.Hook, GrapplerDefinition.Id, layout.ComingFrom(new(11f, 0f, -10f), layout.Squad(
                     Circle, new(5f, 0f, -5f), 315f, (1, GrapplerDefinition.Id), (1, PunkDefinition.Id), (2, GunnerDefinition.Rifle))))),
             ],
         };

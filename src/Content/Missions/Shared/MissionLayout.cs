@@ -88,12 +88,12 @@ public sealed class MissionLayout(
     }
 
     /// <summary>Gives something to each member of one kind to hold.</summary>
-    public static ActionPoint With(ITemplate thing, UnitId kind, ActionPoint squad)
+    public static ActionPoint Holding(ITemplate thing, UnitId kind, ActionPoint squad)
     {
         squad.UnitGroupConfigs =
         [
             .. squad.UnitGroupConfigs.Select(group => group.Preset.Id == kind
-                ? group with { SpawnBehaviours = [.. group.SpawnBehaviours, new Holding(thing)] }
+                ? group with { SpawnBehaviours = [.. group.SpawnBehaviours, new HeldThing(thing)] }
                 : group),
         ];
         return squad;
@@ -141,8 +141,8 @@ public sealed class MissionLayout(
     /// <inheritdoc cref="Finale"/>
     public void OnWin(Action act, SceneObject? sight = null) => Root.Add(new Finale(act, sight));
 
-    /// <inheritdoc cref="Losses"/>
-    public void OnLoss(UnitId kind, Action act) => Root.Add(new Losses(kind, act));
+    /// <inheritdoc cref="EnemyLosses"/>
+    public void OnEnemyLoss(UnitId kind, Action act) => Root.Add(new EnemyLosses(kind, act));
 
     public SceneObject Marker(string name, Vector3 position, float heading) =>
         new(name, Root) { LocalPosition = position, LocalRotation = Maths.Euler(0f, heading, 0f) };

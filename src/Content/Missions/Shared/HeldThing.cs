@@ -7,7 +7,7 @@ using Skyline.Units;
 namespace Skyline.Content.Missions.Shared;
 
 /// <summary>Puts something into an enemy's right hand, for the looks of it.</summary>
-internal sealed record Holding(ITemplate Thing) : ISpawnBehaviour
+internal sealed record HeldThing(ITemplate Thing) : ISpawnBehaviour
 {
     public void Apply(IUnit unit)
     {

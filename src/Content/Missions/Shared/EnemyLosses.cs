@@ -6,7 +6,7 @@ using Skyline.Metagame.Core.Identifiers;
 namespace Skyline.Content.Missions.Shared;
 
 /// <summary>Something that happens whenever an enemy of one kind has been beaten.</summary>
-internal sealed class Losses(UnitId kind, Action act) : Component
+internal sealed class EnemyLosses(UnitId kind, Action act) : Component
 {
     private IActiveEnemyProvider _enemies = null!;
     private int _alive;
