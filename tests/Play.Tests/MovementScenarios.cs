@@ -97,6 +97,33 @@ public sealed class MovementScenarios
             .Expect("he is where he meant to be", () => _player.Position.Y > house.Height - 1f == isFighting));
     }
 
+    [Fact]
+    public void A_zip_in_a_fight_flies_over_the_street_to_a_roof_of_the_same_height()
+    {
+        var (hold, start) = FindLevelZip();
+        var last = start;
+        Stage.Play(_player.Begin("A zip between roofs")
+            .Do("go up", () => _player.Teleport(start, Vector3.UnitZ))
+            .Do("an enemy comes", () => _player.SpawnEnemy(ThugDefinition.Red, start - Vector3.UnitZ * 4f, Vector3.UnitZ, fights: true))
+            .Until("the fight begins", () => _player.Hero.State.InBattle.Value, within: 5)
+            .Until("he aims at the other roof", () => _player.LookAt(hold) && _player.Service<IWebPositionProvider>() is { HasZipPoint: true } holds
+                && Vector3.Distance(holds.CurrentZipPoint.Point, hold) < 1f, within: 2)
+            .Do("zip", () => GameDriver.Press(Key.E))
+            .Wait(0.05)
+            .Do("let go of the key", () =>
+            {
+                GameDriver.Release(Key.E);
+                last = _player.Position;
+            })
+            .Always("he flies", 1.2, () =>
+            {
+                var step = Vector3.Distance(last, _player.Position);
+                last = _player.Position;
+                return step < 2f;
+            })
+            .Expect("he is there", () => Vector3.Distance(_player.Position, hold) < 1f));
+    }
+
     [Theory]
     [InlineData(30)]
     [InlineData(144)]
@@ -222,6 +249,12 @@ public sealed class MovementScenarios
             .Do("let go", () => GameDriver.Release(Key.S))
             .Until("he stands below", () => _player.State == "Grounded" && _player.Position.Y < 0.1f, within: 4));
     }
+
+    /// <summary>A hold on a roof's edge, and the edge across the street.</summary>
+    private static (Vector3 Hold, Vector3 Start) FindLevelZip() => GameDriver.Plan.Anchors
+        .SelectMany(static hold => GameDriver.Plan.Anchors, static (hold, start) => (hold, start))
+        .First(static pair => pair.hold - pair.start is { X: > -2f and < 2f, Y: > -0.5f and < 0.5f, Z: > 12f and < 24f }
+            && GameDriver.Plan.HeightAt((pair.start + pair.hold).ToHorizontalVector2() / 2f) < pair.start.Y - 10f);
 
     private static Vector2 FrontOf(Building house) => new(house.Volumes[0].Area.Center.X, house.Volumes[0].Area.MinZ);
 

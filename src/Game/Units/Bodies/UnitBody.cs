@@ -114,23 +114,11 @@ public sealed class UnitBody : UnitComponent, IUnitBody
         }
     }
 
-    public void ForceMoveTo(Vector3 position) => Move(position - Position);
+    public void ForceMoveTo(Vector3 position) => Carry(position - Position);
 
     public void MoveTo(Vector3 newPosition) => Move((newPosition - Position) * Runtime.Clock.FrameTime);
 
-    public void Move(Vector3 offset)
-    {
-        if (_transformMover is not null)
-        {
-            _transformMover.Move(Object, offset);
-        }
-        else
-        {
-            Controller.Move(IsLunge(offset) && LeadsOffRoof(offset) ? Vector3.Zero : offset);
-        }
-
-        _altitude = Object.Position.Y;
-    }
+    public void Move(Vector3 offset) => Carry(IsLunge(offset) && LeadsOffRoof(offset) ? Vector3.Zero : offset);
 
     /// <summary>Unit bodies ignore root motion here.</summary>
     public void MoveBodyToAnimator()
@@ -188,6 +176,20 @@ public sealed class UnitBody : UnitComponent, IUnitBody
     protected override void OnContactBegan(Collider other) => CollisionEnterInvoked?.Invoke(other.Object);
 
     protected override void OnContactEnded(Collider other) => CollisionExitInvoked?.Invoke(other.Object);
+
+    private void Carry(Vector3 offset)
+    {
+        if (_transformMover is not null)
+        {
+            _transformMover.Move(Object, offset);
+        }
+        else
+        {
+            Controller.Move(offset);
+        }
+
+        _altitude = Object.Position.Y;
+    }
 
     /// <summary>Dodges, strikes and blows keep their height; running presses down, and jumps rise.</summary>
     private bool IsLunge(Vector3 offset) =>
