@@ -21,6 +21,7 @@ using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Gifts;
 using Skyline.Ui.Heroes;
+using Skyline.Ui.Heroes.Gadgets;
 using Skyline.Ui.Progression.Announcements;
 using Skyline.Ui.Progression.LevelUp;
 using Skyline.Ui.Progression.Rewards;
@@ -240,9 +241,14 @@ public sealed class ProgressionScenarios
             .Expect("Back only closed the skill's details", IsShown<SkillsScreenView>)
             .Wait(0.3).Tap(Key.Escape)
             .Expect("play goes on", () => IsBackInPlay)
-            .Do("announce a gadget", () => Show<UnlockGadgetScreenViewModel>().GadgetId.Value = "VelkarGadgetWebShot")
+            .Do("announce a gadget", () =>
+            {
+                _game.Service<IGadgetService>().AddGadget(new GadgetId("VelkarGadgetWebShot"));
+                Show<UnlockGadgetScreenViewModel>().GadgetId.Value = "VelkarGadgetWebShot";
+            })
             .Wait(0.3).Tap(Key.Enter)
-            .Expect("the gadgets are shown", () => Tab() == TabButtonView.TabType.Gadgets)
+            .Expect("it is selected among the gadgets", () => Tab() == TabButtonView.TabType.Gadgets
+                && _game.Service<IViewGadgetSelectionProvider>().SelectedGadgetId == "VelkarGadgetWebShot")
             .Wait(0.3).Tap(Key.Escape)
             .Expect("play goes on", () => IsBackInPlay)
             .Run();

@@ -35,8 +35,10 @@ public sealed class SkillsScreenViewMediator(
     private const int TutorialActivationLevel = 3;
 
     private readonly DisposableGroup _badges = new();
+
+    /// <summary>Fill the tabs that nobody sees yet: all in one frame would be felt.</summary>
+    private readonly Queue<Action> _hiddenTabs = new();
     private SkillsScreenViewModel _screenViewModel = null!;
-    private CancellationTokenSource? _opening;
     private bool _isEnabled;
 
     public void Initialize()
@@ -44,6 +46,7 @@ public sealed class SkillsScreenViewMediator(
         _screenViewModel = windowModelsFactory.Build<SkillsScreenViewModel>(asSingle: true);
         _screenViewModel.TryShow.AddListener(_ => Enable());
         _screenViewModel.Hide.AddListener(_ => Disable());
+        _screenViewModel.SelectTab.AddListener(OnTabRequested);
         _screenViewModel.Back.AddListener(() => navigator.Back());
         _screenViewModel.GadgetOpened.AddListener(() => Analytics.GadgetScreenOpened(selection.SelectedCharacterId));
         _screenViewModel.SkinOpened.AddListener(() => Analytics.SkinScreenOpened(selection.SelectedCharacterId));
@@ -66,9 +69,8 @@ public sealed class SkillsScreenViewMediator(
         // The screen always opens on the details; a stale tab would return with the next hero chosen.
         _screenViewModel.CurrentTabType.Value = TabType.Details;
         _screenViewModel.DisableUnlockLabels.Execute();
-        EnableDetails();
-        _opening = new CancellationTokenSource();
-        tasks.Run(EnableOtherTabs(_opening.Token), "Opening the hero screen");
+        EnableTabs();
+        tasks.Run(FillHiddenTabs(), "Opening the hero screen");
         timeScaleService.SetTimeScale(0f);
         tutorialService.AddEvent(new TutorialEventId(campaignLevelProvider.CurrentLevel < TutorialActivationLevel
             ? "VisitedHeroesScreenBeforeTutorial"
@@ -84,7 +86,6 @@ public sealed class SkillsScreenViewMediator(
 
         base.Disable();
         _isEnabled = false;
-        _opening!.Cancel();
         DisableTabs();
         timeScaleService.ResetTimeScale();
     }
@@ -94,40 +95,58 @@ public sealed class SkillsScreenViewMediator(
     {
         windowProvider.GetScreen<SkillsScreenViewModel>();
         selection.SelectCharacter(squad.SelectedMember.CharacterId);
-        EnableDetails();
-        EnableGadgets();
-        EnableSkins();
+        EnableTabs();
+        FillHiddenTabsNow();
         DisableTabs();
     }
 
     public void Dispose() => _badges.Dispose();
 
-    private void EnableDetails()
+    private void EnableTabs()
     {
         _screenViewModel.CharacterSelectViewModel.TryShow.Execute(null);
         _screenViewModel.PreviewCharacterViewModel.TryShow.Execute(null);
         characterSkillTree.Enable();
+        _hiddenTabs.Enqueue(() => _screenViewModel.GadgetSelectViewModel.TryShow.Execute(null));
+        _hiddenTabs.Enqueue(() =>
+        {
+            _screenViewModel.SkinsSelectViewModel.TryShow.Execute(null);
+            gadgetSkillTree.Enable();
+        });
     }
 
-    /// <summary>Nobody sees these yet, and to fill all in one frame would be felt.</summary>
-    private async Task EnableOtherTabs(CancellationToken token)
+    private async Task FillHiddenTabs()
     {
-        await tasks.NextFrame(token);
-        EnableGadgets();
-        await tasks.NextFrame(token);
-        EnableSkins();
+        while (_hiddenTabs.Count > 0)
+        {
+            await tasks.NextFrame();
+            if (_hiddenTabs.TryDequeue(out var fill))
+            {
+                fill();
+            }
+        }
     }
 
-    private void EnableGadgets() => _screenViewModel.GadgetSelectViewModel.TryShow.Execute(null);
-
-    private void EnableSkins()
+    private void FillHiddenTabsNow()
     {
-        _screenViewModel.SkinsSelectViewModel.TryShow.Execute(null);
-        gadgetSkillTree.Enable();
+        while (_hiddenTabs.TryDequeue(out var fill))
+        {
+            fill();
+        }
+    }
+
+    /// <summary>Whoever opens the screen on a tab goes on to select something there.</summary>
+    private void OnTabRequested(TabType tab)
+    {
+        if (tab is TabType.Gadgets or TabType.Skins)
+        {
+            FillHiddenTabsNow();
+        }
     }
 
     private void DisableTabs()
     {
+        _hiddenTabs.Clear();
         characterSkillTree.Disable();
         gadgetSkillTree.Disable();
         _screenViewModel.CharacterSelectViewModel.Hide.Execute(null);
