@@ -12,10 +12,8 @@ using Skyline.Missions.Flow.Chain;
 using Skyline.Missions.Flow.Side;
 using Skyline.Missions.Flow.Side.QuestGivers;
 using Skyline.Presentation.Input;
-using Skyline.Services.Audio;
 using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Windows;
-using Skyline.Ui.Hud;
 using Skyline.World.FreePlay;
 
 namespace Skyline.Ui.SideMissions;
@@ -124,9 +122,7 @@ public sealed class SideMissionSelectionViewMediator(
             _viewModel.Hide.Execute(null);
             _postponedFor = PostponeTime;
             sideMissions.LetPlayerRoam();
-            var message = messages.GetMessage(Postponed);
-            GlobalAudioPlayer.PlaySFX(message.AudioKey!);
-            signalBus.Fire(new WalkieTalkieMessageSignal(message.Author, message.Message, messages.WalkieTalkieShowTime));
+            signalBus.CallOverRadio(messages, Postponed);
         }
     }
 
