@@ -207,11 +207,11 @@ public sealed class WallRunningMovementState : AbstractMovementState
         var offset = (Body.Position - _corner).Flat();
         var most = _runSpeed * FrameTime / offset.Length() * Maths.RadiansToDegrees;
         var degrees = Math.Clamp(_degreesAroundCorner, -most, most);
-        var turn = Maths.Euler(0f, degrees, 0f);
+        var rotation = Maths.Euler(0f, degrees, 0f);
         _degreesAroundCorner -= degrees;
-        _cameraForward = Vector3.Transform(_cameraForward.ToVector3(), turn).ToHorizontalVector2();
-        Body.Forward = Vector3.Transform(Body.Forward, turn);
-        var step = Vector3.Transform(offset, turn) - offset;
+        _cameraForward = Vector3.Transform(_cameraForward.ToVector3(), rotation).ToHorizontalVector2();
+        Body.Forward = Vector3.Transform(Body.Forward, rotation);
+        var step = Vector3.Transform(offset, rotation) - offset;
         Body.ForceMoveTo(Body.Position + step);
         return step.Normalized() * _runSpeed;
     }
