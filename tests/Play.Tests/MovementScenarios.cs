@@ -7,6 +7,7 @@ using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
 using Skyline.Movement.Anchors;
+using Skyline.Play.Tests.Skills;
 using Skyline.TestSupport;
 using Skyline.Utilities.Geometry;
 
@@ -122,6 +123,25 @@ public sealed class MovementScenarios
                 return step < 2f;
             })
             .Expect("he is there", () => Vector3.Distance(_player.Position, hold) < 1f));
+    }
+
+    [Fact]
+    public void A_flight_low_over_a_roof_goes_on_past_its_edge_in_a_fight_too()
+    {
+        var house = FindHouse(40f, 60f);
+        var edge = new Vector3(FrontOf(house).X, house.Height, FrontOf(house).Y);
+        var arena = new SkillArena(_player);
+        Stage.Play(_player.Begin("Over the edge")
+            .Until("Tolvark plays", SkillArena.Run(arena.Become("Tolvark")), within: 10)
+            .Do("go up", () => _player.Teleport(edge + Vector3.UnitZ * 8f, -Vector3.UnitZ))
+            .Do("an enemy comes", () => _player.SpawnEnemy(ThugDefinition.Red, edge + Vector3.UnitZ * 12f, -Vector3.UnitZ, fights: true))
+            .Until("the fight begins", () => _player.Hero.State.InBattle.Value, within: 5)
+            .Do("take off", () => GameDriver.Press(Key.W, Key.Space))
+            .Wait(0.8)
+            .Do("fly level", () => GameDriver.Release(Key.Space))
+            .Until("he neither rises nor sinks", () => _player.Hero.Body.Velocity is { Y: 0f, Z: < -20f }, within: 2)
+            .Do("come low over the roof", () => _player.Hero.Body.Transform!.Position = edge + new Vector3(0f, 0.5f, 8f))
+            .Until("he is past its edge", () => _player.Position.Z < edge.Z - 5f, within: 1));
     }
 
     [Theory]

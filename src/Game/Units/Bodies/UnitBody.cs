@@ -193,7 +193,7 @@ public sealed class UnitBody : UnitComponent, IUnitBody
 
     /// <summary>Dodges, strikes and blows keep their height; running presses down, and jumps rise.</summary>
     private bool IsLunge(Vector3 offset) =>
-        Unit is { Team: UnitType.Player, State.InBattle.Value: true }
+        Unit is { Team: UnitType.Player, State: { InBattle.Value: true, IsOnGround: true } }
         && offset.Flat().Length() > MathF.Abs(offset.Y) * LevelRatio
         && Unit.CombatManager.ActiveSkills.RunningSkill is not { AllowRun: true };
 
