@@ -33,7 +33,7 @@ internal sealed class UiInputRouter
         runtime.On(FramePhase.Input, Read);
     }
 
-    private static bool IsPushed(Vector2 stick, Vector2 offset) => Vector2.Dot(stick, offset) > StickReach;
+    private static bool IsPushed(Vector2 stick, Vector2 direction) => Vector2.Dot(stick, direction) > StickReach;
 
     private void Read()
     {
