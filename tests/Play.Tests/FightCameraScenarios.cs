@@ -4,6 +4,7 @@ using Skyline.Content.City;
 using Skyline.Content.City.Planning;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
@@ -27,9 +28,17 @@ public sealed class FightCameraScenarios
 {
     private const int SamplesOfAFight = 30;
 
+    /// <summary>Nearer to the lens the hero himself fades.</summary>
+    private const float FadeDistance = 0.8f;
+
+    private static readonly HumanBone[] Body =
+    [
+        HumanBone.Head, HumanBone.Chest, HumanBone.Hips, HumanBone.LeftHand, HumanBone.RightHand,
+        HumanBone.LeftLowerLeg, HumanBone.RightLowerLeg, HumanBone.LeftFoot, HumanBone.RightFoot,
+    ];
+
     private readonly CrowdFight _fight = new();
     private readonly List<string> _hidden = [];
-    private double _lastTurn;
 
     private GameDriver Player => _fight.Player;
 
@@ -39,11 +48,12 @@ public sealed class FightCameraScenarios
         var scenario = Player.Begin("Fight camera");
         foreach (var (index, (name, position, offset)) in Corners().Index())
         {
-            scenario
-                .Do("they go", Clear)
-                .Until("all is calm", () => !Player.Hero.State.InBattle.Value, within: 15)
+            scenario.Do("they go", Clear).Until("all is calm", () => !Player.Hero.State.InBattle.Value, within: 15);
+            Player.Stand(scenario, () => position, () => offset)
                 .Do($"fight beside a {name}", () => Surround(position, offset, pitch: index % 3 * 0.5f))
-                .Wait(1);
+                .Wait(1)
+                .Expect("they are upon him", () => _fight.Enemies.TrueForAll(
+                    enemy => UnitUtils.DistanceBetweenCenters(Player.Hero, enemy.Unit) < 10f));
             for (var sample = 0; sample < SamplesOfAFight; sample++)
             {
                 var moment = $"{index} {name} {sample:00}";
@@ -129,6 +139,7 @@ public sealed class FightCameraScenarios
 
     private void Clear()
     {
+        Runtime.Current.Input.Set(MouseButton.Left, false);
         _fight.Enemies.ForEach(static enemy => enemy.Unit.Body.Destroy());
         _fight.Enemies.Clear();
     }
@@ -173,41 +184,31 @@ public sealed class FightCameraScenarios
         if (MathF.Abs(aside) > 40f)
         {
             input.MovePointer(input.Pointer, new Vector2(MathF.CopySign(20f, aside), 0f));
-            _lastTurn = Runtime.Current.Clock.GameTime;
         }
     }
 
-    /// <summary>Where the player himself turns the camera against a wall, it obeys and comes near; it has a second to recover.</summary>
     private void Note(string moment)
     {
-        if (Runtime.Current.Clock.GameTime - _lastTurn < 1f)
+        var seen = Body.Count(IsSeen);
+        if (seen * 2 < Body.Length)
         {
-            return;
-        }
-
-        var camera = Runtime.Current.Cameras.Output;
-        var points = new[] { 0.9f, 1.25f, 1.6f }.Select(height => Player.Position + Maths.Up * height).ToArray();
-        var seen = points.Count(point => IsSeen(camera.Position, point));
-        var steepness = MathF.Asin(Math.Clamp(-camera.Forward.Y, -1f, 1f)) * Maths.RadiansToDegrees;
-        var distance = Vector3.Distance(camera.Position, points[1]);
-        if (seen < 2 || distance < 0.9f || (steepness > 55f && distance < 3f))
-        {
-            _hidden.Add($"{moment}: {seen} of 3 seen, {steepness:0} degrees down, {distance:0.0} m away");
+            _hidden.Add($"{moment}: {seen} of {Body.Length} seen");
         }
     }
 
-    private bool IsSeen(Vector3 camera, Vector3 point)
+    private bool IsSeen(HumanBone bone)
     {
-        var spot = Runtime.Current.Cameras.Output.WorldToViewport(point);
-        return spot is { X: > 0f and < 1f, Y: > 0f and < 1f }
-            && !Enumerable.Range(0, 20).Select(i => Vector3.Lerp(camera, point, i / 20f)).Any(IsInHouse)
-            && !_fight.Enemies.Exists(enemy => Hides(enemy.Unit, camera, point));
+        var camera = Runtime.Current.Cameras.Output;
+        var point = Player.Hero.Animator.GetBone(bone)!.Position;
+        return camera.Shows(point) && Vector3.Distance(camera.Position, point) > FadeDistance
+            && !Enumerable.Range(0, 20).Select(i => Vector3.Lerp(camera.Position, point, i / 20f)).Any(IsInHouse)
+            && !_fight.Enemies.Exists(enemy => Hides(enemy.Unit, camera.Position, point));
     }
 
-    /// <summary>Whatever else stands in front fades.</summary>
+    /// <summary>Whatever else stands before him fades.</summary>
     private static bool IsInHouse(Vector3 point) => GameDriver.Plan.HeightAt(point.ToHorizontalVector2()) > MathF.Max(point.Y, 0f);
 
-    /// <summary>Nearer to the lens a body fades.</summary>
+    /// <summary>Nearer to the lens an enemy fades.</summary>
     private static bool Hides(IUnit enemy, Vector3 camera, Vector3 point)
     {
         var direction = (point - camera).Normalized();
@@ -215,6 +216,6 @@ public sealed class FightCameraScenarios
         var ahead = Vector3.Dot(chest - camera, direction);
         var before = Vector3.Distance(camera, point) - ahead;
         var nearest = camera + direction * ahead;
-        return before is > 0f and < 1.9f && (nearest - chest).Flat().Length() < 0.3f && MathF.Abs(nearest.Y - chest.Y) < 0.9f;
+        return before is > 0f and < 0.6f && (nearest - chest).Flat().Length() < 0.3f && MathF.Abs(nearest.Y - chest.Y) < 0.9f;
     }
 }

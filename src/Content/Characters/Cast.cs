@@ -67,10 +67,14 @@ public sealed class Cast
     private Avatar CreateAvatar(CharacterDefinition character, Appearance appearance, AnimationSet set)
     {
         var (name, design) = (appearance.Name, appearance.Design());
+        var isHero = character.Detail == ModelDetail.Hero;
         var gear = design.Gear().ToDictionary(item => item.Name, item => (Func<CharacterModel>)(() =>
-            new CharacterModel($"{name} {item.Name}", ModelDetail.Gear.Define($"{name} {item.Name}", design.Skeleton, [item.Piece]))));
-        var model = new CharacterModel(name, character.Detail.Define(name, design.Skeleton, design.Pieces()), gear: gear, cache: _cache);
-        model.Material.With("Rim", character.Detail == ModelDetail.Hero ? HeroRim : EnemyRim);
+            Claim(new CharacterModel($"{name} {item.Name}", ModelDetail.Gear.Define($"{name} {item.Name}", design.Skeleton, [item.Piece])))));
+        var model = Claim(new CharacterModel(
+            name, character.Detail.Define(name, design.Skeleton, design.Pieces()), gear: gear, cache: _cache));
+        model.Material.With("Rim", isHero ? HeroRim : EnemyRim);
         return new Avatar(name, model, set, Templates.Create(model, set, character));
+
+        CharacterModel Claim(CharacterModel model) => isHero ? model.OfHero() : model;
     }
 }

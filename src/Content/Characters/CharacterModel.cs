@@ -16,6 +16,9 @@ public sealed class CharacterModel
     /// <summary>Headroom for sunlight, so that white cloth doesn't clip.</summary>
     private const float Exposure = 0.82f;
 
+    /// <summary>What a hero wears and holds trails this far behind his chest, and doesn't hide him.</summary>
+    private const float HeroTrail = 1.5f;
+
     private readonly Dictionary<string, Socket> _sockets;
     private readonly Dictionary<string, Lazy<CharacterModel>> _gear;
     private Task _prefetch = Task.CompletedTask;
@@ -82,6 +85,13 @@ public sealed class CharacterModel
     public Texture Texture { get; }
 
     public Material Material { get; }
+
+    /// <summary>Marks what a hero wears or holds. Whatever else stands between him and the camera fades.</summary>
+    public CharacterModel OfHero()
+    {
+        Material.With("Trail", HeroTrail);
+        return this;
+    }
 
     /// <summary>The names of what the character can put on and take off.</summary>
     public IEnumerable<string> GearNames => _gear.Keys;

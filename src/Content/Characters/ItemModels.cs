@@ -50,7 +50,8 @@ public sealed class ItemModels
         }
 
         var plan = new BodyDefinition(name, _none, [maker()]) { IsRigid = true, Levels = [(320, 20f), (60, 90f)], TextureSize = 128 };
-        var model = new CharacterModel(name, plan);
+        // Heroes pick up what enemies drop.
+        var model = new CharacterModel(name, plan).OfHero();
         return new ItemModel(name, model.Levels, model.Material);
     }
 

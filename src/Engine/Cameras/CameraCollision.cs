@@ -16,7 +16,8 @@ internal sealed class CameraCollision
     private const float MaxApproachSpeed = 14f;
     private const float PullInTime = 0.07f;
     private const float PullOutTime = 0.5f;
-    private const float RiseTime = 0.2f;
+    private const float OverheadDistance = 2f;
+    private const float RiseTime = 0.12f;
 
     private const float LiftSpeed = 400f;
     private const float LiftReturnTime = 0.3f;
@@ -244,7 +245,7 @@ internal sealed class CameraCollision
     private void Rise(in Boom boom, float seconds)
     {
         var room = (_isSwinging ? _swingRoom : boom.Clear(_detour)) * boom.Length;
-        var missing = IsSteered ? 0f : MathF.Max(0f, MathF.Min(MinDistance, boom.Length) - room);
+        var missing = MathF.Max(0f, MathF.Min(OverheadDistance, boom.Length) - room);
         _rise = Maths.Lerp(missing, _rise, MathF.Exp(-seconds / RiseTime));
     }
 

@@ -19,6 +19,10 @@ public sealed class FreeLookCamera : VirtualCamera
     /// <summary>Fraction of the upward look-ahead that is used: more would push the legs out of frame.</summary>
     private const float LeadUpward = 0.2f;
 
+    /// <summary>How much farther down than ahead the view goes at most, unless the orbit itself is steeper or the subject lies low.</summary>
+    private const float MaxSlope = 1.8f;
+    private const float SlopeByDrop = 2f;
+
     private readonly CameraCollision _collision = new();
     private float _horizontal;
     private float _vertical = 0.5f;
@@ -70,6 +74,9 @@ public sealed class FreeLookCamera : VirtualCamera
     /// <summary>Maximum lag behind the target in metres.</summary>
     public float MaxLag { get; set; } = float.PositiveInfinity;
 
+    /// <summary>Metres by which it looks lower than at the subject's height, for one who lies on the ground.</summary>
+    public float Drop { get; set; }
+
     /// <summary>Scales the orbits and the subject height, for a subject of another size.</summary>
     public float Scale { get; set; } = 1f;
 
@@ -100,9 +107,10 @@ public sealed class FreeLookCamera : VirtualCamera
         _collision.Steer(HorizontalInput != 0f, seconds);
         var position = _collision.Resolve(Runtime.Cameras, _subject, _velocity, wanted, seconds);
         Horizontal += _collision.Settle(seconds);
-        var target = LookAt.Exists() ? AimAt(LookAt) : _subject + Lead(position);
+        var target = LookAt.Exists() ? AimAt(LookAt) : _subject + Lead(position) - Maths.Up * (Drop * Scale);
+        var ahead = Vector3.Transform(Maths.Forward, heading);
         var view = Vector3.Transform(target - position, Maths.Euler(0f, _collision.Glance, 0f));
-        Object.SetPositionAndRotation(position, LookAlong(view, Vector3.Transform(Maths.Forward, heading)));
+        Object.SetPositionAndRotation(position, LookAlong(LookOut(view, wanted - _subject, ahead, MaxSlope + Drop * SlopeByDrop), ahead));
         return new CameraPose(position, Object.Rotation, FieldOfView);
     }
 
@@ -149,6 +157,14 @@ public sealed class FreeLookCamera : VirtualCamera
         _lag = Vector3.Transform(lag, heading);
         _smoothedLag = Maths.SmoothDamp(_smoothedLag, SoftClamp(_lag, MaxLag), ref _smoothedLagVelocity, LeadSmoothTime, seconds);
         _velocity = Maths.SmoothDamp(_velocity, offset / seconds, ref _acceleration, LeadSmoothTime, seconds);
+    }
+
+    /// <summary>From close above its subject the view goes past him: it would show little but his hair otherwise.</summary>
+    private static Vector3 LookOut(Vector3 view, Vector3 boom, Vector3 heading, float steepest)
+    {
+        steepest = MathF.Max(steepest, boom.Y / MathF.Max(boom.Flat().Length(), 0.1f));
+        var flat = view.Flat();
+        return -view.Y <= flat.Length() * steepest ? view : (flat + heading * 0.2f).Normalized() - Maths.Up * steepest;
     }
 
     /// <summary>When looking steeply down, the heading keeps the view from spinning.</summary>

@@ -178,12 +178,19 @@ public class VirtualCameraTests : PhysicsScene
         Assert.True(sight.Length() > 2.8f && MathF.Abs(sight.Y) < 2f, $"seen from {sight}");
         Assert.True(Output.Forward.Z > 0.3f, $"the view goes along the wall, not out: {Output.Forward}");
 
-        // Whichever way the player turns it, also with the wall in its back, the view follows his hand.
+        // Whichever way the player turns it, also with the wall in its back, the view follows his hand, and he stays in the picture.
+        var head = Maths.Up * 1.7f;
         foreach (var turn in new[] { 2f, -2f })
         {
             var heading = Maths.Heading(Output.Forward);
             camera.HorizontalInput = turn;
-            Frames(60);
+            for (var frame = 0; frame < 60; frame++)
+            {
+                Frames(1);
+                var distance = Vector3.Distance(Output.Position, head);
+                Assert.True(distance > 1f && Output.Shows(head), $"{distance:0.0} m from his head, with the view {Output.Forward:0.0}");
+            }
+
             Assert.Equal(60f * turn, Maths.DeltaAngle(heading, Maths.Heading(Output.Forward)), 12f);
         }
     }

@@ -57,6 +57,7 @@ bool isParted()
 
 #ifdef CHARACTER
 uniform vec4 Rim = vec4(0.0, 0.0, 0.0, 0.0);
+uniform vec4 Trail = vec4(0.0, 0.0, 0.0, 0.0);
 
 // Two flat tones under a key light beside the camera. The sun only adds warmth, so no street is too dark for a face.
 vec3 shade(vec3 base, vec3 facing, vec3 looking)
@@ -91,9 +92,9 @@ void main()
 #ifdef FOLIAGE
     if (isParted())
 #elif defined(CHARACTER)
-    if (hidesSubject(toEye, CharacterMargin))
+    if (hidesSubject(toEye, SubjectMargin + Trail.x))
 #else
-    if (hidesSubject(toEye, PropMargin))
+    if (hidesSubject(toEye, SubjectMargin))
 #endif
     {
         discard;

@@ -19,7 +19,7 @@ bool hidesSubject(vec3 toEye, float margin)
     float ahead = -dot(toEye, line) / range;
     float aside = length(toEye + line * (ahead / range));
     float between = clamp((1.25 - aside) * 3.0, 0.0, 1.0);
-    float near = clamp((2.4 - length(toEye)) * 2.0, 0.0, 1.0);
+    float near = clamp((max(2.4, 0.7 * range) - length(toEye)) * 2.0, 0.0, 1.0);
     float fade = clamp((range - margin - ahead) * 3.0, 0.0, 1.0) * max(between, near);
 
     // With a wall behind and a roof above, the lens may come so near to the subject that nothing else would be seen.
@@ -27,6 +27,4 @@ bool hidesSubject(vec3 toEye, float margin)
     return isDitheredAway(fade * 0.75);
 }
 
-// A character's own limbs and cape trail this far behind its chest.
-const float CharacterMargin = 1.9;
-const float PropMargin = 0.35;
+const float SubjectMargin = 0.35;

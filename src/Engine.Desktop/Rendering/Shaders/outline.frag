@@ -2,6 +2,7 @@ in vec3 toEye;
 
 uniform vec4 Ink;
 uniform vec4 IsCharacter;
+uniform vec4 Trail;
 
 #ifdef HIGHLIGHT
 uniform sampler2D Distances;
@@ -16,7 +17,7 @@ void main()
 {
     // A hull shows its far side. It must fade with a prop's near side, or it stands there as a black wall.
     vec3 nearSide = toEye * max(1.0 - PropDepth / length(toEye), 0.0);
-    if (IsCharacter.x > 0.0 ? hidesSubject(toEye, CharacterMargin) : hidesSubject(nearSide, PropMargin))
+    if (IsCharacter.x > 0.0 ? hidesSubject(toEye, SubjectMargin + Trail.x) : hidesSubject(nearSide, SubjectMargin))
     {
         discard;
     }

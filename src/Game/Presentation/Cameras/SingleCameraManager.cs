@@ -4,6 +4,8 @@ using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
+using Skyline.Units;
+using Skyline.Units.Attributes;
 using Skyline.Units.Player;
 
 namespace Skyline.Presentation.Cameras;
@@ -23,6 +25,11 @@ public sealed class SingleCameraManager : AbstractCameraManager
 
     /// <summary>How far players move the camera up or down before it counts as steering it.</summary>
     private const float SteeredHeight = 0.06f;
+
+    /// <summary>How much lower than on his feet a hero who was knocked down is looked for.</summary>
+    private const float LyingDrop = 1.1f;
+
+    private const float DropSpeed = 2.5f;
 
     private IPlayerProvider _playerProvider = null!;
     private FoeFraming _foeFraming = null!;
@@ -58,6 +65,9 @@ public sealed class SingleCameraManager : AbstractCameraManager
     public float SetDampingSpeed { get; init; } = 1f;
 
     public float SetLookAheadSpeed { get; init; } = 0.3f;
+
+    private bool IsLying => _playerProvider.Player is { } player
+        && (UnitUtils.HasAttribute(player, UnitAttributesUtility.Laying) || UnitUtils.HasAttribute(player, UnitAttributesUtility.StandingUp));
 
     [Inject]
     public void Construct(IPlayerProvider playerProvider, IActiveEnemyProvider activeEnemyProvider) =>
@@ -211,6 +221,7 @@ public sealed class SingleCameraManager : AbstractCameraManager
         if (camera.FreeLookCamera is { } rig)
         {
             rig.LookAhead = Maths.MoveTowards(rig.LookAhead, config.LookAhead, rate * SetLookAheadSpeed);
+            rig.Drop = Maths.MoveTowards(rig.Drop, IsLying ? LyingDrop : 0f, seconds * DropSpeed);
             rig.Scale = Maths.MoveTowards(rig.Scale, _playerProvider.Player?.Stats.Preset?.CameraScale ?? 1f, rate);
         }
 
