@@ -26,9 +26,10 @@ internal sealed class GameContent
     private readonly Lazy<UiKit> _kit;
     private readonly CharacterModel[] _unitModels;
 
-    /// <param name="cache">Cache of generated character meshes.</param>
+    /// <param name="cache">Cache of generated character meshes and of the music.</param>
     public GameContent(AssetCache? cache)
     {
+        Sounds = new SoundCatalogue(cache);
         _kit = new Lazy<UiKit>(() => new UiKit(Phrases, new UiIcons()));
         var cast = new Lazy<Cast>(() => new Cast(cache));
         var windows = Task.Run(() => new GameWindows(Kit));
@@ -42,7 +43,7 @@ internal sealed class GameContent
 
     public LocalizedFrasesDatabase Phrases => _phrases.Value;
 
-    public SoundCatalogue Sounds { get; } = new();
+    public SoundCatalogue Sounds { get; }
 
     public UiKit Kit => _kit.Value;
 

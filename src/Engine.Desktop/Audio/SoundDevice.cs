@@ -11,13 +11,23 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
     // Large enough that a slow frame never underruns a loop.
     private const int StreamBufferSize = 16384;
 
+    /// <summary>In bits.</summary>
+    private const int SampleSize = 16;
+
     // Static, because Raylib's mix callback takes no user data.
     private static readonly Limiter Limiter = new();
 
     private readonly Dictionary<SoundClip, Raylib_cs.Sound> _loaded = [];
     private readonly Dictionary<SoundVoice, Raylib_cs.Sound> _sounds = [];
-    private readonly Dictionary<SoundVoice, (Music Music, byte[] Data)> _loops = [];
+    private readonly Dictionary<SoundVoice, Loop> _loops = [];
     private readonly List<Raylib_cs.Sound> _ringingOut = [];
+    private readonly short[] _piece = new short[StreamBufferSize * 2];
+
+    private sealed record Loop(AudioStream Stream)
+    {
+        /// <summary>The sample that is heard next.</summary>
+        public int Position { get; set; }
+    }
 
     public SoundDevice()
     {
@@ -53,10 +63,10 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
         var pan = 0.5f - voice.Pan / 2f;
         if (_loops.TryGetValue(voice, out var loop))
         {
-            Raylib.SetMusicVolume(loop.Music, voice.Volume);
-            Raylib.SetMusicPitch(loop.Music, voice.Pitch);
-            Raylib.SetMusicPan(loop.Music, pan);
-            Raylib.UpdateMusicStream(loop.Music);
+            Raylib.SetAudioStreamVolume(loop.Stream, voice.Volume);
+            Raylib.SetAudioStreamPitch(loop.Stream, voice.Pitch);
+            Raylib.SetAudioStreamPan(loop.Stream, pan);
+            Feed(loop, voice.Clip);
             return;
         }
 
@@ -70,7 +80,7 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
     {
         if (_loops.Remove(voice, out var loop))
         {
-            Raylib.UnloadMusicStream(loop.Music);
+            Raylib.UnloadAudioStream(loop.Stream);
         }
         else if (_sounds.Remove(voice, out var sound))
         {
@@ -120,29 +130,41 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
 
     private void StartLoop(SoundVoice voice)
     {
-        // Pinned, because the stream reads these bytes while it plays.
-        var wave = voice.Clip.ToWav();
-        var data = GC.AllocateUninitializedArray<byte>(wave.Length, pinned: true);
-        wave.CopyTo(data, 0);
-        fixed (byte* start = data)
-        fixed (byte* type = ".wav\0"u8)
-        {
-            var music = Raylib.LoadMusicStreamFromMemory((sbyte*)type, start, data.Length);
-            music.Looping = true;
-            _loops[voice] = (music, data);
-            Raylib.PlayMusicStream(music);
-        }
-
+        var stream = Raylib.LoadAudioStream(SoundClip.SampleRate, SampleSize, (uint)voice.Clip.Channels);
+        _loops[voice] = new Loop(stream);
         Update(voice);
+        Raylib.PlayAudioStream(stream);
+    }
+
+    /// <summary>Fills those of the stream's two buffers that were played.</summary>
+    private void Feed(Loop loop, SoundClip clip)
+    {
+        while (Raylib.IsAudioStreamProcessed(loop.Stream))
+        {
+            loop.Position = clip.Read(loop.Position, _piece.AsSpan(0, StreamBufferSize * clip.Channels));
+            fixed (short* data = _piece)
+            {
+                Raylib.UpdateAudioStream(loop.Stream, data, StreamBufferSize);
+            }
+        }
     }
 
     private Raylib_cs.Sound Load(SoundClip clip)
     {
         if (!_loaded.TryGetValue(clip, out var sound))
         {
-            var wave = Raylib.LoadWaveFromMemory(".wav", clip.ToWav());
-            sound = _loaded[clip] = Raylib.LoadSoundFromWave(wave);
-            Raylib.UnloadWave(wave);
+            var samples = clip.ToArray();
+            fixed (short* data = samples)
+            {
+                sound = _loaded[clip] = Raylib.LoadSoundFromWave(new Wave
+                {
+                    SampleCount = (uint)(samples.Length / clip.Channels),
+                    SampleRate = SoundClip.SampleRate,
+                    SampleSize = SampleSize,
+                    Channels = (uint)clip.Channels,
+                    Data = data,
+                });
+            }
         }
 
         return sound;

@@ -1,48 +1,67 @@
 using System.Runtime.InteropServices;
+using Skyline.Engine.Storage;
 
 namespace Skyline.Engine.Audio;
 
 /// <summary>A mono or stereo clip. Its samples are synthesised lazily, on any thread, and shared.</summary>
-public sealed class SoundClip(string name, int channels, Func<float[]> compose)
+/// <param name="name">The clip's name.</param>
+/// <param name="channels">1 or 2; stereo samples are interleaved.</param>
+/// <param name="compose">Synthesises the samples.</param>
+/// <param name="cache">For long clips: keeps the samples on the disk, from where they are played.</param>
+public sealed class SoundClip(string name, int channels, Func<float[]> compose, AssetCache? cache = null)
 {
     /// <summary>Samples per second.</summary>
     public const int SampleRate = 44100;
 
-    private readonly Lazy<short[]> _samples = new(
-        () => Array.ConvertAll(compose(), static sample => (short)MathF.Round(Math.Clamp(sample, -1f, 1f) * short.MaxValue)));
+    private readonly Lazy<AssetBytes> _samples =
+        new(() => cache?.OpenOrCreate(name, () => Encode(compose())) ?? new AssetBytes(Encode(compose())));
 
     public string Name { get; } = name;
 
     public int Channels { get; } = channels;
 
-    /// <summary>16-bit samples; stereo is interleaved.</summary>
-    public short[] Samples => _samples.Value;
-
     /// <summary>Seconds at normal pitch.</summary>
-    public float Length => (float)Samples.Length / Channels / SampleRate;
+    public float Length => (float)SampleCount / Channels / SampleRate;
+
+    private int SampleCount => _samples.Value.Length / sizeof(short);
 
     public override string ToString() => Name;
 
-    /// <summary>Encodes the clip as a 16-bit WAV file.</summary>
-    public byte[] ToWav()
+    /// <summary>Synthesises the samples now, so that the first play never stalls a frame.</summary>
+    public void Generate() => _ = _samples.Value;
+
+    /// <summary>Copies 16-bit samples from a position on, beginning again after the last one.</summary>
+    /// <returns>The position after them.</returns>
+    public int Read(int position, Span<short> into)
     {
-        const int HeaderLength = 44;
-        var samples = Samples;
-        using var stream = new MemoryStream(HeaderLength + samples.Length * sizeof(short));
-        using var writer = new BinaryWriter(stream);
-        writer.Write("RIFF"u8);
-        writer.Write(HeaderLength - 8 + samples.Length * sizeof(short));
-        writer.Write("WAVEfmt "u8);
-        writer.Write(16);
-        writer.Write((short)1);
-        writer.Write((short)Channels);
-        writer.Write(SampleRate);
-        writer.Write(SampleRate * Channels * sizeof(short));
-        writer.Write((short)(Channels * sizeof(short)));
-        writer.Write((short)16);
-        writer.Write("data"u8);
-        writer.Write(samples.Length * sizeof(short));
-        writer.Write(MemoryMarshal.AsBytes(samples.AsSpan()));
-        return stream.GetBuffer();
+        while (!into.IsEmpty)
+        {
+            var count = Math.Min(into.Length, SampleCount - position);
+            _samples.Value.Read(position * sizeof(short), MemoryMarshal.AsBytes(into[..count]));
+            position = (position + count) % SampleCount;
+            into = into[count..];
+        }
+
+        return position;
+    }
+
+    /// <summary>Copies all samples.</summary>
+    public short[] ToArray()
+    {
+        var samples = new short[SampleCount];
+        Read(0, samples);
+        return samples;
+    }
+
+    private static byte[] Encode(float[] samples)
+    {
+        var bytes = new byte[samples.Length * sizeof(short)];
+        var shorts = MemoryMarshal.Cast<byte, short>(bytes.AsSpan());
+        for (var i = 0; i < shorts.Length; i++)
+        {
+            shorts[i] = (short)MathF.Round(Math.Clamp(samples[i], -1f, 1f) * short.MaxValue);
+        }
+
+        return bytes;
     }
 }

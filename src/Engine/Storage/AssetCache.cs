@@ -8,6 +8,7 @@ namespace Skyline.Engine.Storage;
 public sealed class AssetCache(DataFolder folder, params IEnumerable<Assembly> makers)
 {
     private const string Extension = ".made";
+    private const int HashSize = SHA256.HashSizeInBytes;
 
     private readonly byte[] _buildId = [.. makers.SelectMany(static maker => maker.ManifestModule.ModuleVersionId.ToByteArray())];
 
@@ -32,10 +33,52 @@ public sealed class AssetCache(DataFolder folder, params IEnumerable<Assembly> m
         return created;
     }
 
+    /// <summary>Like <see cref="GetOrCreate"/>, but for what is long and read in pieces: it stays on the disk if possible.</summary>
+    public AssetBytes OpenOrCreate(string name, Func<byte[]> make)
+    {
+        var file = name + Extension;
+        if (TryOpen(file) is { } kept)
+        {
+            return kept;
+        }
+
+        var created = make();
+        Store(file, created);
+        return TryOpen(file) ?? new AssetBytes(created);
+    }
+
+    private AssetBytes? TryOpen(string file)
+    {
+        try
+        {
+            if (!folder.Exists(file))
+            {
+                return null;
+            }
+
+            var path = folder.PathOf(file);
+            var start = new byte[_buildId.Length + HashSize];
+            using (var content = File.OpenRead(path))
+            {
+                content.ReadExactly(start);
+                if (!start.AsSpan().StartsWith(_buildId) || !start.AsSpan(_buildId.Length).SequenceEqual(SHA256.HashData(content)))
+                {
+                    return null;
+                }
+            }
+
+            return new AssetBytes(File.OpenHandle(path), start.Length);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"'{file}' can't be read and is made anew: {error.Message}");
+            return null;
+        }
+    }
+
     /// <summary>Native code reads these bytes without bounds checks, so a truncated or altered file must never get through.</summary>
     private static ReadOnlyMemory<byte> Verify(ReadOnlyMemory<byte> hashed)
     {
-        const int HashSize = SHA256.HashSizeInBytes;
         return hashed.Length >= HashSize && hashed.Span.StartsWith(SHA256.HashData(hashed.Span[HashSize..]))
             ? hashed[HashSize..]
             : throw new InvalidDataException("Its checksum is wrong.");

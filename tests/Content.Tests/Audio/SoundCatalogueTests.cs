@@ -34,7 +34,7 @@ public class SoundCatalogueTests
         Assert.InRange(seam, 0f, 0.05f);
     }
 
-    private static float[] SamplesOf(SoundClip clip) => Array.ConvertAll(clip.Samples, static sample => (float)sample / short.MaxValue);
+    private static float[] SamplesOf(SoundClip clip) => Array.ConvertAll(clip.ToArray(), static sample => (float)sample / short.MaxValue);
 
     private static void AssertClean(SoundClip clip)
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Engine.Audio;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Storage;
 
@@ -44,6 +45,31 @@ public sealed class AssetCacheTests : IDisposable
         File.WriteAllBytes(file, File.ReadAllBytes(file)[..length]);
 
         Assert.Equal(10_000, Pixels().Length);
+    }
+
+    [Fact]
+    public void A_long_clip_is_composed_once_and_then_plays_from_its_file_round_and_round()
+    {
+        SoundClip Clip() => new("Theme", 2, Compose, new AssetCache(new DataFolder(_directory.FullName), typeof(Mesh).Assembly));
+        float[] Compose()
+        {
+            _createCount++;
+            return [0f, 0.5f, 1f, -2f];
+        }
+
+        Assert.Equal([0, 16384, 32767, -32767], Clip().ToArray());
+        var clip = Clip();
+        var samples = new short[7];
+        Assert.Equal((1, 1), (clip.Read(2, samples), _createCount));
+        Assert.Equal([32767, -32767, 0, 16384, 32767, -32767, 0], samples);
+        Assert.Equal(2f / SoundClip.SampleRate, clip.Length);
+
+        var file = _directory.GetFiles().Single().FullName;
+        var content = File.ReadAllBytes(file);
+        content[^1]++;
+        File.WriteAllBytes(file, content);
+        Assert.Equal([0, 16384, 32767, -32767], Clip().ToArray());
+        Assert.Equal(2, _createCount);
     }
 
     private Mesh Get(Type maker) =>
