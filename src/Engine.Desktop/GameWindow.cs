@@ -37,6 +37,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
     private DebugPanelView? _debugPanel;
     private readonly DynamicResolution _resolution = new();
     private readonly IdleCollector _garbage = new();
+    private readonly FreedMemory _freed;
     private readonly double _shortestFrame;
     private double _lastFrame;
 
@@ -63,6 +64,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         PublishSize();
         _shortestFrame = ShortestFrame();
         runtime.Rendering.HasGpu = GpuInfo.HasGpu();
+        _freed = new FreedMemory(runtime.Clock);
         _textures = new TextureCache(runtime.Clock);
         _times = new PassTimes(runtime.Clock, settings.MeasuresPasses);
         _world = new WorldRenderer(_textures, _times, waitsForAssets: settings.FrameTime is not null || settings.HasFixedResolution);
@@ -266,6 +268,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
 
         _times.End("windows");
         SaveScreenshots();
+        _freed.Return();
 
         // The display's next refresh is some way off, and the GPU is busy meanwhile.
         if (_runtime.Clock.SourceTime - _lastFrame < _shortestFrame / 2d)
