@@ -67,7 +67,8 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         _freed = new FreedMemory(runtime.Clock);
         _textures = new TextureCache(runtime.Clock);
         _times = new PassTimes(runtime.Clock, settings.MeasuresPasses);
-        _world = new WorldRenderer(_textures, _times, waitsForAssets: settings.FrameTime is not null || settings.HasFixedResolution);
+        var waitsForAssets = settings.FrameTime is not null || settings.HasFixedResolution;
+        _world = new WorldRenderer(_textures, _times, runtime.Clock, waitsForAssets);
         _ui = new UiRenderer(_textures);
         _world.WorldDrawn += camera => _ui.DrawInWorld(runtime.Ui, camera);
         runtime.Input.Device = new InputDevice();

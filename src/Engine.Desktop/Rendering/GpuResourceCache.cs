@@ -1,37 +1,55 @@
 using System.Runtime.CompilerServices;
+using Skyline.Engine.Core.Time;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>GPU resources by their CPU-side original: created on first use, released when the original is collected.</summary>
+/// <summary>
+/// GPU resources by their CPU-side original: created on first use, released when the original is collected or nothing has used the resource
+/// for long.
+/// </summary>
 /// <param name="make">Creates the resource.</param>
-/// <param name="tryGiveUp">Gives up a resource whose original still exists; false if it is needed.</param>
-internal sealed class GpuResourceCache<TOriginal, TCopy>(Func<TOriginal, TCopy> make, Func<TOriginal, TCopy, bool>? tryGiveUp = null)
+/// <param name="clock">Without one, a resource stays as long as its original.</param>
+/// <param name="longestRest">Seconds without use after which it is released.</param>
+/// <param name="tryGiveUp">Called before; false if it can't be created again.</param>
+internal sealed class GpuResourceCache<TOriginal, TCopy>(
+    Func<TOriginal, TCopy> make, Clock? clock = null, double longestRest = 0d, Predicate<TOriginal>? tryGiveUp = null)
     : IDisposable
     where TOriginal : class
     where TCopy : class, IDisposable
 {
     private const int ChecksPerFrame = 8;
 
-    private readonly ConditionalWeakTable<TOriginal, TCopy> _resources = [];
-    private readonly List<(WeakReference<TOriginal> Original, TCopy Copy)> _all = [];
+    private readonly ConditionalWeakTable<TOriginal, Entry> _resources = [];
+    private readonly List<Entry> _all = [];
     private int _next;
+
+    private sealed record Entry(WeakReference<TOriginal> Original, TCopy Copy)
+    {
+        public double LastUse { get; set; }
+    }
 
     public TCopy this[TOriginal original]
     {
         get
         {
-            if (!_resources.TryGetValue(original, out var copy))
+            if (!_resources.TryGetValue(original, out var entry))
             {
-                copy = make(original);
-                _resources.Add(original, copy);
-                _all.Add((new WeakReference<TOriginal>(original), copy));
+                entry = new Entry(new WeakReference<TOriginal>(original), make(original));
+                _resources.Add(original, entry);
+                _all.Add(entry);
             }
 
-            return copy;
+            entry.LastUse = clock?.UnscaledTime ?? 0d;
+            return entry.Copy;
         }
     }
 
-    public bool TryGet(TOriginal original, out TCopy copy) => _resources.TryGetValue(original, out copy!);
+    public bool TryGet(TOriginal original, out TCopy copy)
+    {
+        var isFound = _resources.TryGetValue(original, out var entry);
+        copy = entry?.Copy!;
+        return isFound;
+    }
 
     /// <summary>Checks a few entries each frame and releases those that are no longer needed.</summary>
     public void ReleaseUnused()
@@ -39,15 +57,15 @@ internal sealed class GpuResourceCache<TOriginal, TCopy>(Func<TOriginal, TCopy> 
         for (var i = 0; i < ChecksPerFrame && _all.Count > 0; i++)
         {
             _next = (_next + 1) % _all.Count;
-            var copy = _all[_next].Copy;
-            if (!_all[_next].Original.TryGetTarget(out var original) || (tryGiveUp?.Invoke(original, copy) ?? false))
+            var entry = _all[_next];
+            if (!entry.Original.TryGetTarget(out var original) || IsGivenUp(original, entry))
             {
                 if (original is not null)
                 {
                     _resources.Remove(original);
                 }
 
-                copy.Dispose();
+                entry.Copy.Dispose();
                 _all[_next] = _all[^1];
                 _all.RemoveAt(_all.Count - 1);
             }
@@ -56,9 +74,12 @@ internal sealed class GpuResourceCache<TOriginal, TCopy>(Func<TOriginal, TCopy> 
 
     public void Dispose()
     {
-        foreach (var (_, copy) in _all)
+        foreach (var entry in _all)
         {
-            copy.Dispose();
+            entry.Copy.Dispose();
         }
     }
+
+    private bool IsGivenUp(TOriginal original, Entry entry) =>
+        clock is not null && clock.UnscaledTime - entry.LastUse > longestRest && (tryGiveUp?.Invoke(original) ?? true);
 }

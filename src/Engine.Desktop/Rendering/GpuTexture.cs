@@ -25,9 +25,6 @@ internal sealed class GpuTexture : IDisposable
 
     public uint Id { get; }
 
-    /// <summary>When it was last drawn, in seconds.</summary>
-    public double LastUse { get; set; }
-
     /// <summary>Uploads the rows that have changed.</summary>
     public unsafe void Update(Texture texture)
     {

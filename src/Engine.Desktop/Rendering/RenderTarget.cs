@@ -40,9 +40,6 @@ internal sealed class RenderTarget : IDisposable
     /// <summary>0 without one.</summary>
     public uint Depth { get; }
 
-    /// <summary>Seconds of the renderer's time.</summary>
-    public float LastUse { get; set; }
-
     /// <summary>The target itself if it has the size, else a new one in its place.</summary>
     public static RenderTarget EnsureSize(RenderTarget? target, int width, int height, bool hasDepth = true)
     {

@@ -7,14 +7,14 @@ namespace Skyline.Engine.Desktop.Rendering;
 /// <summary>Maps a texture to its GPU copy, or to the render target that a camera draws into.</summary>
 internal sealed class TextureCache : IDisposable
 {
-    /// <summary>Seconds after which a texture that can be generated again has to make room: an hour's play meets dozens of characters.</summary>
+    /// <summary>Seconds until a texture that can be generated again has to make room: an hour's play meets dozens of characters.</summary>
     private const double LongestRest = 180d;
 
     private readonly GpuResourceCache<Texture, GpuTexture> _textures;
-    private readonly GpuResourceCache<Texture, RenderTarget> _targets = new(static p => new RenderTarget(p.Width, p.Height, hasDepth: false));
-    private readonly Clock _clock;
+    private readonly GpuResourceCache<Texture, RenderTarget> _targets =
+        new(static p => new RenderTarget(p.Width, p.Height, hasDepth: false));
 
-    public TextureCache(Clock clock) => (_clock, _textures) = (clock, new(static p => new GpuTexture(p), TryGiveUp));
+    public TextureCache(Clock clock) => _textures = new(static p => new GpuTexture(p), clock, LongestRest, TryGiveUp);
 
     public uint this[Texture texture]
     {
@@ -27,7 +27,6 @@ internal sealed class TextureCache : IDisposable
 
             var copy = _textures[texture];
             copy.Update(texture);
-            copy.LastUse = _clock.UnscaledTime;
             return copy.Id;
         }
     }
@@ -56,14 +55,13 @@ internal sealed class TextureCache : IDisposable
         _targets.Dispose();
     }
 
-    private bool TryGiveUp(Texture texture, GpuTexture copy)
+    private static bool TryGiveUp(Texture texture)
     {
-        if (!texture.IsReproducible || _clock.UnscaledTime - copy.LastUse < LongestRest)
+        if (texture.IsReproducible)
         {
-            return false;
+            texture.MarkReleased();
         }
 
-        texture.MarkReleased();
-        return true;
+        return texture.IsReproducible;
     }
 }

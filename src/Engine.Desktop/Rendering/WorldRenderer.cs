@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Raylib_cs;
+using Skyline.Engine.Core.Time;
 using Skyline.Engine.Rendering;
 using Camera = Skyline.Engine.Cameras.Camera;
 using Color = Skyline.Engine.Core.Numerics.Color;
@@ -14,7 +15,7 @@ internal sealed class WorldRenderer : IDisposable
     private const long FirstTriangles = 1500;
 
     /// <summary>Seconds after which a picture that is no longer drawn gives its working memory back.</summary>
-    private const float LongestRest = 5f;
+    private const double LongestRest = 5d;
 
     private readonly TextureCache _textures;
     private readonly PassTimes _times;
@@ -32,14 +33,12 @@ internal sealed class WorldRenderer : IDisposable
     private readonly Dictionary<Material, Mesh> _coldMaterials = [];
     private readonly GpuResourceCache<Texture, RenderTarget> _textureTargets;
     private RenderTarget? _target;
-    private float _time;
 
     /// <summary>Assets seen for the first time are either generated in the background or waited for.</summary>
-    public WorldRenderer(TextureCache textures, PassTimes times, bool waitsForAssets)
+    public WorldRenderer(TextureCache textures, PassTimes times, Clock clock, bool waitsForAssets)
     {
         (_textures, _times) = (textures, times);
-        _textureTargets = new(
-            static texture => new RenderTarget(texture.Width, texture.Height), (_, target) => MathF.Abs(_time - target.LastUse) > LongestRest);
+        _textureTargets = new(static texture => new RenderTarget(texture.Width, texture.Height), clock, LongestRest);
         _geometry = new FrameGeometry(new AsyncAssetBuilder(waitsForAssets));
         _shadows = new ShadowRenderer(_screen, _geometry);
         _shaders = new WorldShaders(textures, _shadows);
@@ -62,7 +61,6 @@ internal sealed class WorldRenderer : IDisposable
         _passes.Present(texture, (int)camera.Size.X, (int)camera.Size.Y);
         EndWorld();
         _times.End("finish");
-        _time = time;
     }
 
     /// <summary>Renders into the camera's target texture.</summary>
@@ -70,7 +68,6 @@ internal sealed class WorldRenderer : IDisposable
     {
         var texture = camera.RenderTarget!;
         var target = _textureTargets[texture];
-        target.LastUse = time;
         DrawWorld(lists, camera, target, time, withShadows: false);
         _textures.Target(texture).Bind(withDepth: false);
         _passes.AntiAlias(target, isFlipped: true);
