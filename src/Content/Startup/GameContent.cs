@@ -90,5 +90,14 @@ internal sealed class GameContent
     public void GenerateStartupAssets() => Parallel.Invoke(_unitModels[0].Generate, Sounds.Compose);
 
     /// <summary>Generates all who may turn up at any moment; a boss waits for his mission, a skin until it is worn.</summary>
-    public void GenerateAllMeshes() => Cast.Generate(_unitModels.Concat(Cast.Pedestrians.All));
+    public void GenerateAllMeshes()
+    {
+        Cast.Generate(_unitModels.Concat(Cast.Pedestrians.All));
+
+        // Some aren't met for an hour. From the disk they come within a frame.
+        foreach (var model in _unitModels)
+        {
+            model.Texture.ReleasePixels();
+        }
+    }
 }

@@ -115,6 +115,15 @@ public sealed class Texture
         _pixels ??= new Lazy<byte[]>(GC.AllocateUninitializedArray<byte>(Width * Height * 4));
     }
 
+    /// <summary>Gives up pixels that nobody has drawn yet, if they can be generated again. Callable on any thread.</summary>
+    public void ReleasePixels()
+    {
+        if (IsReproducible && _pixels is { IsValueCreated: true } pixels && _paint is { } paint)
+        {
+            Interlocked.CompareExchange(ref _pixels, new Lazy<byte[]>(paint), pixels);
+        }
+    }
+
     /// <summary>Called by the renderer when it gives up the GPU's copy of a reproducible texture.</summary>
     public void MarkReleased() =>
         _pixels = new Lazy<byte[]>(_paint ?? throw new InvalidOperationException($"The texture '{Name}' can't be generated again."));

@@ -12,14 +12,18 @@ public sealed class TextureTests
         var paints = 0;
         var texture = new Texture("Face", 1, 1, () => [(byte)++paints, 0, 0, 0]) { IsReproducible = isReproducible };
         texture.Generate();
+        texture.ReleasePixels();
+        Assert.Equal(!isReproducible, texture.IsGenerated);
+        texture.Generate();
         texture.MarkUploaded();
+        texture.ReleasePixels();
         Assert.True(texture.IsGenerated);
         Assert.Throws<InvalidOperationException>(() => texture.Pixels);
         if (isReproducible)
         {
             texture.MarkReleased();
             Assert.False(texture.IsGenerated);
-            Assert.Equal(2, texture.Pixels[0]);
+            Assert.Equal(3, texture.Pixels[0]);
         }
         else
         {
