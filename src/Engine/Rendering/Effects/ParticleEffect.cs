@@ -10,7 +10,7 @@ public sealed class ParticleEffect : Effect
     private const int MaxParticles = 600;
 
     private readonly List<Particle> _particles = [];
-    private readonly Random _random = new(1);
+    private Random _random = new(1);
     private float _time;
     private float _pendingEmission;
 
@@ -87,6 +87,10 @@ public sealed class ParticleEffect : Effect
             quads.Add(position, right, up, part, color, Settings.Glow);
         }
     }
+
+    /// <summary>Effects of one object would otherwise lie on top of each other, particle by particle.</summary>
+    protected override void OnCreated() =>
+        _random = new(1 + Object.Components.TakeWhile(other => other != this).Count(static other => other is ParticleEffect));
 
     protected override void OnEnabled()
     {
