@@ -3,6 +3,7 @@ using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.City;
 using Skyline.Content.City.Lighting;
 using Skyline.Content.Missions.Deliveries;
+using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering.Effects;
@@ -24,11 +25,8 @@ internal sealed class ThisWayUp : MissionDefinition
 
     private static readonly Vector3 AtHisFeet = new(0f, 0.2f, 0.7f);
 
-    private static readonly ParticleSettings Pieces = new()
-    {
-        Shape = EffectShape.Dot, Burst = 90, Lifetime = (1.6f, 2.4f), Speed = (4f, 8.5f), Spread = 40f, Size = (0.12f, 0.2f), Gravity = 9f,
-        Spin = 400f, Colors = new Gradient((0f, Color.Hex(0x63C8FF)), (0.4f, Color.Hex(0x7CC24A)), (1f, Color.Hex(0xD9483B))),
-    };
+    /// <summary>Of the picture that the pieces would make.</summary>
+    private static readonly Color[] Colors = [Color.Hex(0x63C8FF), Color.Hex(0x7CC24A), Color.Hex(0xD9483B), Color.Hex(0xFFC531)];
 
     private const int LastRoof = 107;
     private static readonly int[] Roofs = [103, 116, 117, 118, 119, 106];
@@ -51,35 +49,33 @@ internal sealed class ThisWayUp : MissionDefinition
         layout.Crate(new(5f, 0f, 2f), heading: 10f);
         layout.Crate(new(5.4f, 0f, 3.4f), heading: 35f);
         layout.Prop(layout.Props.Barrel, new(1f, 0f, 5.5f));
-        foreach (var (from, to) in Streets)
-        {
-            var middle = (from + to) * 0.5f;
-            layout.Props.FlyingEye((from, middle)).SetParent(layout.Root);
-            layout.Props.FlyingEye((to, middle)).SetParent(layout.Root);
-        }
+        FlyingEye[] eyes =
+        [
+            .. Streets.SelectMany(static street => new[] { street.From, street.To }
+                .Select(end => (end, (street.From + street.To) * 0.5f)))
+                .Select(half => layout.Props.FlyingEye(half).Require<FlyingEye>()),
+        ];
+        Array.ForEach(eyes, eye => eye.Object.SetParent(layout.Root));
+        layout.Call(2, _ => eyes.Any(static eye => eye.IsHunting));
 
         var goal = layout.Waypoint(new(2.1f, 0f, 14.1f), heading: -45f, from: Places.Roof(LastRoof));
         var recipient = layout.Person(TownsfolkDefinition.Banker, new(-0.2f, 0f, 16.4f), heading: 135f);
         recipient.Add(new GameObjectRegistrar(Recipient));
         recipient.Add(new Stationed(Places.Roof(LastRoof)));
-        var unpacking = recipient.Add(new Bystander(TownsfolkClips.Beckon, TownsfolkClips.Despair)
-        {
-            Period = 3f,
-            Flourish = new SceneObject("Pieces", recipient) { LocalPosition = AtHisFeet, LocalRotation = Maths.Euler(-90f, 0f, 0f) }
-                .Add(new ParticleEffect(Pieces) { PlaysOnEnable = false }),
-        });
-        var view = layout.Marker("View", new(2.1f, 0f, 14.1f), heading: -45f);
-        view.Add(new Stationed(Places.Roof(LastRoof)));
-        Outlook.AddTo(view, new(2.6f, 1.7f, -3.6f), pitch: 6f, heading: -22f, fieldOfView: 50f);
-        var isUnpacked = false;
-        layout.OnWin(() => unpacking.WaitAndStart(1.1f, () =>
-        {
-            unpacking.React();
-            isUnpacked = true;
-        }));
-        layout.Call(1, _ => isUnpacked);
+        var unpacking = recipient.Add(new Bystander(TownsfolkClips.Beckon, TownsfolkClips.Despair) { Period = 3f });
+        var parcel = new SceneObject("Pieces", recipient) { LocalPosition = AtHisFeet, LocalRotation = Maths.Euler(-90f, 0f, 0f) };
+        ParticleEffect[] pieces = [.. Colors.Select(color => parcel.Add(new ParticleEffect(Pieces(color)) { PlaysOnEnable = false }))];
+        layout.OnWin(
+            () => unpacking.WaitAndStart(0.75f, () =>
+            {
+                unpacking.React();
+                Array.ForEach(pieces, static piece => piece.Play());
+                recipient.Children.First(static child => child.Name == Cargo.Parcel.Name).IsActive = false;
+            }),
+            new LastPicture(Camera: new(5f, 1.7f, 14.6f), Sight: new(0.7f, 1.1f, 15.5f)) { FieldOfView = 42f, Place = Places.Roof(LastRoof) });
+        layout.Call(1, _ => unpacking.HasReacted);
 
-        var delivery = DeliveryAssets.Timed(Place, seconds: 165f, [.. Roofs.Select(Places.Roof), goal]);
+        var delivery = DeliveryAssets.Timed(Place, seconds: 180f, [.. Roofs.Select(Places.Roof), goal]);
         return delivery with
         {
             PathPoints =
@@ -92,4 +88,10 @@ internal sealed class ThisWayUp : MissionDefinition
             ],
         };
     }
+
+    private static ParticleSettings Pieces(Color color) => new()
+    {
+        Shape = EffectShape.Shard, Burst = 32, Lifetime = (1.8f, 2.6f), Speed = (3f, 8.5f), Spread = 38f, Size = (0.14f, 0.26f), Gravity = 7f,
+        Spin = 400f, Colors = new Gradient((0f, color), (1f, color)),
+    };
 }

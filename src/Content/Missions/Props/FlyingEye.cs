@@ -16,13 +16,21 @@ using Skyline.Utilities.Geometry;
 
 namespace Skyline.Content.Missions.Props;
 
-/// <summary>Flies up and down a street behind its searchlight, and floors a hero who stays in the light with a parcel.</summary>
+/// <summary>
+/// Flies up and down between the roofs, and dives at a hero who carries a parcel through the street below: it floors him if he stays in
+/// its light.
+/// </summary>
 /// <param name="street">Its ends, in the city's coordinates.</param>
 /// <param name="beam">Turns red as it makes up its mind.</param>
 /// <param name="flash">Points down.</param>
 internal sealed class FlyingEye((Vector2 From, Vector2 To) street, MeshRenderer beam, ParticleEffect flash) : Component
 {
-    private const float Height = 12f;
+    private const float Height = 24f;
+    private const float HuntingHeight = 12f;
+    private const float DiveSpeed = 14f;
+
+    /// <summary>Whoever is higher has left the street.</summary>
+    private const float StreetHeight = 9f;
     private const float LightRadius = 5.5f;
     private const float Speed = 10f;
     private const float PursuitSpeed = 20f;
@@ -33,8 +41,9 @@ internal sealed class FlyingEye((Vector2 From, Vector2 To) street, MeshRenderer 
 
     /// <summary>Seconds in the light.</summary>
     private const float Patience = 1.1f;
-    private const float Pause = 4f;
+    private const float Pause = 7f;
     private const float BeepInterval = 0.22f;
+    private const float PingInterval = 1.8f;
 
     private static readonly Color Calm = Color.Hex(0xFFE9A0, 0.7f);
     private static readonly Color Alarmed = Color.Hex(0xFF3A28);
@@ -45,13 +54,18 @@ internal sealed class FlyingEye((Vector2 From, Vector2 To) street, MeshRenderer 
         Stretch = 0.06f, Glow = 0.7f, Colors = new Gradient((0f, Color.White), (0.5f, Color.Hex(0xFFD23A)), (1f, Color.Hex(0xFF5A2E, 0f))),
     };
 
-    private readonly DamageObject _shock = ComboHits.Final(animation: 0, damage: 6f);
+    private readonly DamageObject _shock = ComboHits.Final(animation: 0, damage: 10f);
     private IPlayerProvider _playerProvider = null!;
     private Vector2 _goal = street.To;
     private Vector2 _position = Vector2.Lerp(street.From, street.To, 0.35f);
+    private float _height = Height;
     private float _suspicion;
     private double _ready;
     private double _nextBeep;
+    private double _nextPing;
+
+    /// <summary>Whether it has a courier in sight.</summary>
+    public bool IsHunting { get; private set; }
 
     [Inject]
     public void Construct(IPlayerProvider playerProvider) => _playerProvider = playerProvider;
@@ -75,6 +89,12 @@ internal sealed class FlyingEye((Vector2 From, Vector2 To) street, MeshRenderer 
     {
         var (now, time) = (Runtime.Clock.GameTime, Runtime.Clock.FrameTime);
         var hero = FindCourier();
+        if (hero is not null && !IsHunting)
+        {
+            GlobalAudioPlayer.PlaySFXAtPosition(FlyingEyeSounds.EyeAlarm.Key, Object.Position);
+        }
+
+        IsHunting = hero is not null;
         var target = hero?.Body.Position.ToHorizontalVector2() ?? _goal;
         _position = MoveTowards(_position, target, (hero is null ? Speed : PursuitSpeed) * time);
         if (hero is null && _position == _goal)
@@ -82,8 +102,10 @@ internal sealed class FlyingEye((Vector2 From, Vector2 To) street, MeshRenderer 
             _goal = _goal == street.To ? street.From : street.To;
         }
 
+        _height = Maths.MoveTowards(_height, IsHunting ? HuntingHeight : Height, DiveSpeed * time);
+        beam.Object.LocalScale = new Vector3(1f, _height / Height, 1f);
         Object.SetPositionAndRotation(
-            new Vector3(_position.X, Height + 0.3f * MathF.Sin((float)now * 1.7f), _position.Y),
+            new Vector3(_position.X, _height + 0.3f * MathF.Sin((float)now * 1.7f), _position.Y),
             Maths.Euler(0f, Maths.Heading(new Vector3(street.To.X - street.From.X, 0f, street.To.Y - street.From.Y)), 0f));
         Watch(hero, now, time);
     }
@@ -136,6 +158,12 @@ internal sealed class FlyingEye((Vector2 From, Vector2 To) street, MeshRenderer 
         var isLit = hero is not null && now >= _ready && Vector2.Distance(hero.Body.Position.ToHorizontalVector2(), _position) < LightRadius;
         _suspicion = Math.Clamp(_suspicion + (isLit ? time : -time), 0f, Patience);
         beam.Values.Set("Tint", Color.Lerp(Calm, Alarmed, _suspicion / Patience));
+        if (!IsHunting && now >= _nextPing)
+        {
+            _nextPing = now + PingInterval;
+            GlobalAudioPlayer.PlaySFXAtPosition(FlyingEyeSounds.EyePing.Key, Object.Position);
+        }
+
         if (isLit && now >= _nextBeep)
         {
             _nextBeep = now + BeepInterval;
@@ -151,10 +179,10 @@ internal sealed class FlyingEye((Vector2 From, Vector2 To) street, MeshRenderer 
         }
     }
 
-    /// <summary>A hero in this street, below the light, with something to deliver.</summary>
+    /// <summary>A hero down in this street with something to deliver.</summary>
     private IUnit? FindCourier()
     {
-        if (!_playerProvider.IsPlayerExist || _playerProvider.Player is not { } hero || hero.Body.Position.Y > Height - 3f
+        if (!_playerProvider.IsPlayerExist || _playerProvider.Player is not { } hero || hero.Body.Position.Y > StreetHeight
             || !hero.State.Attributes.Has(UnitAttributesUtility.InDelivery))
         {
             return null;

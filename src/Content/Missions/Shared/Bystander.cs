@@ -12,8 +12,9 @@ namespace Skyline.Content.Missions.Shared;
 internal sealed class Bystander(AnimatorTriggerInfo pastime, AnimatorTriggerInfo reaction) : Component
 {
     private IPlayerProvider _playerProvider = null!;
-    private bool _hasReacted;
     private double _next;
+
+    public bool HasReacted { get; private set; }
 
     /// <summary>Metres from which he notices a hero.</summary>
     public float Attention { get; init; }
@@ -37,12 +38,12 @@ internal sealed class Bystander(AnimatorTriggerInfo pastime, AnimatorTriggerInfo
 
     public void React()
     {
-        if (_hasReacted)
+        if (HasReacted)
         {
             return;
         }
 
-        _hasReacted = true;
+        HasReacted = true;
         Accessory?.IsActive = false;
         Flourish?.Play();
         Animator.SetAnimatorBool(UnitAnimatorUtility.IsRelaxed, false);
@@ -57,13 +58,13 @@ internal sealed class Bystander(AnimatorTriggerInfo pastime, AnimatorTriggerInfo
 
     protected override void OnFrame()
     {
-        if (!_hasReacted && _playerProvider is { IsPlayerExist: true, Player: { } hero }
+        if (!HasReacted && _playerProvider is { IsPlayerExist: true, Player: { } hero }
             && Vector3.Distance(hero.Body.Position, Object.Position) < Attention)
         {
             Object.Rotation = Maths.LookRotation((hero.Body.Position - Object.Position).Flat());
             React();
         }
-        else if (!_hasReacted && Runtime.Clock.GameTime >= _next)
+        else if (!HasReacted && Runtime.Clock.GameTime >= _next)
         {
             _next = Period > 0f ? _next + Period : double.PositiveInfinity;
             Animator.SetTrigger(pastime);

@@ -9,21 +9,36 @@ using Skyline.Missions.Flow.Current;
 using Skyline.Missions.Phases;
 using Skyline.Presentation.Cameras;
 using Skyline.Units.Player;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Content.Missions.Shared;
 
 /// <summary>What a campaign mission's place shows for a win, in the seconds before the results cover it.</summary>
-/// <param name="sight">What the camera turns to.</param>
-internal sealed class Finale(Action act, SceneObject? sight) : Component
+internal sealed class Finale(Action act) : Component
 {
     /// <summary>Degrees by which the sight is seen to the right of the hero, who would hide it.</summary>
     private const float BesideHero = 20f;
+
+    /// <summary>It passes slowly, as the results come when they come.</summary>
+    private static readonly SlowMotionSettings Lingering = new() { Duration = 3f, ScaleCurve = Curve.Constant(0.6f) };
 
     private readonly DisposableGroup _subscriptions = new();
     private ICurrentMissionLoopProvider _missions = null!;
     private SignalBus _signals = null!;
     private IPlayerProvider _playerProvider = null!;
     private ICameraManager _cameras = null!;
+
+    /// <summary>What the player's camera turns to.</summary>
+    public SceneObject? Sight { get; init; }
+
+    /// <summary>An inactive camera that takes over.</summary>
+    public SceneObject? View { get; init; }
+
+    /// <summary>Where the hero then stands.</summary>
+    public SceneObject? Mark { get; init; }
+
+    /// <summary>Seconds after the win.</summary>
+    public float Delay { get; init; }
 
     [Inject]
     public void Construct(
@@ -41,10 +56,34 @@ internal sealed class Finale(Action act, SceneObject? sight) : Component
             return;
         }
 
-        act();
-        if (sight is not null)
+        if (Delay > 0f)
         {
-            var direction = (sight.Position - _playerProvider.Player!.Body.Position).Flat();
+            this.WaitAndStart(Delay, Show);
+        }
+        else
+        {
+            Show();
+        }
+    }
+
+    private void Show()
+    {
+        act();
+        var hero = _playerProvider.Player!;
+        if (View is not null)
+        {
+            View.IsActive = true;
+            hero.Animator.SlowMotion(Lingering);
+        }
+
+        if (Mark is not null)
+        {
+            hero.Body.Transform!.SetPositionAndRotation(Mark.Position, Mark.Rotation);
+        }
+
+        if (Sight is not null)
+        {
+            var direction = (Sight.Position - hero.Body.Position).Flat();
             _cameras.PlayerCamera.SetLookDirection(Vector3.Transform(direction, Maths.Euler(0f, -BesideHero, 0f)));
         }
     }

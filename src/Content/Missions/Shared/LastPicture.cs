@@ -1,0 +1,18 @@
+using System.Numerics;
+using Skyline.Missions.Phases;
+
+namespace Skyline.Content.Missions.Shared;
+
+/// <summary>How a won mission's place is seen before the results cover it.</summary>
+/// <param name="Camera">In metres from the mission's place, or from <see cref="Place"/>.</param>
+/// <param name="Sight">What it looks at.</param>
+/// <param name="Hero">Where the hero stands, and his heading; null leaves him where he is.</param>
+public sealed record LastPicture(Vector3 Camera, Vector3 Sight, (Vector3 Position, float Heading)? Hero = null)
+{
+    public float FieldOfView { get; init; } = 50f;
+
+    public SpawnPointId? Place { get; init; }
+
+    /// <summary>Seconds in which the last blow is seen before it.</summary>
+    public float Delay { get; init; }
+}
