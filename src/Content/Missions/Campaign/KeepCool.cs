@@ -1,8 +1,11 @@
+using System.Numerics;
 using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.City;
 using Skyline.Content.City.Planning;
 using Skyline.Content.Missions.Deliveries;
+using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
@@ -14,14 +17,15 @@ namespace Skyline.Content.Missions.Campaign;
 /// <summary>The antidote to the fog, for seven people who sleep on their feet in seven alleys.</summary>
 internal sealed class KeepCool : MissionDefinition
 {
-    /// <summary>They smell it from afar.</summary>
-    private const float Attention = 16f;
+    /// <summary>They smell it as it comes through the ring.</summary>
+    private const float Attention = 10f;
 
-    private static readonly (int Block, UnitId Sleeper)[] Alleys =
+    /// <summary>Each with the heading in which one gets there from the last.</summary>
+    private static readonly (int Block, float Heading, UnitId Sleeper)[] Alleys =
     [
-        (87, TownsfolkDefinition.Mother), (98, TownsfolkDefinition.MeterReader), (111, TownsfolkDefinition.Monk),
-        (110, TownsfolkDefinition.Banker), (109, TownsfolkDefinition.Boy), (108, TownsfolkDefinition.Monk),
-        (121, TownsfolkDefinition.Cook),
+        (87, 90f, TownsfolkDefinition.Mother), (98, 0f, TownsfolkDefinition.MeterReader), (111, 0f, TownsfolkDefinition.Monk),
+        (110, 270f, TownsfolkDefinition.Banker), (109, 270f, TownsfolkDefinition.Boy), (108, 270f, TownsfolkDefinition.Monk),
+        (121, 0f, TownsfolkDefinition.Cook),
     ];
 
     public override SpawnPointId Place => Places.LanternMarket.Arena();
@@ -37,17 +41,23 @@ internal sealed class KeepCool : MissionDefinition
         layout.Prop(layout.Props.Barrel, new(-4.7f, 0f, 4.8f));
         layout.Crate(new(4.5f, 0f, 4f), heading: 25f);
         SpawnPointId[] stops = [.. Alleys.Select(static alley => Places.Alley(District.Chinatown, alley.Block))];
+        Bystander sleeper = null!;
         foreach (var (stop, alley) in stops.Zip(Alleys))
         {
-            var sleeper = layout.Sleeper(alley.Sleeper, new(1.5f, 0f, 0f), heading: 270f, Attention);
+            // Past the ring, beside the way. The alleys' own points look east.
+            var heading = alley.Heading - 90f;
+            var spot = Vector3.Transform(new(1.8f, 0f, 4f), Maths.Euler(0f, heading, 0f));
+            sleeper = layout.Sleeper(alley.Sleeper, spot, heading + 200f, stop == stops[^1] ? 0f : Attention);
             sleeper.Object.Add(new Stationed(stop));
-            if (stop == stops[^1])
-            {
-                layout.OnWin(sleeper.React, sight: sleeper.Object);
-            }
+            sleeper.Accessory!.Require<Snoring>().Scale = 2f;
         }
 
-        return DeliveryAssets.Timed(Place, seconds: 90f, stops) with
+        layout.OnWin(
+            sleeper.React,
+            new LastPicture(Camera: new(-0.6f, 1.7f, 4f), Sight: new(-3.2f, 1.2f, 1f), Hero: (new(-2.2f, 0f, 0.3f), -45f)) { Place = stops[^1] });
+        layout.Call(1, _ => sleeper.HasReacted);
+
+        return DeliveryAssets.Timed(Place, seconds: 80f, stops) with
         {
             SpawnPointIndicators = [Cargo.CoolBox.PickUp],
             DeliveryEquipment = [Cargo.CoolBox.Id],
