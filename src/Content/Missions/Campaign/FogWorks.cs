@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Content.City;
 using Skyline.Content.City.Lighting;
 using Skyline.Content.Enemies.Bolter;
@@ -7,7 +8,6 @@ using Skyline.Content.Enemies.Thrower;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
-using Skyline.Engine.Scenes;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Spawning;
@@ -31,19 +31,36 @@ internal sealed class FogWorks : MissionDefinition
     {
         var props = layout.Props;
         var fog = layout.Prop(props.GroundFog, new(0f, 0.5f, 2f)).Require<FogBank>();
-        SceneObject[] stills =
+        var steam = layout.Prop(props.Steam, new(0f, 0.8f, 4f)).Require<FogBank>();
+        steam.Object.IsActive = false;
+        LooseStill[] stills = [];
+        stills =
         [
-            layout.Prop(props.FogStill, new(-9f, 0f, 9f)), layout.Prop(props.FogStill, new(0f, 0f, 11.5f)),
-            layout.Prop(props.FogStill, new(9f, 0f, 9f)),
+            .. new Vector3[] { new(-9f, 0f, 9f), new(9f, 0f, 9f), new(0f, 0f, 11.5f) }
+                .Select(spot => layout.Prop(props.FogStill, spot).Add(new LooseStill(Thin))),
         ];
         var broken = 0;
-        Array.ForEach(stills, still => still.Add(new LooseStill(Thin)));
-        layout.OnEnemyLoss(GeneratorDefinition.Id, Thin);
-        layout.OnWin(() =>
+
+        // Each of the first two falls with a generator. The last then boils over, until it is struck.
+        layout.OnEnemyLoss(GeneratorDefinition.Id, () =>
         {
-            Array.ForEach(stills, static still => still.Require<LooseStill>().Fall());
-            fog.Clear(1f, seconds: 0.8f);
-        }, sight: stills[1]);
+            stills[broken++].Fall();
+            if (broken == 2 && !stills[^1].HasFallen)
+            {
+                steam.Object.IsActive = true;
+                steam.Clear(0f);
+                stills[^1].BoilOver();
+            }
+        });
+        layout.Call(1, _ => steam.Object.IsActive);
+        layout.OnWin(
+            () =>
+            {
+                Array.ForEach(stills, static still => still.Fall());
+                fog.Clear(1f, seconds: 0.5f);
+                steam.Object.IsActive = false;
+            },
+            new LastPicture(Camera: new(2.8f, 2f, 2.5f), Sight: new(-0.4f, 1.4f, 11f), Hero: (new(-2.2f, 0f, 6.5f), 20f)) { Delay = 0.8f });
         layout.Prop(props.Barrel, new(-11f, 0f, 7f));
         layout.Prop(props.Barrel, new(2.2f, 0f, 12f));
         layout.Prop(props.Van, new(-11f, 0f, -7f), heading: 340f);
@@ -56,18 +73,26 @@ internal sealed class FogWorks : MissionDefinition
                     layout.Squad(SpawnVariantType.Single, new(-5f, 0f, 6f), heading: 180f, (1, GeneratorDefinition.Id)),
                     layout.Squad(SpawnVariantType.Single, new(5f, 0f, 6f), heading: 180f, (1, GeneratorDefinition.Id)),
                     layout.Squad(Circle, new(0f, 0f, 1f), heading: 180f, (3, ThugDefinition.Chinatown))),
-                WaveAfter(0.7f, layout.ComingFrom(new(-13f, 0f, 6f), layout.Squad(
+                WaveAfter(0.7f, layout.ComingFrom(new(-2.5f, 0f, 12.5f), layout.Squad(
                     Circle, new(-5f, 0f, 4f), 120f, (2, BolterDefinition.Id)))),
                 WaveAfter(
                     0.9f,
-                    layout.ComingFrom(new(12f, 0f, 13f), layout.Squad(
+                    layout.ComingFrom(new(2.5f, 0f, 13.5f), layout.Squad(
                         Line, new(7f, 0f, 2f), 250f, (1, ThrowerDefinition.Id), (1, JockDefinition.Chinatown))),
-                    layout.ComingFrom(new(4f, 0f, 15f), layout.Squad(
+                    layout.ComingFrom(new(-2.5f, 0f, 12.5f), layout.Squad(
                         SpawnVariantType.Single, new(3f, 0f, 7f), 180f, (1, BolterDefinition.Id)))),
             ],
         };
 
-        // Two generators and three stills leave some for the win.
-        void Thin() => fog.Clear(++broken / 7f);
+        // Some is left for the win.
+        void Thin()
+        {
+            if (stills[^1].HasFallen)
+            {
+                steam.Clear(1f);
+            }
+
+            fog.Clear(stills.Count(static still => still.HasFallen) / 4f);
+        }
     }
 }

@@ -28,6 +28,15 @@ public sealed class FogBank(IReadOnlyList<ParticleEffect> clouds) : Component
             (0f, Color.Hex(0x7FD04E).WithAlpha(0f)), (0.4f, Color.Hex(0x8FD85E).WithAlpha(0.55f)), (1f, Color.Hex(0xB8E89A).WithAlpha(0f))),
     };
 
+    private static readonly ParticleSettings Steam = Drift with
+    {
+        Rate = 12f,
+        Lifetime = (4f, 6f),
+        Size = (4f, 8f),
+        Radius = 12f,
+        Colors = new Gradient((0f, Color.White.WithAlpha(0f)), (0.3f, Color.White.WithAlpha(0.8f)), (1f, Color.White.WithAlpha(0f))),
+    };
+
     private CityPalettes _palettes = null!;
 
     /// <summary>Drifts knee-high over an arena.</summary>
@@ -35,6 +44,9 @@ public sealed class FogBank(IReadOnlyList<ParticleEffect> clouds) : Component
 
     /// <summary>Thick and fresh from the still.</summary>
     public static Template<FogBank> CreateGreenFog() => CreateTemplate(Brew, count: 4);
+
+    /// <summary>From a still that boils over.</summary>
+    public static Template<FogBank> CreateSteam() => CreateTemplate(Steam, count: 2);
 
     [Inject]
     public void Construct(CityPalettes palettes) => _palettes = palettes;

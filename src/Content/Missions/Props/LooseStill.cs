@@ -1,5 +1,6 @@
 using Skyline.Combat.Damage;
 using Skyline.Content.Enemies.Bosses.Shared;
+using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Services.Audio;
 using Skyline.Units;
@@ -12,22 +13,29 @@ internal sealed class LooseStill(Action onFall) : Component, IDamagable
     /// <summary>Half as thick as a still.</summary>
     public const float Radius = 0.95f;
 
-    private bool _hasFallen;
+    public bool HasFallen { get; private set; }
 
     public void TakeHit(DamageObject damageObject) => Fall();
 
     public void Fall()
     {
-        if (_hasFallen)
+        if (HasFallen)
         {
             return;
         }
 
-        _hasFallen = true;
+        HasFallen = true;
         MissionProps.PutOut(Object);
         Object.Add(new Toppling(Radius));
         GlobalAudioPlayer.PlaySFXAtPosition(BossSounds.SteamBlast.Key, Object.Position);
         onFall();
+    }
+
+    public void BoilOver()
+    {
+        var fog = Object.GetInChildren<ParticleEffect>()!;
+        (fog.EmissionScale, fog.StartSize) = (4f, 1.6f);
+        GlobalAudioPlayer.PlaySFXAtPosition(BossSounds.SteamBlast.Key, Object.Position);
     }
 
     protected override void OnStarted() => Object.Layer = Runtime.Physics.Layers[WorldLayers.DestroyableObject];

@@ -114,6 +114,7 @@ public sealed class MissionProps
         Snoring = Props.Snoring.CreateTemplate(_street.Painted);
         GroundFog = FogBank.CreateGroundFog();
         GreenFog = FogBank.CreateGreenFog();
+        Steam = FogBank.CreateSteam();
         Bell = Solid(nameof(Bell), MissionMeshes.Bell(), new Vector3(3f, 3.6f, 0.9f));
         BoilingWater = Props.BoilingWater.CreateTemplate();
     }
@@ -214,6 +215,8 @@ public sealed class MissionProps
 
     /// <summary>Thick and fresh from the still.</summary>
     public Template<FogBank> GreenFog { get; }
+
+    public Template<FogBank> Steam { get; }
 
     public ITemplate BoilingWater { get; }
 
