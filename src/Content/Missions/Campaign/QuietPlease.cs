@@ -25,10 +25,10 @@ internal sealed class QuietPlease : MissionDefinition
     {
         var props = layout.Props;
         (Vector3 Position, float Heading)[] poles =
-            [(new(-6.5f, 0f, 11.5f), 165f), (new(6.5f, 0f, 11.5f), 195f), (new(-11f, 0f, 1f), 100f)];
+            [(new(-9.5f, 0f, 10.5f), 145f), (new(6.5f, 0f, 11.5f), 195f), (new(-11.5f, 0f, 1.8f), 90f)];
         Tirade[] tirades = [.. poles.Select(pole => layout.Prop(props.TollSpeaker, pole.Position, pole.Heading).Require<Tirade>())];
         Bystander[] listeners =
-            [Listener(TownsfolkDefinition.Cook, -2.4f), Listener(TownsfolkDefinition.Boy, 0.2f), Listener(TownsfolkDefinition.Mother, 2.6f)];
+            [Listener(TownsfolkDefinition.Cook, 4.2f), Listener(TownsfolkDefinition.Boy, 5.5f), Listener(TownsfolkDefinition.Mother, 6.8f)];
         Array.ForEach(tirades, tirade => tirade.Silenced += () =>
         {
             if (!tirades.Any(static each => each.IsShouting))
@@ -36,7 +36,9 @@ internal sealed class QuietPlease : MissionDefinition
                 Array.ForEach(listeners, static listener => listener.React());
             }
         });
-        layout.OnWin(() => Array.ForEach(tirades, static tirade => tirade.FallSilent()), sight: listeners[1].Object);
+        layout.OnWin(
+            () => Array.ForEach(tirades, static tirade => tirade.FallSilent()),
+            new LastPicture(Camera: new(-3.2f, 1.9f, 6.2f), Sight: new(-10f, 1.5f, 6.2f), Hero: (new(-7.6f, 0f, 7.9f), 250f)) { Delay = 0.8f });
         layout.Call(1, _ => !tirades.Any(static tirade => tirade.IsShouting));
         layout.Prop(props.Van, new(11f, 0f, -4f), heading: 15f);
         layout.Crate(new(-7f, 0f, -4f), heading: 30f);
@@ -49,7 +51,7 @@ internal sealed class QuietPlease : MissionDefinition
                 WaveAfter(
                     0.75f,
                     layout.ComingFrom(new(-11f, 0f, 18f), layout.Squad(
-                        SpawnVariantType.Single, new(-8f, 0f, 5f), 120f, (1, ThrowerDefinition.Id))),
+                        SpawnVariantType.Single, new(-5f, 0f, 4f), 120f, (1, ThrowerDefinition.Id))),
                     layout.ComingFrom(new(11f, 0f, 18f), layout.Squad(
                         Line, new(7f, 0f, 5f), 240f, (2, ThugDefinition.Chinatown)))),
                 WaveAfter(0.9f, layout.ComingFrom(new(11f, 0f, 18f), layout.Squad(
@@ -57,7 +59,8 @@ internal sealed class QuietPlease : MissionDefinition
             ],
         };
 
-        Bystander Listener(UnitId person, float x) => layout.Person(person, new(x, 0f, 13.6f), heading: 180f - 4f * x)
+        // Beside the fight, between two of the horns.
+        Bystander Listener(UnitId person, float z) => layout.Person(person, new(-10f, 0f, z), heading: 95f)
             .Add(new Bystander(CommonAnimations.CoverEars, TownsfolkClips.Rejoice));
     }
 }

@@ -51,9 +51,17 @@ public sealed class MissionProps
     /// <summary>Rings of sound that grow out of a horn.</summary>
     private static readonly ParticleSettings Shout = new()
     {
-        Shape = EffectShape.Ring, Rate = 1.7f, Duration = 1f, IsLooping = true, Lifetime = (1f, 1f), Speed = (0f, 0f), Size = (2.8f, 2.8f),
-        SizeCurve = Curve.Linear((0f, 0.3f), (1f, 1f)), IsFlat = true,
-        Colors = new Gradient((0f, Color.White), (0.4f, Color.White), (1f, Color.White.WithAlpha(0f))),
+        Shape = EffectShape.Ring, Rate = 2.4f, Duration = 1f, IsLooping = true, Lifetime = (1f, 1f), Speed = (0f, 0f), Size = (4.2f, 4.2f),
+        SizeCurve = Curve.Linear((0f, 0.2f), (1f, 1f)), IsFlat = true,
+        Colors = new Gradient((0f, Color.White), (0.4f, Color.Hex(0xFFD23A)), (1f, Color.Hex(0xFF5A2E, 0f))),
+    };
+
+    /// <summary>And what rides on them.</summary>
+    private static readonly ParticleSettings Slogans = new()
+    {
+        Shape = EffectShape.Burst, Rate = 2.4f, Duration = 1f, IsLooping = true, Lifetime = (0.9f, 1.2f), Speed = (3.5f, 5f), Spread = 14f,
+        Size = (0.7f, 1.1f), SizeCurve = Curve.Smooth((0f, 0.2f), (0.3f, 1f), (0.85f, 1f), (1f, 0f)), Spin = 60f,
+        Colors = new Gradient((0f, Color.Hex(0xFFD23A)), (1f, Color.Hex(0xFF7A2E))),
     };
 
     private readonly StreetProps _street = new();
@@ -242,7 +250,9 @@ public sealed class MissionProps
             // Flat rings lie across the up axis, which points out of the horn.
             var horn = new SceneObject("Horn", pole) { LocalPosition = Maths.Up * height, LocalRotation = Maths.Euler(90f, heading, 0f) };
             horn.Add(new MeshRenderer(_horn, _street.Painted) { OutlineWidth = 0.014f });
-            new SceneObject("Shout", horn) { LocalPosition = Maths.Up * 1.15f }.Add(new ParticleEffect(Shout));
+            var mouth = new SceneObject("Shout", horn) { LocalPosition = Maths.Up * 1.15f, LocalRotation = Maths.Euler(-90f, 0f, 0f) };
+            new SceneObject("Rings", mouth) { LocalRotation = Maths.Euler(90f, 0f, 0f) }.Add(new ParticleEffect(Shout));
+            mouth.Add(new ParticleEffect(Slogans));
             return horn;
         }
     }

@@ -38,9 +38,11 @@ internal sealed class Tirade(IReadOnlyList<SceneObject> horns) : Component, IDam
         }
 
         IsShouting = false;
+        List<ParticleEffect> noise = [];
+        Object.CollectInChildren(noise);
+        noise.ForEach(static effect => effect.Stop());
         foreach (var horn in horns)
         {
-            horn.GetInChildren<ParticleEffect>()!.Stop();
             horn.Add(new ParticleEffect(Smoke));
         }
 
