@@ -246,6 +246,9 @@ internal sealed class CameraCollision
     {
         var room = (_isSwinging ? _swingRoom : boom.Clear(_detour)) * boom.Length;
         var missing = MathF.Max(0f, MathF.Min(OverheadDistance, boom.Length) - room);
+
+        // From below, it first has to come up past him.
+        missing *= 1f - 2f * MathF.Min(0f, boom.Direction.Y);
         _rise = Maths.Lerp(missing, _rise, MathF.Exp(-seconds / RiseTime));
     }
 

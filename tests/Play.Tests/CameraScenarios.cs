@@ -22,9 +22,9 @@ using Skyline.Utilities.Geometry;
 
 namespace Skyline.Play.Tests;
 
-/// <summary>What the camera shows of a hero who fights beside walls, vans and whatever else stands in the street.</summary>
+/// <summary>What the camera shows of a hero beside walls, vans and whatever else stands in the street.</summary>
 [Trait("Length", "Long")]
-public sealed class FightCameraScenarios
+public sealed class CameraScenarios
 {
     private const int SamplesOfAFight = 30;
 
@@ -62,6 +62,31 @@ public sealed class FightCameraScenarios
         }
 
         Stage.Play(scenario.Do("count", () => Assert.True(_hidden.Count <= 3, string.Join('\n', _hidden))));
+    }
+
+    /// <summary>He runs up one of its walls and clings there, while the player looks round, also from inside the wall.</summary>
+    [Fact]
+    public void Between_two_towers_he_stays_in_the_picture_wherever_the_player_looks()
+    {
+        var scenario = Player.Begin("Between towers");
+        foreach (var gap in Gaps().Where(static (_, i) => i % 12 == 0))
+        {
+            Player.Stand(scenario, () => gap, () => Maths.Right).Do("run up the wall", () => GameDriver.Press(Key.W)).Wait(1.2)
+                .Do("cling to it", () => GameDriver.Release(Key.W));
+            foreach (var turn in new[] { 8f, 0f, -12f, 0f, 12f, 0f })
+            {
+                scenario.Do("look round", Player.StartWatch).Until("he was seen all the time", () => LookRound(turn), within: 3);
+            }
+        }
+
+        Stage.Play(scenario.Do("count", () => Assert.True(_hidden.Count == 0, string.Join('\n', _hidden))));
+
+        bool LookRound(float turn)
+        {
+            Runtime.Current.Input.MovePointer(Runtime.Current.Input.Pointer, new Vector2(turn, 0f));
+            Note($"{Player.State} at {Player.Position:0}, turning by {turn}, {Player.Seconds:0.0} s");
+            return Player.Seconds > 1.2f;
+        }
     }
 
     [Theory]
@@ -129,6 +154,19 @@ public sealed class FightCameraScenarios
                 yield return (kind.ToString(), prop.Position + side * gap, side);
             }
         }
+    }
+
+    /// <summary>The middles of the gaps between high neighbours, west to east.</summary>
+    private static IEnumerable<Vector3> Gaps()
+    {
+        var houses = GameDriver.Plan.Buildings.Where(static house => house.Height > 25f).Select(static house => house.Volumes[0].Area).ToList();
+        return
+            from left in houses
+            from right in houses
+            let south = MathF.Max(left.MinZ, right.MinZ)
+            let north = MathF.Min(left.MaxZ, right.MaxZ)
+            where right.MinX - left.MaxX is > 1f and < 8f && north - south > 8f
+            select new Vector3((left.MaxX + right.MinX) * 0.5f, 0f, (south + north) * 0.5f);
     }
 
     private static IEnumerable<(Vector2 Position, Vector2 Direction)> SidesOf(Area house) =>
