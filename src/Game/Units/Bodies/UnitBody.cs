@@ -114,6 +114,8 @@ public sealed class UnitBody : UnitComponent, IUnitBody
         }
     }
 
+    /// <inheritdoc/>
+    /// <remarks>Who knows the place means to get there, such as over a street by a zip, so no roof's edge stops him.</remarks>
     public void ForceMoveTo(Vector3 position) => Carry(position - Position);
 
     public void MoveTo(Vector3 newPosition) => Move((newPosition - Position) * Runtime.Clock.FrameTime);
