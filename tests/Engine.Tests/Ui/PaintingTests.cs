@@ -173,6 +173,27 @@ public class PaintingTests
         Assert.Equal(expected, Enumerable.Range(0, Size).Select(row => picture[Size / 2, row].A), static (a, b) => MathF.Abs(a - b) < 0.01f);
     }
 
+    [Fact]
+    public void A_picture_shows_nothing_of_what_lies_beside_it_in_the_atlas()
+    {
+        using var stage = new UiFixture();
+        var picture = new Image { Sprite = Disc("First") };
+        stage.Put("Picture", 100f, 100f, 20f, 20f, null, picture);
+        stage.Frame();
+        var page = stage.Canvas.DrawList.Batches[0].Texture;
+        page.Pixels.AsSpan().Fill(255);
+        picture.Sprite = Disc("Second");
+        stage.Frame();
+        Assert.Same(page, stage.Canvas.DrawList.Batches[0].Texture);
+        foreach (var vertex in stage.Canvas.DrawList.Vertices)
+        {
+            // Filtering reads the four pixels around a point.
+            var (x, y) = (vertex.Uv.X * page.Width - 0.5f, vertex.Uv.Y * page.Height - 0.5f);
+            Assert.Equal(0f, page[(int)MathF.Floor(x), (int)MathF.Floor(y)].A);
+            Assert.Equal(0f, page[(int)MathF.Ceiling(x), (int)MathF.Ceiling(y)].A);
+        }
+    }
+
     private static VectorSprite Disc(string name) =>
         new VectorSprite(name, 100f, 100f).Fill("M50 2 A48 48 0 1 0 50 98 A48 48 0 1 0 50 2 Z");
 }

@@ -165,8 +165,9 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
         _largeSprites.Add(texture);
         _lastShown[texture] = _canvasesHidden;
         _unpainted.Add(texture.Generate);
-        var pixel = new Vector2(1f / width, 1f / height);
-        return new AtlasRegion(texture, Rect.Between(-pixel, Vector2.One + pixel), default, new Vector2(width + 2, height + 2));
+        var margin = new Vector2(AtlasRegion.Margin);
+        var size = new Vector2(width, height);
+        return new AtlasRegion(texture, Rect.Between(-margin / size, Vector2.One + margin / size), default, size + margin * 2f);
     }
 
     private AtlasRegion Draw(GlyphKey key)
@@ -213,9 +214,10 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
         var (x, y) = Reserve(width + Gap * 2, height + Gap * 2);
         var page = Page;
         page.MarkDirty(y, height + Gap * 2);
-        var size = new Vector2(width + Gap * 2, height + Gap * 2);
-        var uv = new Rect((float)x / PageSize, (float)y / PageSize, size.X / PageSize, size.Y / PageSize);
-        return (new AtlasRegion(page, uv, corner - new Vector2(Gap), size), y * PageSize + x);
+        var margin = new Vector2(AtlasRegion.Margin);
+        var (first, size) = (new Vector2(x + Gap, y + Gap), new Vector2(width, height));
+        var uv = Rect.Between((first - margin) / PageSize, (first + size + margin) / PageSize);
+        return (new AtlasRegion(page, uv, corner - margin, size + margin * 2f), y * PageSize + x);
     }
 
     /// <summary>Inserts a glyph, which is white all over.</summary>

@@ -396,8 +396,8 @@ public sealed class UiPainter(TextureAtlas atlas)
 
                 var size = (scale == Scale ? area.Size : exactSize) * scale;
                 var image = atlas.Sprite(shape, (int)MathF.Round(size.X), (int)MathF.Round(size.Y));
-                var pixel = area.Size / (image.Size - new Vector2(2f));
-                return Over(image.Page!, image.Uv, Rect.Between(area.Min - pixel, area.Max + pixel));
+                var margin = area.Size / (image.Size - new Vector2(AtlasRegion.Margin * 2f)) * AtlasRegion.Margin;
+                return Over(image.Page!, image.Uv, Rect.Between(area.Min - margin, area.Max + margin));
             case TextureSprite textured:
                 return Over(textured.Texture, textured.Region, area);
             default:
