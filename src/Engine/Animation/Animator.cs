@@ -146,7 +146,8 @@ public sealed class Animator : Component
     /// <summary>Ground distance covered in this frame.</summary>
     internal float StepLength => _movement.Distance;
 
-    internal bool WantsToMove { get; private set; }
+    /// <summary>Whether it walks or runs by its own will.</summary>
+    public bool WantsToMove { get; private set; }
 
     private double Now =>
         IsUnscaled ? Runtime.Clock.UnscaledTime : IsUnslowed ? Runtime.Clock.UnslowedTime : Runtime.Clock.GameTime;

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Skyline.Content.Heroes.Quillon;
 using Skyline.Content.Heroes.Shared;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
@@ -49,6 +50,20 @@ public sealed class QuillonScenarios() : SkillTreeScenarios("Quillon")
 
     [Fact]
     public void The_lap_reaches_a_gang_that_stands_in_a_row() => Play("A row", Row());
+
+    [Fact]
+    public void He_stands_on_both_feet_after_a_sprint() => Play("Sprint", Stop());
+
+    private IEnumerable Stop()
+    {
+        Runtime.Current.Input.LeftStick = Vector2.UnitY;
+        yield return Push(Sprint, 0.8f);
+        yield return Seconds(1f);
+        Runtime.Current.Input.LeftStick = Vector2.Zero;
+        yield return Seconds(2f);
+        var runner = Hero.Animator.SkinTransform!.Require<Animator>();
+        Assert.All([HumanBone.LeftFoot, HumanBone.RightFoot], foot => Assert.InRange(runner.GetBone(foot)!.Position.Y - Player.Position.Y, 0f, 0.25f));
+    }
 
     private IEnumerable Row()
     {

@@ -50,7 +50,7 @@ public sealed class QuillonDefinition() : HeroDefinition(new UnitId("Quillon"))
     {
         var traversal = new TraversalAnimations(common.Clips);
         return QuillonClips.AddTo(traversal.AddWalls(common.Extend("Quillon", PersonalityClips.SpringyIdle)), common.Clips)
-            .On(Triggers.Dash, common.Clips[LocomotionClips.Sprint]);
+            .On(Triggers.Dash, new AnimatorAction(common.Clips[LocomotionClips.Sprint]) { While = static runner => runner.WantsToMove });
     }
 
     public override IEnumerable<SpriteAsset> CreateIcons() => QuillonIcons.Create();
