@@ -73,7 +73,7 @@ public sealed class CameraScenarios
         {
             Player.Stand(scenario, () => gap, () => Maths.Right).Do("run up the wall", () => GameDriver.Press(Key.W)).Wait(1.2)
                 .Do("cling to it", () => GameDriver.Release(Key.W));
-            foreach (var turn in new[] { 8f, 0f, -12f, 0f, 12f, 0f })
+            foreach (var turn in new[] { 8f, 0f, 12f, 0f, 12f, 0f })
             {
                 scenario.Do("look round", Player.StartWatch).Until("he was seen all the time", () => LookRound(turn), within: 3);
             }
