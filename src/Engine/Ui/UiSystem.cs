@@ -224,6 +224,8 @@ public sealed class UiSystem
             }
         }
 
+        _focus.Update();
+
         try
         {
             _atlas.Paint();

@@ -179,6 +179,36 @@ public class ControlTests
     }
 
     [Fact]
+    public void A_press_that_comes_before_the_focused_control_can_be_reached_falls_to_no_other()
+    {
+        using var stage = new UiFixture();
+        var clicks = new List<string>();
+        stage.Put("Tempting", 0f, 500f, 100f, 100f, null, Counting(clicks, "tempting"));
+        var first = Counting(clicks, "first");
+        stage.Put("First", 300f, 500f, 100f, 100f, null, first);
+        var cover = stage.Put("Cover", 300f, 500f, 100f, 100f);
+        first.Focus();
+        stage.Frame();
+        Press();
+        cover.Object.Destroy();
+        stage.Frame();
+        Press();
+        Assert.Equal(["first"], clicks);
+
+        // Later, whatever lies over it is a window that wants an answer.
+        stage.Put("Cover", 300f, 500f, 100f, 100f);
+        stage.Frame();
+        Press();
+        Assert.Equal(["first", "tempting"], clicks);
+
+        void Press()
+        {
+            stage.Runtime.Ui.Submit(isDown: true);
+            stage.Runtime.Ui.Submit(isDown: false);
+        }
+    }
+
+    [Fact]
     public void A_shortcuts_label_can_be_pressed_but_never_gets_the_focus()
     {
         using var stage = new UiFixture();

@@ -10,6 +10,7 @@ internal sealed class FocusTracker(UiSystem ui)
     private Control? _pressed;
     private bool _isUsed;
     private bool _isIdle;
+    private bool _wasReachable;
 
     public bool IsShown => _isUsed && !_isIdle;
 
@@ -37,7 +38,7 @@ internal sealed class FocusTracker(UiSystem ui)
             }
 
             var before = _current;
-            _current = value;
+            (_current, _wasReachable) = (value, false);
             before?.RefreshState();
             value?.RefreshState();
         }
@@ -59,11 +60,16 @@ internal sealed class FocusTracker(UiSystem ui)
         _current = _current == control ? null : _current;
     }
 
+    /// <summary>Call once a frame.</summary>
+    public void Update() => _wasReachable = _wasReachable || CanTake(_current);
+
     public void Submit(bool isDown)
     {
         if (isDown)
         {
-            if (Show() && _pressed is null)
+            // A window's first control may still be on its way in: the press must not fall to another.
+            var isEarly = _current is not null && !_wasReachable && !CanTake(_current);
+            if (!isEarly && Show() && _pressed is null)
             {
                 _pressed = Current;
                 _pressed!.Press(null);

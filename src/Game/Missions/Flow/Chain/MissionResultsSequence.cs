@@ -1,5 +1,6 @@
 using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Core.Tasks;
+using Skyline.Ui.Cutscenes;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.Battle;
@@ -30,6 +31,9 @@ public sealed class MissionResultsSequence(
             windowProvider.GetScreen<BattleScreenViewModel>().Hide.Execute(null);
             await ResourcesUtility.UnloadUnusedAssets();
             await tasks.Delay(RequestMetaGameDelay);
+
+            // A closing cutscene holds its last picture until the results cover it, but its bars would lie over them.
+            windowProvider.GetPopup<CutscenePopupViewModel>(asSingle: true).Hide.Execute(null);
             await screens();
         });
 
