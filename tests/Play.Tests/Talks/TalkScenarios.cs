@@ -118,6 +118,17 @@ public sealed class TalkScenarios
         .Run();
 
     [Fact]
+    public void The_camera_does_not_come_through_somebody_whom_the_hero_has_run_past() => Begin(startsByItself: false)
+        .Until("the prompt shows", static () => IsPrompted)
+        .Do("run past him", () => _game.Teleport(Porter().Position + Maths.Right * 3.2f, Maths.Right))
+        .Wait(0.5)
+        .Tap(Key.G)
+        .Until("he speaks", static () => Screen is not null)
+        .Always("the camera keeps away from him", 1,
+            () => Vector3.Distance(Runtime.Current.Cameras.Output.Position, Porter().Position + Maths.Up * 1.3f) > 1.5f)
+        .Run();
+
+    [Fact]
     public void A_large_hero_has_a_head_and_leaves_room_for_the_other() => Begin(startsByItself: false)
         .Until("Gromdar takes over", SkillArena.Run(new SkillArena(_game).Become("Gromdar")))
         .Until("the prompt shows", static () => IsPrompted)

@@ -5,6 +5,7 @@ using Skyline.Engine.Scenes;
 using Skyline.Presentation.Cameras;
 using Skyline.Units;
 using Skyline.Utilities;
+using Skyline.Utilities.Geometry;
 
 namespace Skyline.World.Interaction.Actions;
 
@@ -15,6 +16,11 @@ public sealed class SetCameraToDialogueAction(SceneObject? interactableObjectAnc
 
     /// <summary>Nothing may stand as near to the lens as this: it would fill much of the picture.</summary>
     private const float RoomAround = 1.1f;
+
+    /// <summary>Nearer to somebody, a blend would fill the picture with his back.</summary>
+    private const float RoomInWay = 1.7f;
+
+    private const float ChestHeight = 1.3f;
 
     /// <summary>Across and around: first past the hero's shoulder on either side, then past the other's.</summary>
     private static readonly (float Side, float Turn)[] Sides = [(1f, 1f), (-1f, -1f), (1f, -1f), (-1f, 1f)];
@@ -42,10 +48,22 @@ public sealed class SetCameraToDialogueAction(SceneObject? interactableObjectAnc
         // Placed at once: the blend to this camera has begun, and would jump if its goal moved later.
         var camera = CameraManager.GetCamera(CameraType.Static)!.Transform;
         (camera.Position, camera.Forward) = (position, target - position);
+        if (LeadsThrough(anchor, position) || LeadsThrough(body, position))
+        {
+            CameraManager.CompleteCurrentBlend();
+        }
+
         await Tasks.Delay(PlacementDelay, token);
     }
 
     protected override void InitializeUnit(IUnit unit) => _anchor = unit.Body.Transform;
+
+    /// <summary>Whether somebody stands in the way of the camera that now blends to its new place.</summary>
+    private static bool LeadsThrough(Vector3 person, Vector3 place)
+    {
+        var chest = person + Maths.Up * ChestHeight;
+        return Vector3.Distance(chest, VectorUtility.GetClosestPointOnLine(chest, Runtime.Current.Cameras.Output.Position, place)) < RoomInWay;
+    }
 
     private static int CountObstacles(Vector3 camera, Vector3 anchor, Vector3 body)
     {
