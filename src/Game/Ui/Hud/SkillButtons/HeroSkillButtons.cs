@@ -1,6 +1,8 @@
 using Skyline.Configuration.Settings;
+using Skyline.Engine.Core;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Presentation.Input;
+using Skyline.Skills.Combat.Weapons;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Framework.Passive;
 using Skyline.Skills.Framework.Usage;
@@ -22,6 +24,8 @@ internal sealed class HeroSkillButtons : IDisposable
     private readonly IInputManager _inputManager;
     private readonly IAttackPowerConfiguration _attackPower;
     private readonly IDisposable _attackPowerListener;
+    private WeaponInteractionSkill? _weapons;
+    private IDisposable? _weaponListener;
 
     public HeroSkillButtons(
         IReactiveCollection<SkillInputViewModel> models, IUnit hero, SkillsResources resources, IInputManager inputManager,
@@ -48,6 +52,7 @@ internal sealed class HeroSkillButtons : IDisposable
         _hero.Events.Unsubscribe<ActiveSkillLaunchResponseSignal>(HandleActiveSkillLaunchResponse);
         _hero.Events.Unsubscribe<PassiveSkillLaunchResponseSignal>(HandlePassiveSkillLaunchResponse);
         _attackPowerListener.Dispose();
+        _weaponListener?.Dispose();
         _activeSkills.OnAddSkill -= OnAddSkill;
         _activeSkills.OnRemoveSkill -= OnRemoveSkill;
         _inputManager.States.OnSetState -= OnInputState;
@@ -93,6 +98,12 @@ internal sealed class HeroSkillButtons : IDisposable
         {
             button.StartActiveSkillCharging(skill.GetCurrentCharges, skill.MaxCharges, skill.ChargeCooldown, skill.TreatChargesAsCooldown);
         }
+
+        if (skill is WeaponInteractionSkill weapons)
+        {
+            _weapons = weapons;
+            _weaponListener = Runtime.Current.Samples.EachFrame(() => weapons.HasWeapon, hasWeapon => model.IsActive.Value = hasWeapon);
+        }
     }
 
     private void HandleActiveSkillLaunchResponse(ActiveSkillLaunchResponseSignal signal)
@@ -113,7 +124,7 @@ internal sealed class HeroSkillButtons : IDisposable
                 break;
             case SkillResponseType.SuccessUsage when signal is { ChargeCooldown: <= 0f, SkillFamily: not UltimateFamily }:
                 // Nothing else would light the button again after a failed use.
-                button.Model.IsActive.Value = true;
+                button.Model.IsActive.Value = signal.SkillFamily != _weapons?.Family || _weapons.HasWeapon;
                 break;
             case SkillResponseType.SuccessUsage:
                 button.StartActiveSkillCharging(
