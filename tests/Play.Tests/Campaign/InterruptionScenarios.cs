@@ -2,6 +2,7 @@ using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Configuration;
 using Skyline.Content.Missions.Campaign;
+using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Shared;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
@@ -215,6 +216,7 @@ public sealed class InterruptionScenarios
             {
                 var reward = _game.Service<IDynamicRewardConfiguration>().GetRegularReward(_level);
                 var cash = ((ResourceContent)reward.Content).Resource.Amount;
+                cash += Missions[_level - 1].Indicator == IndicatorType.Delivery ? DeliveryAssets.PunctualityBonus : 0;
                 if (Missions[_level - 1].RewardScreen == CompleteScreenType.Cases)
                 {
                     cash += FinishedMission.CashIn(Saved.CampaignProgress.LastCompletedLevelCasesReward[0].Content);

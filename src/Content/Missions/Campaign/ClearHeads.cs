@@ -12,7 +12,6 @@ using Skyline.Content.Missions.Talks;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
-using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Waves;
 using Skyline.Services.Audio;
@@ -34,8 +33,6 @@ internal sealed class ClearHeads : Defence
     };
 
     public override SpawnPointId Place => Places.HeronTemple.Arena();
-
-    public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
 
     protected override Talk Offer => Meeting;
 

@@ -1,7 +1,6 @@
 using Skyline.Content.City;
 using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Shared;
-using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Ui.Hud;
@@ -14,8 +13,6 @@ internal sealed class Express : MissionDefinition
     public override SpawnPointId Place => Places.FerrySquare;
 
     public override IndicatorType Indicator => IndicatorType.Delivery;
-
-    public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {

@@ -8,6 +8,7 @@ using Skyline.Content.Enemies.Thrower;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
+using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Spawning;
@@ -24,6 +25,8 @@ namespace Skyline.Content.Missions.Campaign;
 internal sealed class FogWorks : MissionDefinition
 {
     public override SpawnPointId Place => Places.WillowGarden.Arena();
+
+    public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
 
     protected internal override Palette ChooseLight(CityPalettes palettes) => palettes.Fog;
 

@@ -7,7 +7,6 @@ using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Metagame.Core.Identifiers;
-using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Ui.Hud;
@@ -31,8 +30,6 @@ internal sealed class KeepCool : MissionDefinition
     public override SpawnPointId Place => Places.LanternMarket.Arena();
 
     public override IndicatorType Indicator => IndicatorType.Delivery;
-
-    public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {

@@ -82,7 +82,6 @@ internal static class NightShift
                 Cargo.Parcel, 180f, Places.Corner(Business, 71), Places.Corner(Business, 57), Places.Corner(Business, 43),
                 Places.Corner(Business, 55)))
         {
-            Screen = CompleteScreenType.Cases,
             Voice = Dispatcher,
             Light = static palettes => palettes.Night,
         },
@@ -108,7 +107,7 @@ internal static class NightShift
             Light = static palettes => palettes.Night,
         },
         new InlineDefence(
-            "NightWatch", Arenas(Places.TinkersGreen, Places.LindenPark, Places.CarpGarden), CompleteScreenType.Cases,
+            "NightWatch", Arenas(Places.TinkersGreen, Places.LindenPark, Places.CarpGarden), CompleteScreenType.Skills,
             [(3, ThugDefinition.Red)], [(2, PunkDefinition.Id)], [(1, JockDefinition.City), (1, GunnerDefinition.Pistol)])
         {
             Voice = Dispatcher,

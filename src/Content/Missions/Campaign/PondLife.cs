@@ -6,6 +6,7 @@ using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
+using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Flow.Types.Cinematic;
 using Skyline.Missions.Phases;
@@ -21,6 +22,8 @@ internal sealed class PondLife : MissionDefinition
     public override SpawnPointId Place => Places.CarpGarden.Listener();
 
     public override bool IsBriefedOnStart => false;
+
+    public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {

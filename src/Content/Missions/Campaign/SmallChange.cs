@@ -3,6 +3,7 @@ using Skyline.Content.Enemies.Gunner;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Shared;
+using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using static Skyline.Content.Missions.Shared.MissionLayout;
@@ -14,6 +15,8 @@ namespace Skyline.Content.Missions.Campaign;
 internal sealed class SmallChange : MissionDefinition
 {
     public override SpawnPointId Place => Places.ExchangeCourt.Arena();
+
+    public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {

@@ -20,6 +20,9 @@ public static class DeliveryAssets
     /// <summary>Metres within which a marker counts as reached: a near miss at swinging speed is good enough.</summary>
     public const float Reach = 5f;
 
+    /// <summary>The cash that only a delivery in time earns.</summary>
+    public const int PunctualityBonus = 200;
+
     /// <summary>A ring to pass through.</summary>
     public static readonly GameObjectTransformConfig Ring = new(new GameObjectAssetId("Marker.Ring"));
 
@@ -37,7 +40,7 @@ public static class DeliveryAssets
         DeliveryTime = seconds,
         DetectDistance = Reach,
         PathPoints = [.. stops.Select(static stop => new DeliveryPointConfig(stop) { Indicators = [Ring] })],
-        SuccessDeliveryRewards = [new Cash(200)],
+        SuccessDeliveryRewards = [new Cash(PunctualityBonus)],
     };
 
     public static ITemplate CreateRing() => CreateMarker("Ring", static () => null);

@@ -24,7 +24,9 @@ public abstract class MissionDefinition
 
     public virtual IndicatorType Indicator => IndicatorType.Fight;
 
-    /// <summary>The screen that follows the mission.</summary>
+    /// <summary>
+    /// The screen that follows the mission. One that can be lost has no cases: the free one may hold more after a defeat than after a win.
+    /// </summary>
     public virtual CompleteScreenType RewardScreen => CompleteScreenType.Skills;
 
     /// <summary>The phrase that names who gives the briefing; null for a mission without one.</summary>

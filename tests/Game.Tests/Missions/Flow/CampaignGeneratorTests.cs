@@ -86,15 +86,16 @@ public sealed class CampaignGeneratorTests
     }
 
     [Theory]
-    [InlineData(true, 7)]
-    [InlineData(false, 2)]
-    public void A_delivery_pays_by_its_outcome(bool isSuccess, int bonus)
+    [InlineData(true, true, 7)]
+    [InlineData(true, false, 2)]
+    [InlineData(false, true, 7)]
+    public void A_delivery_pays_by_its_outcome(bool growsWithLevel, bool isSuccess, int bonus)
     {
         _config = new DeliveryMissionConfig
         {
             StartPoint = new("Start"), SuccessDeliveryRewards = [new Cash(7)], FailedDeliveryRewards = [new Cash(2)],
         };
-        var generator = CreateGenerator();
+        var generator = CreateGenerator(growsWithLevel);
         generator.GenerateIfNotExists();
 
         Assert.Equal([100, bonus], generator.GetReward(isSuccess).Select(static content => ((ResourceContent)content).Resource.Amount));
@@ -148,9 +149,14 @@ public sealed class CampaignGeneratorTests
         })]),
     ]);
 
-    private CampaignMissionGenerator CreateGenerator()
+    private CampaignMissionGenerator CreateGenerator(bool growsWithLevel = false)
     {
-        var config = new Configured("""{ "GameFeatures": { "IsDynamicRegularRewardEnabled": false } }""");
+        var config = new Configured($$"""
+            {
+              "GameFeatures": { "IsDynamicRegularRewardEnabled": {{(growsWithLevel ? "true" : "false")}} },
+              "DynamicReward": { "BaseRevenue": 100 }
+            }
+            """);
         return new CampaignMissionGenerator(
             new LevelsGeneratorConfig { LevelsSet = [Other, _database], SideMissions = new() { DefaultScene = new("a") } },
             new GameFeaturesConfiguration(config), new DynamicRewardConfiguration(config), this, this,
