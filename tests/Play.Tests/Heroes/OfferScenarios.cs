@@ -34,7 +34,7 @@ namespace Skyline.Play.Tests.Heroes;
 
 public sealed class OfferScenarios
 {
-    private static readonly CharacterId Gromdar = new("Gromdar");
+    private static readonly CharacterId Quillon = new("Quillon");
 
     private readonly GameDriver _game = new() { PlaysCampaign = true, OffersTrials = true };
 
@@ -46,15 +46,15 @@ public sealed class OfferScenarios
 
     [Fact]
     public void A_hero_is_lent_for_a_bulletin_and_gone_after_the_mission() => _game.Begin("trial")
-        .Do("hire a second hero", () => _game.Hire(Gromdar))
-        .Do("choose him", () => _game.Service<IHeroesSquadService>().TrySelectMember(Gromdar))
+        .Do("hire a second hero", () => _game.Hire(Quillon))
+        .Do("choose him", () => _game.Service<IHeroesSquadService>().TrySelectMember(Quillon))
         .Wait(1)
         .Do("reach the mission that lends a hero", () => Announce(Config.PromoCharacterSet.First().CampaignLevel - 1))
         .Wait(1.2)
         .Screenshot("1 try hero")
         .Expect("the game waits", static () => Runtime.Current.Clock.TimeScale == 0f)
         .Click(static () => Shown<TryPromoCharacterView>().Single().WatchButton)
-        .Until("he is played", () => _game.HasControl && _game.HeroName == "Quillon" && Runtime.Current.Clock.TimeScale == 1f)
+        .Until("he is played", () => _game.HasControl && _game.HeroName == "Gromdar" && Runtime.Current.Clock.TimeScale == 1f)
         .Do("earn some cash", () => _game.Service<IInventoryService>().AddCash(new Cash(5000)))
         .Tap(Key.Tab).Wait(0.5).Tap(Key.E).Wait(0.3)
         .Click(static () => Shown<SkillView>().First(static node => !node.ViewModel.IsObtained.Value)).Wait(0.5)
@@ -71,7 +71,7 @@ public sealed class OfferScenarios
         .Until("the hero who was chosen before plays the next mission", () =>
         {
             _autopilot.Tick();
-            return _game.HasControl && _game.HeroName == Gromdar;
+            return _game.HasControl && _game.HeroName == Quillon;
         }, within: 40)
         .Expect("the loan has ended", () => _game.Service<ICharacterProvider>().GetObtained().Count == 2)
         .Run();
@@ -119,7 +119,7 @@ public sealed class OfferScenarios
         _game.Begin("trial in turn")
             .Do("start the game again in the mission that lends a hero", () =>
             {
-                Saved.CampaignProgress.CurrentLevel = Config.PromoCharacterSet.First().CampaignLevel - 1;
+                Saved.CampaignProgress.CurrentLevel = Config.PromoCharacterSet.ElementAt(1).CampaignLevel - 1;
                 _game.Service<IGameStateStorage>().Save(Saved);
                 _game.Service<IGameHost>().Restart();
             })

@@ -52,8 +52,8 @@ public sealed class TutorialScenarios
             scenario.Until($"{lesson} is hinted", () => Play(IsHinted(lesson)), within: 120).Wait(0.3).Screenshot($"tutorial-{lesson}");
         }
 
-        Pointing(scenario, "HeroesButton", within: 120).Expect("the rest is shaded", static () => IsShaded);
-        foreach (var target in new[] { "HeroSkillTree", "SkillSlot", "SkillLevelUpButton", "SkillDetailsView", "HeroesScreenBackButton" })
+        Pointing(scenario, "SkillLevelUpButton", within: 120).Expect("the rest is shaded", static () => IsShaded);
+        foreach (var target in new[] { "SkillDetailsView", "HeroesScreenBackButton" })
         {
             Pointing(scenario, target);
         }
@@ -62,7 +62,7 @@ public sealed class TutorialScenarios
             .Until("the next mission starts", () => Play(_game.HasControl))
             .Expect("the first skill is bought", () => IsComplete(ShowUnlockFeatureScreen.TutorialName) && HasSkill("AirCombo"))
             .Until("the zip is hinted", () => Play(IsHinted("Zip")), within: 120).Wait(0.3).Screenshot("tutorial-Zip");
-        Pointing(scenario, "ProgressionReward", within: 120)
+        scenario
             .Until("the gadget is hinted", () => Play(IsHinted("Gadget")), within: 120).Wait(0.3).Screenshot("tutorial-Gadget")
             .Tap(PadButton.LeftShoulder)
             .Until("it is used", () => Play(IsComplete("Gadget")), within: 5)
@@ -75,14 +75,10 @@ public sealed class TutorialScenarios
     [Fact]
     public void A_tutorial_that_was_quit_does_not_block_the_next_start_and_is_finished_by_mouse_and_keys()
     {
-        var scenario = _game.Begin("quit in a tutorial")
-            .Do("win the fight", () => _game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal()));
-        Pointing(scenario, "SkillSlot", within: 60)
-            .Tap(Key.Escape)
-            .Expect("the shade keeps the player on the screen", static () => IsShaded && Caption == "tutorial.SkillSlot")
+        var scenario = Announce("quit before a tutorial")
             .Do("restart the game in the mission that lends a hero", () =>
             {
-                Saved.CampaignProgress.CurrentLevel = 4;
+                Saved.CampaignProgress.CurrentLevel = 13;
                 _game.Service<IGameStateStorage>().Save(Saved);
                 _game.Service<IGameHost>().Restart();
             })
@@ -157,13 +153,16 @@ public sealed class TutorialScenarios
             (byPad ? Await(scenario, target, device).Tap(PadButton.South) : Click(scenario, target)).Wait(0.3));
     }
 
-    [Fact]
-    public void A_player_who_cannot_pay_for_the_first_skill_is_let_go()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_cannot_pay_for_the_first_skill_or_goes_back_is_let_go(bool canPay)
     {
-        var scenario = _game.Begin("no cash")
-            .Do("win the fight", () => _game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal()));
-        Pointing(scenario, "HeroesButton", within: 60)
-            .Do("lose all cash", () => Saved.Inventory.Cash.Subtract(Saved.Inventory.Cash.Clone()))
+        var scenario = Announce($"can pay: {canPay}");
+        _ = canPay
+            ? Pointing(scenario, "SkillLevelUpButton").Tap(Key.Escape)
+            : scenario.Do("lose all cash", () => Saved.Inventory.Cash.Subtract(Saved.Inventory.Cash.Clone()));
+        scenario
             .Until("the next mission starts", () => Play(_game.HasControl))
             .Expect("nothing was bought", () => !HasSkill("AirCombo"))
             .Run();
@@ -181,6 +180,11 @@ public sealed class TutorialScenarios
 
     private static Scenario Await(Scenario scenario, string target, InputDeviceKind device) => scenario
         .Until($"the arrow points at {target}", () => Caption == $"tutorial.{target}").Wait(0.5).Screenshot($"{device}-{target}");
+
+    /// <summary>Wins the first fight, after which the hero screen is announced.</summary>
+    private Scenario Announce(string name) => _game.Begin(name)
+        .Do("win the fight", () => _game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal()))
+        .Until("the hero screen is announced", () => Play(HudDriver.Shown<UnlockFeatureScreenView>().Length > 0), within: 60);
 
     private Scenario Pointing(Scenario scenario, string target, double within = 10) => scenario
         .Until($"the arrow points at {target}", () => Play(Caption == $"tutorial.{target}"), within)

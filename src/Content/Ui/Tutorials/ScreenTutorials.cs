@@ -32,19 +32,18 @@ public static class ScreenTutorials
             Name = ShowUnlockFeatureScreen.TutorialName,
             ActivationConditions = [Enabled(), new CampaignLevelGreaterCondition(2)],
 
-            // The campaign waits for this, so a player who has the skill or can't pay for it is done with a visit.
+            // The campaign waits for this, so a player who has the skill, can't pay for it or leaves is done with a visit.
             CompletionConditions =
             [
                 new OrCondition(
                     new AndCondition(Happened(TutorialEventId.VisitedHeroesScreenBeforeTutorial), new HasSkillCondition(skill)),
                     new AndCondition(
-                        Happened(TutorialEventId.VisitedHeroesScreenAfterTutorial), new NotCondition(new CanLevelUpSkillCondition(skill)))),
+                        Happened(TutorialEventId.VisitedHeroesScreenAfterTutorial),
+                        new OrCondition(new NotCondition(new CanLevelUpSkillCondition(skill)), Hidden(HeroesScreen)))),
             ],
             Steps =
             [
-                Step(HeroesButton, BottomRight, [Shown(MainScreen)], until: Shown(HeroesScreen), blocks: true),
-
-                // After a restart of the game the next mission is on already.
+                // Only after a restart of the game: the announcement leads straight to the skill.
                 Step(HeroesButton, BottomRight, [Shown(MainScreen), new IsTutorialActiveCondition()], until: Shown(HeroesScreen)),
                 Step(HeroSkillTree, Bottom, [Shown(HeroesScreen)], until: Shown(HeroSkillTree), blocks: true),
                 Step(SkillSlot, Bottom, [Shown(HeroSkillTree)], until: isSelected, blocks: true, FirstSkill),

@@ -22,10 +22,23 @@ public sealed class TutorialPointView : TutorialPointerView<TutorialPointViewMod
         _lit = target.Get<TutorialCaption>()?.Surroundings ?? Target.Element;
     }
 
+    protected override void OnEnabled() => Runtime.Ui.Cancelled += Leave;
+
+    protected override void OnDisabled() => Runtime.Ui.Cancelled -= Leave;
+
     protected override void Place(Rect target)
     {
         Point.AnchoredPosition = target.Center;
         var opening = Measure(_lit!).Inflated(Clearance);
         (Background.AnchoredPosition, Background.SizeDelta) = (opening.Center, opening.Size);
+    }
+
+    /// <summary>The shade covers the way out of the window, but must not take its key.</summary>
+    private void Leave()
+    {
+        if (Content.Object.IsActiveInScene)
+        {
+            ViewModel.Leave.Execute();
+        }
     }
 }

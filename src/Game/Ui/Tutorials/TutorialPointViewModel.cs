@@ -11,6 +11,9 @@ public sealed class TutorialPointViewModel : ComponentViewModelBase
     [DataBinding("IsVisible")]
     public IReactiveProperty<bool> IsVisible { get; } = new ReactiveProperty<bool>();
 
+    /// <summary>The player goes back instead of pressing the target.</summary>
+    public IActionCommand Leave { get; } = new ActionCommand();
+
     [CommandBinding("SnapToObject")]
     public INotifyCommand<SceneObject> SnapToObject { get; } = new NotifyCommand<SceneObject>();
 }

@@ -18,7 +18,7 @@ namespace Skyline.Ui.Tutorials;
 /// <summary>Finds the target of each tutorial step and aims the overlay at it.</summary>
 public sealed class TutorialPopupViewMediator(
     TutorialController tutorialController, IWindowModelsFactory windowModelsFactory, ICoroutineRunner coroutines, IPlayerProvider players,
-    SignalBus signalBus, Clock clock)
+    SignalBus signalBus, Clock clock, IUINavigator navigator)
     : IViewMediator, IInitialize, IDisposable
 {
     /// <summary>In a fight or a race, nobody has time for a lesson that can wait.</summary>
@@ -30,8 +30,9 @@ public sealed class TutorialPopupViewMediator(
     private IDisposable? _subscription;
     private double _titleEnd;
 
-    /// <summary>A mission's name stands where the arrow's caption would.</summary>
-    private bool CanWait => players.Player?.State.Attributes.HasAny(Busy) == true || clock.GameTime < _titleEnd;
+    /// <summary>A mission's name stands where the arrow's caption would. On a screen that stops the game, nothing is in the lesson's way.</summary>
+    private bool CanWait =>
+        clock.TimeScale > 0f && (players.Player?.State.Attributes.HasAny(Busy) == true || clock.GameTime < _titleEnd);
 
     private SkillsScreenViewModel Heroes => windowModelsFactory.Build<SkillsScreenViewModel>(asSingle: true);
 
@@ -39,6 +40,7 @@ public sealed class TutorialPopupViewMediator(
     {
         _viewModel = windowModelsFactory.Build<TutorialPopupViewModel>(asSingle: true);
         _viewModel.TryShow.AddListener(_ => Enable());
+        _viewModel.Point.Leave.AddListener(() => navigator.Back());
         tutorialController.StepUpdate += OnStepUpdate;
         _subscription = signalBus.Subscribe<ShowMissionInJournalSignal>(signal => _titleEnd = clock.GameTime + signal.ShowDuration);
     }

@@ -1,19 +1,26 @@
+using Skyline.Configuration;
 using Skyline.Configuration.Assets;
+using Skyline.Engine.Core.Tasks;
 using Skyline.Guidance.Actions;
 using Skyline.Guidance.Tutorials;
 using Skyline.Metagame.Core.Configuration.Features;
+using Skyline.Metagame.Core.Identifiers;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Heroes;
+using Skyline.Ui.Progression;
 
 namespace Skyline.Ui.Unlocks;
 
-/// <summary>Announces the hero screen, and holds the campaign until the player has bought a first skill there and left.</summary>
+/// <summary>Announces the hero screen, leads to the first skill there, and holds the campaign until the player has left again.</summary>
 public sealed class ShowUnlockFeatureScreen(
     IWindowProvider windowProvider,
     IUINavigator navigator,
     TutorialController tutorialController,
+    IConfigProviderService configProvider,
     IFeatureUnlockConfiguration featureUnlockConfiguration,
-    IAssetDatabase assetDatabase) : ITriggerableAction
+    IAssetDatabase assetDatabase,
+    HeroScreenLinks heroScreen,
+    TaskPump tasks) : ITriggerableAction
 {
     public const string TutorialName = "BlockingSkillLevelUp";
 
@@ -24,11 +31,15 @@ public sealed class ShowUnlockFeatureScreen(
 
     private bool IsTutorialComplete => tutorialController.IsTutorialComplete(TutorialName);
 
-    public Task Trigger()
+    private SkillId FirstSkill => new(configProvider.Get<TutorialConfiguration>()!.Meta.TutorialSequences
+        .First(static lesson => lesson.Name == TutorialName).Steps
+        .First(static step => step.HighlightObject == TutorialTargetObjectTag.SkillSlot).StringParameter);
+
+    public async Task Trigger()
     {
         if (IsTutorialComplete)
         {
-            return Task.CompletedTask;
+            return;
         }
 
         _skillsModel = windowProvider.GetScreen<SkillsScreenViewModel>();
@@ -41,7 +52,12 @@ public sealed class ShowUnlockFeatureScreen(
         screen.LocalizedHeaderTextKey.Value = info.LocalizedHeaderTextKey;
         screen.LocalizedBodyTextKey.Value = info.LocalizedBodyTextKey;
         screen.LocalizedBottomTextKey.Value = info.LocalizedBottomTextKey;
-        return _completion.Task;
+        await screen.WhenHidden();
+
+        // Straight on from the street, where he might be struck during the lesson, but only once that is shown.
+        await tasks.NextFrame();
+        heroScreen.ShowSkill(FirstSkill);
+        await _completion.Task;
     }
 
     private void OnTutorialComplete(Action? completeAction)

@@ -4,6 +4,8 @@ using Skyline.Content.Configuration;
 using Skyline.Content.Missions.Campaign;
 using Skyline.Metagame.Core.Configuration.Validation;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Info;
+using Skyline.Ui.Hud;
 
 namespace Skyline.Tests.Metagame.Core.Configuration;
 
@@ -23,6 +25,24 @@ public class ShippedConfigurationTests
         Assert.Equal(level, config.DistrictSet.Single(static district => district.Id == DistrictId.Chinatown).CampaignLevelRequiredForUnlock);
         Assert.Equal(level, config.DistrictProgressionSet
             .Single(static progression => progression.DistrictId == DistrictId.Chinatown).CampaignLevelRequiredForUnlock);
+    }
+
+    [Fact]
+    public void No_mission_that_can_be_lost_ends_on_a_free_case() => Assert.All(
+        CampaignRoster.Create().SelectMany(static chain => chain.Missions)
+            .Where(static mission => mission.Indicator is IndicatorType.Delivery or IndicatorType.SideMissionProtection),
+        static mission => Assert.NotEqual(CompleteScreenType.Cases, mission.RewardScreen));
+
+    /// <summary>The results show that progress, so a second window about him would tell nothing new.</summary>
+    [Fact]
+    public void A_hero_is_presented_before_the_missions_that_win_him_over()
+    {
+        var config = GameConfigDocument.Read();
+        var wonOver = config.CharacterUnlockSequenceSet.Items.SelectMany(static sequence => sequence.Sequence)
+            .ToDictionary(static hero => hero.CharacterId, static hero => hero.CampaignLevelRequired);
+
+        Assert.All(config.PromoCharacterSet, promo =>
+            Assert.True(!wonOver.TryGetValue(promo.CharacterId, out var level) || promo.CampaignLevel <= level, $"{promo.CharacterId}"));
     }
 
     [Fact]
