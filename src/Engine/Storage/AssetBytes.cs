@@ -1,4 +1,5 @@
 using Microsoft.Win32.SafeHandles;
+using Skyline.Engine.Core.Diagnostics;
 
 namespace Skyline.Engine.Storage;
 
@@ -8,6 +9,7 @@ public sealed class AssetBytes
     private readonly byte[] _memory = [];
     private readonly SafeFileHandle? _file;
     private readonly int _start;
+    private bool _hasFailed;
 
     public AssetBytes(byte[] memory) => (_memory, Length) = (memory, memory.Length);
 
@@ -17,7 +19,7 @@ public sealed class AssetBytes
 
     public int Length { get; }
 
-    /// <summary>Copies the bytes from a position on.</summary>
+    /// <summary>Copies the bytes from a position on; zeros if the file has become unreadable.</summary>
     public void Read(int position, Span<byte> into)
     {
         if (_file is null)
@@ -26,12 +28,29 @@ public sealed class AssetBytes
             return;
         }
 
+        try
+        {
+            ReadFile(_file, _start + position, into);
+        }
+        catch (IOException error)
+        {
+            into.Clear();
+            if (!_hasFailed)
+            {
+                _hasFailed = true;
+                Log.Error("A cached asset can't be read any more", error);
+            }
+        }
+    }
+
+    private static void ReadFile(SafeFileHandle file, long position, Span<byte> into)
+    {
         while (!into.IsEmpty)
         {
-            var count = RandomAccess.Read(_file, into, _start + position);
+            var count = RandomAccess.Read(file, into, position);
             if (count == 0)
             {
-                throw new EndOfStreamException("An asset's file has become shorter.");
+                throw new EndOfStreamException("Its file has become shorter.");
             }
 
             position += count;

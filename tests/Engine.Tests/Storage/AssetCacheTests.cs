@@ -64,10 +64,10 @@ public sealed class AssetCacheTests : IDisposable
         Assert.Equal([32767, -32767, 0, 16384, 32767, -32767, 0], samples);
         Assert.Equal(2f / SoundClip.SampleRate, clip.Length);
 
+        // Damaged while it plays, the music falls silent; the next start makes it anew.
         var file = _directory.GetFiles().Single().FullName;
-        var content = File.ReadAllBytes(file);
-        content[^1]++;
-        File.WriteAllBytes(file, content);
+        File.WriteAllBytes(file, File.ReadAllBytes(file)[..^1]);
+        Assert.Equal(new short[4], clip.ToArray());
         Assert.Equal([0, 16384, 32767, -32767], Clip().ToArray());
         Assert.Equal(2, _createCount);
     }
