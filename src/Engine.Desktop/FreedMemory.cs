@@ -7,23 +7,43 @@ namespace Skyline.Engine.Desktop;
 /// Returns to the system what native code has freed. The C library on Linux keeps most of it, with software rendering up to a tenth of the
 /// game's memory.
 /// </summary>
-internal sealed partial class FreedMemory(Clock clock)
+internal sealed unsafe class FreedMemory(Clock clock)
 {
-    /// <summary>In seconds. Other threads can't allocate meanwhile: a few milliseconds, and more the rarer it is done.</summary>
+    /// <summary>Seconds between two looks at the game's memory.</summary>
     private const double Interval = 15d;
 
+    /// <summary>What each frame frees, the next one needs again.</summary>
+    private const long LeastGrowth = 16 << 20;
+
+    /// <summary>0 in other systems' libraries.</summary>
+    private readonly IntPtr _trim =
+        OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var library)
+        && NativeLibrary.TryGetExport(library, "malloc_trim", out var trim) ? trim : 0;
+
     private double _next = Interval;
+    private long _size = long.MaxValue - LeastGrowth;
 
     /// <summary>Call once a frame.</summary>
     public void Return()
     {
-        if (OperatingSystem.IsLinux() && clock.UnscaledTime >= _next)
+        if (_trim != 0 && clock.UnscaledTime >= _next)
         {
             _next = clock.UnscaledTime + Interval;
-            Task.Run(static () => Trim(0));
+            Task.Run(ReturnGrowth);
         }
     }
 
-    [LibraryImport("libc.so.6", EntryPoint = "malloc_trim")]
-    private static partial int Trim(nuint kept);
+    private void ReturnGrowth()
+    {
+        var size = Environment.WorkingSet;
+        if (size > _size + LeastGrowth)
+        {
+            ((delegate* unmanaged<nuint, int>)_trim)(0);
+            _size = Environment.WorkingSet;
+        }
+        else
+        {
+            _size = Math.Min(_size, size);
+        }
+    }
 }
