@@ -1,5 +1,7 @@
+using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Content.Characters.Clips;
+using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.City;
 using Skyline.Content.Enemies.Bazooka;
 using Skyline.Content.Enemies.Bolter;
@@ -20,7 +22,9 @@ using Skyline.Content.Missions.Defences;
 using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
@@ -99,9 +103,9 @@ internal static class NightShift
         },
         new InlineMission(
             "NightDrive", IndicatorType.ChaseCar, [Places.FerrySquare, Places.LindenPark, Places.MeridianPlaza],
-            static layout => Drive(layout, layout.Props.Chases.Booth, ChaseRoute.TwoBridges),
-            static layout => Drive(layout, layout.Props.Chases.Soup, ChaseRoute.PastTheMarket),
-            static layout => Drive(layout, layout.Props.Chases.Limousine, ChaseRoute.AroundLindenPark, policeCars: 4))
+            static layout => Drive(layout, layout.Props.Chases.Booth, TownsfolkDefinition.MeterReader, ChaseRoute.TwoBridges),
+            SupperTime,
+            UnansweredPost)
         {
             Voice = Dispatcher,
             Light = static palettes => palettes.Night,
@@ -240,10 +244,41 @@ internal static class NightShift
         return layout.Duel(boss);
     }
 
-    private static ChaseCarMissionConfig Drive(MissionLayout layout, Getaway getaway, ChaseRoute route, int policeCars = 2)
+    private static ChaseCarMissionConfig Drive(MissionLayout layout, Getaway getaway, UnitId driver, ChaseRoute route)
     {
-        Arrest.AddTo(layout);
-        return layout.Props.Chases.Create(getaway, route, policeCars);
+        Arrest.AddTo(layout, getaway, driver);
+        return layout.Props.Chases.Create(getaway, route);
+    }
+
+    private static ChaseCarMissionConfig UnansweredPost(MissionLayout layout)
+    {
+        var limousine = layout.Props.Chases.Limousine;
+        var boot = new SceneObject("Boot", Arrest.AddTo(layout, limousine, TownsfolkDefinition.Banker))
+        {
+            LocalPosition = new(0f, 0.9f, limousine.Length * -0.5f), LocalRotation = Maths.Euler(-50f, 180f, 0f),
+        };
+        boot.Add(new ParticleEffect(GetawayLoads.Letters));
+        return layout.Props.Chases.Create(limousine, ChaseRoute.AroundLindenPark, policeCars: 4);
+    }
+
+    private static ChaseCarMissionConfig SupperTime(MissionLayout layout)
+    {
+        var soup = layout.Props.Chases.Soup;
+        var supper = Arrest.AddTo(layout, soup, TownsfolkDefinition.Courier);
+        (UnitId, Vector3, float)[] guests =
+        [
+            (TownsfolkDefinition.Cook, new(4.9f, 0f, -4.2f), 235f), (TownsfolkDefinition.Mother, new(5.3f, 0f, -2.6f), 225f),
+            (TownsfolkDefinition.Boy, new(4.5f, 0f, -6.6f), 250f), (TownsfolkDefinition.Monk, new(-2.2f, 0f, -3.6f), 150f),
+        ];
+        foreach (var (guest, position, heading) in guests)
+        {
+            var person = layout.Person(guest, position, heading);
+            person.SetParent(supper);
+            person.Add(new Bystander(TownsfolkClips.Rejoice, TownsfolkClips.Rejoice) { Period = 1.8f });
+            layout.Props.Spoon.Build().SetParent(person.Require<Animator>().GetBone(HumanBone.RightHand), keepWorld: false);
+        }
+
+        return layout.Props.Chases.Create(soup, ChaseRoute.PastTheMarket);
     }
 
     private static SpawnPointId[] Arenas(params SpawnPointId[] places) => [.. places.Select(static place => place.Arena())];

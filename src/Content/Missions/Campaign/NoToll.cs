@@ -1,3 +1,4 @@
+using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.City;
 using Skyline.Content.Missions.Chases;
 using Skyline.Content.Missions.Shared;
@@ -19,7 +20,8 @@ internal sealed class NoToll : MissionDefinition
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {
-        Arrest.AddTo(layout);
-        return layout.Props.Chases.Create(layout.Props.Chases.Takings, ChaseRoute.TwoBridges);
+        var takings = layout.Props.Chases.Takings;
+        Arrest.AddTo(layout, takings, TownsfolkDefinition.MeterReader);
+        return layout.Props.Chases.Create(takings, ChaseRoute.TwoBridges);
     }
 }

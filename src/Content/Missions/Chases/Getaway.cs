@@ -3,5 +3,5 @@ using Skyline.World.Cars;
 
 namespace Skyline.Content.Missions.Chases;
 
-/// <summary>A car that flees, and what it takes to stop it by hand.</summary>
-public sealed record Getaway(CarConfiguration Car, float Length, IQuickTimeEventConfiguration StopEvent);
+/// <summary>A car that flees, what it takes to stop it by hand, and what is to be recovered then.</summary>
+public sealed record Getaway(CarConfiguration Car, float Length, IQuickTimeEventConfiguration StopEvent, IReadOnlyList<LoosePart> Load);

@@ -73,6 +73,13 @@ internal static class GetawayLoads
             builder.Box(new(side * -0.36f, -0.25f, -0.04f), new(0.05f, 0.2f, 0.05f)).Build("Van door"), new(side * 0.455f, 1.8f, -2.63f));
     })];
 
+    /// <summary>Post that leaves an open boot.</summary>
+    public static ParticleSettings Letters { get; } = new()
+    {
+        Shape = EffectShape.Shard, Rate = 16f, Duration = 1f, IsLooping = true, Lifetime = (1.6f, 2.6f), Speed = (2f, 4.5f), Spread = 50f,
+        Size = (0.2f, 0.34f), Gravity = 4f, Drag = 0.8f, Spin = 260f, Colors = new Gradient((0f, Color.White), (1f, Color.Hex(0xF6E7C4))),
+    };
+
     public static LoosePart[] Money()
     {
         MeshLods bag = BuildMoneyBag();

@@ -22,21 +22,19 @@ internal sealed class LooseParts(CarController car, IReadOnlyList<SceneObject> p
 
     private int _lost;
 
-    public static void AddTo(CarController car, IEnumerable<LoosePart> parts, Material paint)
+    public static void AddTo(CarController car, IEnumerable<LoosePart> parts, Material paint) =>
+        car.Object.Add(new LooseParts(car, [.. parts.Select(part => Build(part, car.Object, paint))]));
+
+    public static SceneObject Build(LoosePart part, SceneObject parent, Material paint)
     {
-        car.Object.Add(new LooseParts(car, [.. parts.Select(Build)]));
-
-        SceneObject Build(LoosePart part)
+        var piece = new SceneObject("Loose part", parent) { LocalPosition = part.Position };
+        piece.Add(new MeshRenderer(part.Mesh, paint) { OutlineWidth = 0.014f });
+        if (part.Trickle is { } trickle)
         {
-            var piece = new SceneObject("Loose part", car.Object) { LocalPosition = part.Position };
-            piece.Add(new MeshRenderer(part.Mesh, paint) { OutlineWidth = 0.014f });
-            if (part.Trickle is { } trickle)
-            {
-                piece.Add(new ParticleEffect(trickle));
-            }
-
-            return piece;
+            piece.Add(new ParticleEffect(trickle));
         }
+
+        return piece;
     }
 
     protected override void OnFrame()

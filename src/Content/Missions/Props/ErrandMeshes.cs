@@ -66,6 +66,13 @@ internal static class ErrandMeshes
         return builder.Sphere(Maths.Up * 0.19f, new(0.03f), 4, 6).Box(Maths.Up * 0.06f, new(0.48f, 0.03f, 0.08f)).Build("Soup pot");
     }
 
+    /// <summary>A ladle-sized one; its origin is where it is held.</summary>
+    public static Mesh Spoon()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0xD9D4C8) }.Bar(new(0f, 0.1f, 0f), new(0f, -0.46f, 0f), 0.05f);
+        return builder.Sphere(Maths.Up * -0.54f, new(0.12f, 0.15f, 0.05f), 6, 8).Build("Spoon");
+    }
+
     /// <summary>A flask on ice.</summary>
     public static Mesh CoolBox()
     {

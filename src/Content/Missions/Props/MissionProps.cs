@@ -119,6 +119,7 @@ public sealed class MissionProps
         FogStill = Solid(nameof(FogStill), MissionMeshes.FogStill(), new Vector3(1.9f, 2.3f, 1.9f), static still =>
             new SceneObject("Fog", still) { LocalPosition = Maths.Up * 3.2f }.Add(new ParticleEffect(Fog)));
         Sandwich = Hanging(nameof(Sandwich), ErrandMeshes.Sandwich());
+        Spoon = Hanging(nameof(Spoon), ErrandMeshes.Spoon());
         Snoring = Props.Snoring.CreateTemplate(_street.Painted);
         GroundFog = FogBank.CreateGroundFog();
         GreenFog = FogBank.CreateGreenFog();
@@ -211,6 +212,9 @@ public sealed class MissionProps
     public ITemplate FogStill { get; }
 
     public ITemplate Sandwich { get; }
+
+    /// <summary>For somebody's right hand.</summary>
+    public ITemplate Spoon { get; }
 
     /// <summary>Belongs above somebody's head.</summary>
     public ITemplate Snoring { get; }
