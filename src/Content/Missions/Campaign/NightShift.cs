@@ -82,9 +82,7 @@ internal static class NightShift
                 Cargo.Soup, 100f, Places.Bridge(2), Places.Corner(Chinatown, 84), Places.Corner(Chinatown, 96),
                 Places.Corner(Chinatown, 109)),
             Post(Cargo.Cat, 130f, Places.Roof(94), Places.Roof(107), Places.Roof(120), Places.Roof(119)),
-            Post(
-                Cargo.Parcel, 180f, Places.Corner(Business, 71), Places.Corner(Business, 57), Places.Corner(Business, 43),
-                Places.Corner(Business, 55)))
+            NightParcel.Build)
         {
             Voice = Dispatcher,
             Light = static palettes => palettes.Night,

@@ -56,7 +56,7 @@ internal sealed class Arrest(SceneObject scene) : Component
         }
 
         var view = new SceneObject("View", scene) { LocalPosition = new(2.2f, 1.9f, rear - 8.8f), LocalRotation = Maths.Euler(4f, -6f, 0f) };
-        view.Add(new FramingCamera { Priority = 2000, FieldOfView = 42f, BlendTime = 0.6f });
+        view.Add(new FramingCamera { Priority = 400, FieldOfView = 42f, BlendTime = 0.6f });
         var arrest = layout.Root.Add(new Arrest(scene));
         layout.OnWin(arrest.Begin);
         return scene;

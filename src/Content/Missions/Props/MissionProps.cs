@@ -120,6 +120,7 @@ public sealed class MissionProps
             new SceneObject("Fog", still) { LocalPosition = Maths.Up * 3.2f }.Add(new ParticleEffect(Fog)));
         Sandwich = Hanging(nameof(Sandwich), ErrandMeshes.Sandwich());
         Spoon = Hanging(nameof(Spoon), ErrandMeshes.Spoon());
+        ToyBooth = Hanging(nameof(ToyBooth), MissionMeshes.TollBooth());
         Snoring = Props.Snoring.CreateTemplate(_street.Painted);
         GroundFog = FogBank.CreateGroundFog();
         GreenFog = FogBank.CreateGreenFog();
@@ -139,6 +140,9 @@ public sealed class MissionProps
 
     /// <summary>One blow is enough for it.</summary>
     public ITemplate TollBooth { get; }
+
+    /// <summary>A <see cref="TollBooth"/> that nothing can break.</summary>
+    public ITemplate ToyBooth { get; }
 
     public ITemplate Telescope { get; }
 

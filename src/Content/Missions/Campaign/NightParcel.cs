@@ -1,0 +1,87 @@
+using System.Numerics;
+using Skyline.Content.Characters.Townsfolk;
+using Skyline.Content.City;
+using Skyline.Content.Enemies.Bosses.Dravmor;
+using Skyline.Content.Missions.Deliveries;
+using Skyline.Content.Missions.Shared;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering.Effects;
+using Skyline.Engine.Scenes;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Missions.Phases;
+using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Phases.Actions;
+using Skyline.Utilities.Coroutines;
+using Skyline.World.Registry;
+using static Skyline.Content.City.Planning.District;
+
+namespace Skyline.Content.Missions.Campaign;
+
+/// <summary>A parcel in four wrappings: somebody at each corner takes one off, and what is left is for Dravmor.</summary>
+internal static class NightParcel
+{
+    private const string Recipient = "Recipient";
+
+    private static readonly SpawnPointId LastCorner = Places.Corner(Business, 55);
+    private static readonly Vector3 AtHisFeet = new(0.1f, 0.2f, 0.75f);
+
+    private static readonly (SpawnPointId Corner, UnitId Person, uint Paper)[] Stops =
+    [
+        (Places.Corner(Business, 71), TownsfolkDefinition.Boy, 0xFFC531), (Places.Corner(Business, 57), TownsfolkDefinition.Mother, 0xE8443A),
+        (Places.Corner(Business, 43), TownsfolkDefinition.Courier, 0x63C8FF),
+    ];
+
+    public static MissionConfig Build(MissionLayout layout)
+    {
+        foreach (var (corner, kind, paper) in Stops)
+        {
+            var person = layout.Person(kind, new(1.7f, 0f, 1.4f), heading: 230f);
+            person.Add(new Stationed(corner));
+            person.Add(new Bystander(TownsfolkClips.Beckon, TownsfolkClips.Rejoice)
+            {
+                Period = 3f, Attention = DeliveryAssets.Reach, Flourish = AddWrapping(person, paper),
+            });
+        }
+
+        var goal = layout.Waypoint(default, heading: 0f, from: LastCorner);
+        var dravmor = layout.Person(DravmorDefinition.Id, new(0f, 0f, 2.1f), heading: 180f);
+        dravmor.Add(new GameObjectRegistrar(Recipient));
+        dravmor.Add(new Stationed(LastCorner));
+        var toy = layout.Props.ToyBooth.Build();
+        toy.SetParent(dravmor, keepWorld: false);
+        (toy.LocalPosition, toy.LocalScale, toy.IsActive) = (AtHisFeet with { Y = 0f }, new Vector3(0.3f), false);
+        var wrapping = AddWrapping(dravmor, 0x7CC24A);
+        var view = layout.Marker("View", default, heading: 0f);
+        view.Add(new Stationed(LastCorner));
+        Outlook.AddTo(view, new(3.3f, 1.15f, 1.2f), pitch: 2f, heading: -92f, fieldOfView: 44f);
+        layout.OnWin(() => dravmor.Require<GameObjectRegistrar>().WaitAndStart(0.9f, () =>
+        {
+            toy.IsActive = true;
+            wrapping.Play();
+        }));
+        layout.Call(1, _ => toy.IsActive);
+
+        var delivery = DeliveryAssets.Timed(Places.FerrySquare, seconds: 180f, [.. Stops.Select(static stop => stop.Corner), goal]);
+        return delivery with
+        {
+            PathPoints =
+            [
+                .. delivery.PathPoints.SkipLast(1), delivery.PathPoints[^1] with
+                {
+                    PhaseCompleteActions =
+                        [new MovePlayerToPointActionConfig(goal), new HandOverActionConfig(Cargo.Parcel.Id, Recipient, AtHisFeet)],
+                },
+            ],
+        };
+    }
+
+    private static ParticleEffect AddWrapping(SceneObject person, uint paper) =>
+        new SceneObject("Wrapping", person) { LocalPosition = new(0f, 0.9f, 0.7f), LocalRotation = Maths.Euler(-90f, 0f, 0f) }
+            .Add(new ParticleEffect(Paper(Color.Hex(paper))) { PlaysOnEnable = false });
+
+    private static ParticleSettings Paper(Color color) => new()
+    {
+        Shape = EffectShape.Shard, Burst = 46, Lifetime = (1.3f, 2.2f), Speed = (2.5f, 5.5f), Spread = 45f, Size = (0.16f, 0.34f), Gravity = 5f,
+        Drag = 0.8f, Spin = 300f, Colors = new Gradient((0f, color), (1f, color)),
+    };
+}
