@@ -27,7 +27,7 @@ internal static class NightParcel
 
     private static readonly (SpawnPointId Corner, UnitId Person, uint Paper)[] Stops =
     [
-        (Places.Corner(Business, 71), TownsfolkDefinition.Boy, 0xFFC531), (Places.Corner(Business, 57), TownsfolkDefinition.Mother, 0xE8443A),
+        (Places.Corner(Business, 71), TownsfolkDefinition.Cook, 0xFFC531), (Places.Corner(Business, 57), TownsfolkDefinition.Mother, 0xE8443A),
         (Places.Corner(Business, 43), TownsfolkDefinition.Courier, 0x63C8FF),
     ];
 
@@ -35,11 +35,12 @@ internal static class NightParcel
     {
         foreach (var (corner, kind, paper) in Stops)
         {
-            var person = layout.Person(kind, new(1.7f, 0f, 1.4f), heading: 230f);
+            // In the ring, where nobody overlooks him.
+            var person = layout.Person(kind, new(1.1f, 0f, 0f), heading: 0f);
             person.Add(new Stationed(corner));
             person.Add(new Bystander(TownsfolkClips.Beckon, TownsfolkClips.Rejoice)
             {
-                Period = 3f, Attention = DeliveryAssets.Reach, Flourish = AddWrapping(person, paper),
+                Period = 3f, Attention = DeliveryAssets.Reach + 2.5f, Flourish = AddWrapping(person, paper),
             });
         }
 
@@ -53,7 +54,7 @@ internal static class NightParcel
         var wrapping = AddWrapping(dravmor, 0x7CC24A);
         var view = layout.Marker("View", default, heading: 0f);
         view.Add(new Stationed(LastCorner));
-        Outlook.AddTo(view, new(3.3f, 1.15f, 1.2f), pitch: 2f, heading: -92f, fieldOfView: 44f);
+        Outlook.AddTo(view, new(3.4f, 1.25f, 1.1f), pitch: 3f, heading: -91f, fieldOfView: 47f);
         layout.OnWin(() => dravmor.Require<GameObjectRegistrar>().WaitAndStart(0.9f, () =>
         {
             toy.IsActive = true;
