@@ -120,7 +120,7 @@ public sealed class MissionProps
             new SceneObject("Fog", still) { LocalPosition = Maths.Up * 3.2f }.Add(new ParticleEffect(Fog)));
         Sandwich = Hanging(nameof(Sandwich), ErrandMeshes.Sandwich());
         Spoon = Hanging(nameof(Spoon), ErrandMeshes.Spoon());
-        ToyBooth = Hanging(nameof(ToyBooth), MissionMeshes.TollBooth());
+        ToyBooth = Hanging(nameof(ToyBooth), RoadblockMeshes.TollBooth());
         Snoring = Props.Snoring.CreateTemplate(_street.Painted);
         GroundFog = FogBank.CreateGroundFog();
         GreenFog = FogBank.CreateGreenFog();
