@@ -3,19 +3,15 @@ using Skyline.Combat.Damage;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.City;
-using Skyline.Content.Enemies.Bazooka;
-using Skyline.Content.Enemies.Bolter;
 using Skyline.Content.Enemies.Bosses.Bastorn;
 using Skyline.Content.Enemies.Bosses.Biggy;
 using Skyline.Content.Enemies.Bosses.Dravmor;
 using Skyline.Content.Enemies.Bosses.Gang;
 using Skyline.Content.Enemies.Crusher;
-using Skyline.Content.Enemies.Grappler;
 using Skyline.Content.Enemies.Gunner;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Punk;
 using Skyline.Content.Enemies.Swat;
-using Skyline.Content.Enemies.Thrower;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Chases;
 using Skyline.Content.Missions.Defences;
@@ -55,7 +51,7 @@ internal static class NightShift
             booth.LocalRotation = Maths.Euler(90f, 75f, 0f);
             layout.OnWin(() => booth.Require<BreakableObject>().TakeHit(new DamageObject()), sight: booth);
             layout.Prop(layout.Props.Barrier, new(-3f, 0f, 11f), heading: 20f);
-            Light(layout);
+            NightFights.Light(layout);
             return layout.Fight(
                 [(3, ThugDefinition.Red), (1, JockDefinition.City)],
                 [(1, SwatDefinition.Id), (1, GunnerDefinition.Pistol)], [(1, CrusherDefinition.Id)]);
@@ -69,7 +65,7 @@ internal static class NightShift
     [
         new InlineMission(
             "NightBrawl", IndicatorType.Fight, Arenas(Places.TinkersGreen, Places.ExchangeCourt, Places.Roof(80)),
-            StaffMeeting, LeavingParty, Strike)
+            NightFights.StaffMeeting, NightFights.LeavingParty, NightFights.Strike)
         {
             Voice = Dispatcher,
             Light = static palettes => palettes.Evening,
@@ -117,7 +113,7 @@ internal static class NightShift
         },
         new InlineMission(
             "NightMarket", IndicatorType.Fight, Arenas(Places.HeronTemple, Places.WillowGarden, Places.CarpGarden),
-            Noise, FogForSale, NightRange)
+            NightFights.Noise, NightFights.FogForSale, NightFights.MoonShots)
         {
             Voice = Dispatcher,
             Light = static palettes => palettes.Night,
@@ -133,108 +129,6 @@ internal static class NightShift
             Light = static palettes => palettes.Dawn,
         },
     ];
-
-    private static FightMissionConfig StaffMeeting(MissionLayout layout)
-    {
-        Light(layout);
-        var agenda = layout.Prop(layout.Props.Agenda, new(-1.5f, 0f, 7f), heading: 180f);
-        layout.OnWin(agenda.Require<Agenda>().Adjourn, sight: agenda);
-        layout.Crate(new(-7f, 0f, 7f), heading: 25f);
-        layout.Crate(new(7f, 0f, -5f), heading: 60f);
-        return layout.Fight(
-            [(4, ThugDefinition.Red), (1, GunnerDefinition.Pistol)],
-            [(2, SwatDefinition.Id)], [(1, CrusherDefinition.Id), (2, PunkDefinition.Id)]);
-    }
-
-    /// <summary>Quillon's, who gets round quickest: each guest stands in a corner of his own.</summary>
-    private static FightMissionConfig LeavingParty(MissionLayout layout)
-    {
-        Light(layout);
-        SceneObject[] balloons =
-        [
-            layout.Prop(layout.Props.Balloons[0], new(-8f, 0f, 7f)),
-            layout.Prop(layout.Props.Balloons[1], new(0f, 0f, 9f), heading: 90f),
-            layout.Prop(layout.Props.Balloons[2], new(8f, 0f, 6f), heading: 200f),
-        ];
-
-        // In the end somebody does leave.
-        layout.OnWin(() => Array.ForEach(balloons, static balloon => balloon.Add(new LiftOff())), sight: balloons[1]);
-        layout.Prop(layout.Props.Camera, new(3f, 0f, -6f), heading: 335f);
-        return layout.Fight(
-            [
-                Guest(-7.5f, -5f, ThugDefinition.Blue), Guest(7.5f, -5f, PunkDefinition.Id), Guest(-7f, 5f, JockDefinition.City),
-                Guest(7f, 5f, ThugDefinition.Green), Guest(0f, 1f, ThugDefinition.Red),
-            ],
-            [(1, GrapplerDefinition.Id), (1, ThugDefinition.Green)], [(3, PunkDefinition.Id)]);
-
-        ActionPoint Guest(float x, float z, UnitId kind) => MissionLayout.Posing(
-            CommonAnimations.FoldArms, layout.Squad(SpawnVariantType.Single, new(x, 0f, z), Maths.Heading(new(x, 0f, z)), (1, kind)));
-    }
-
-    /// <summary>Valdric's, whose shield is best against guns.</summary>
-    private static FightMissionConfig Strike(MissionLayout layout)
-    {
-        Light(layout);
-        var loudspeaker = layout.Prop(layout.Props.Loudspeaker, new(0f, 0f, 8f), heading: 180f);
-        layout.OnWin(() => MissionProps.PutOut(loudspeaker), sight: loudspeaker);
-        layout.Prop(layout.Props.Barrier, new(-5f, 0f, 6f), heading: 15f);
-        layout.Prop(layout.Props.Barrier, new(5f, 0f, 6f), heading: 345f);
-        return layout.Fight(
-            [(2, ThugDefinition.Green), (2, GunnerDefinition.Rifle)],
-            [(2, GunnerDefinition.Rifle)], [(1, SwatDefinition.Id), (2, GunnerDefinition.Pistol)]);
-    }
-
-    /// <summary>Ylvra's, who is behind people in no time: its throwers keep far apart.</summary>
-    private static FightMissionConfig Noise(MissionLayout layout)
-    {
-        Light(layout);
-        var (left, right) = (
-            layout.Prop(layout.Props.Loudspeaker, new(-5f, 0f, 7f), heading: 150f),
-            layout.Prop(layout.Props.Loudspeaker, new(5f, 0f, 7f), heading: 210f));
-        layout.OnWin(() => MissionProps.PutOut(left), sight: left);
-        layout.OnWin(() => MissionProps.PutOut(right));
-        return layout.Fight(
-            [
-                layout.Squad(SpawnVariantType.Circle, new(0f, 0f, 2f), heading: 180f, (3, ThugDefinition.Chinatown)),
-                layout.Squad(SpawnVariantType.Single, new(-8f, 0f, 5f), heading: 150f, (1, ThrowerDefinition.Id)),
-                layout.Squad(SpawnVariantType.Single, new(8f, 0f, 5f), heading: 210f, (1, ThrowerDefinition.Id)),
-            ],
-            [(2, BolterDefinition.Id)], [(2, JockDefinition.Chinatown)]);
-    }
-
-    private static FightMissionConfig FogForSale(MissionLayout layout)
-    {
-        Light(layout);
-        layout.Prop(layout.Props.GroundFog, new(0f, 0.5f, 0f));
-        var still = layout.Prop(layout.Props.FogStill, new(-5f, 0f, 6.5f));
-        layout.OnWin(() => MissionProps.PutOut(still), sight: still);
-        layout.Prop(layout.Props.Stall, new(3f, 0f, 7f), heading: 180f);
-        return layout.Fight(
-            [(3, ThugDefinition.Chinatown), (1, SwatDefinition.Id)], [(3, ThrowerDefinition.Id)], [(1, CrusherDefinition.Id)]);
-    }
-
-    /// <summary>Tolvark's, who is best against artillery.</summary>
-    private static FightMissionConfig NightRange(MissionLayout layout)
-    {
-        Light(layout);
-        var telescope = layout.Prop(layout.Props.Telescope, new(-4f, 0f, 6f), heading: 160f);
-        layout.Prop(layout.Props.Barrel, new(4f, 0f, 6f));
-        layout.Prop(layout.Props.Barrel, new(5f, 0f, 5.4f));
-
-        // What rockets are left go off as they lie, well below the moon.
-        var rockets = layout.Marker("Rockets", new(0f, -6f, -4f), heading: 0f);
-        Fireworks.AddTo(rockets);
-        rockets.IsActive = false;
-        layout.OnWin(() => rockets.IsActive = true, sight: telescope);
-        return layout.Fight(
-            [(2, JockDefinition.Chinatown), (2, BazookaDefinition.Id)], [(2, BazookaDefinition.Id)], [(1, GrapplerDefinition.Id)]);
-    }
-
-    private static void Light(MissionLayout layout)
-    {
-        layout.Prop(layout.Props.WorkLamp, new(-9f, 0f, 8f), heading: 130f);
-        layout.Prop(layout.Props.WorkLamp, new(9f, 0f, 8f), heading: 230f);
-    }
 
     private static FightMissionConfig Rematch(MissionLayout layout, UnitId boss, ITemplate keepsake)
     {

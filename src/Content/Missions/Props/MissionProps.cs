@@ -121,6 +121,18 @@ public sealed class MissionProps
         Sandwich = Hanging(nameof(Sandwich), ErrandMeshes.Sandwich());
         Spoon = Hanging(nameof(Spoon), ErrandMeshes.Spoon());
         ToyBooth = Hanging(nameof(ToyBooth), RoadblockMeshes.TollBooth());
+        MeshLods placard = NightMeshes.Placard();
+        Placard = Hanging(nameof(Placard), placard);
+        PicketSign = new Template<MeshRenderer>(nameof(PicketSign), () =>
+        {
+            // A hand's axis points up the arm.
+            var sign = new SceneObject("Sign", new SceneObject(nameof(PicketSign)));
+            (sign.LocalPosition, sign.LocalRotation) = (Maths.Up * 0.5f, Maths.Euler(180f, 0f, 0f));
+            return sign.Add(new MeshRenderer(placard, _street.Painted)).Object.Parent!;
+        });
+        Strongbox = Solid(
+            nameof(Strongbox), NightMeshes.Strongbox(), new Vector3(1.7f, 1.2f, 1.1f), Props.Strongbox.CreateFiller(_street.Painted));
+        Moon = Props.Moon.CreateTemplate();
         Snoring = Props.Snoring.CreateTemplate(_street.Painted);
         GroundFog = FogBank.CreateGroundFog();
         GreenFog = FogBank.CreateGreenFog();
@@ -140,6 +152,18 @@ public sealed class MissionProps
 
     /// <summary>One blow is enough for it.</summary>
     public ITemplate TollBooth { get; }
+
+    /// <summary>Stands in a picket line.</summary>
+    public ITemplate Placard { get; }
+
+    /// <summary>A <see cref="Placard"/> for somebody's right hand.</summary>
+    public ITemplate PicketSign { get; }
+
+    /// <summary>With a <see cref="Props.Strongbox"/>.</summary>
+    public ITemplate Strongbox { get; }
+
+    /// <summary>With a <see cref="Props.Moon"/>.</summary>
+    public ITemplate Moon { get; }
 
     /// <summary>A <see cref="TollBooth"/> that nothing can break.</summary>
     public ITemplate ToyBooth { get; }

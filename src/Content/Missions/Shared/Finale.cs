@@ -78,6 +78,7 @@ internal sealed class Finale(Action act) : Component
 
         if (Mark is not null)
         {
+            hero.Animator.InterruptToIdle();
             hero.Body.Transform!.SetPositionAndRotation(Mark.Position, Mark.Rotation);
         }
 

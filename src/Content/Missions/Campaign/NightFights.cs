@@ -1,0 +1,159 @@
+using System.Numerics;
+using Skyline.Content.Characters.Clips;
+using Skyline.Content.Enemies.Bazooka;
+using Skyline.Content.Enemies.Bolter;
+using Skyline.Content.Enemies.Crusher;
+using Skyline.Content.Enemies.Grappler;
+using Skyline.Content.Enemies.Gunner;
+using Skyline.Content.Enemies.Jock;
+using Skyline.Content.Enemies.Punk;
+using Skyline.Content.Enemies.Swat;
+using Skyline.Content.Enemies.Thrower;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Missions.Props;
+using Skyline.Content.Missions.Shared;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Phases;
+using Skyline.Missions.Phases.Spawning;
+using static Skyline.Content.Missions.Shared.MissionLayout;
+using static Skyline.Missions.Phases.Spawning.SpawnVariantType;
+
+namespace Skyline.Content.Missions.Campaign;
+
+/// <summary>The night shift's fights: each is about something that the win settles.</summary>
+internal static class NightFights
+{
+    public static FightMissionConfig StaffMeeting(MissionLayout layout)
+    {
+        Light(layout);
+        var agenda = layout.Prop(layout.Props.Agenda, new(-1.5f, 0f, 7f), heading: 180f);
+        layout.OnWin(
+            agenda.Require<Agenda>().Adjourn,
+            new LastPicture(Camera: new(2.6f, 1.8f, 0.4f), Sight: new(-0.4f, 1.9f, 7f), Hero: (new(1.7f, 0f, 5.2f), 215f)));
+        layout.Crate(new(-7f, 0f, 7f), heading: 25f);
+        layout.Crate(new(7f, 0f, -5f), heading: 60f);
+        return layout.Fight(
+            [(4, ThugDefinition.Red), (1, GunnerDefinition.Pistol)],
+            [(2, SwatDefinition.Id)], [(1, CrusherDefinition.Id), (2, PunkDefinition.Id)]);
+    }
+
+    /// <summary>Quillon's, who gets round quickest: each guest stands in a corner of his own.</summary>
+    public static FightMissionConfig LeavingParty(MissionLayout layout)
+    {
+        Light(layout);
+        SceneObject[] balloons =
+        [
+            layout.Prop(layout.Props.Balloons[0], new(-8f, 0f, 7f)),
+            layout.Prop(layout.Props.Balloons[1], new(0f, 0f, 9f), heading: 90f),
+            layout.Prop(layout.Props.Balloons[2], new(8f, 0f, 6f), heading: 200f),
+        ];
+
+        // In the end somebody does leave.
+        layout.OnWin(() => Array.ForEach(balloons, static balloon => balloon.Add(new LiftOff())), sight: balloons[1]);
+        layout.Prop(layout.Props.Camera, new(3f, 0f, -6f), heading: 335f);
+        return layout.Fight(
+            [
+                Guest(-7.5f, -5f, ThugDefinition.Blue), Guest(7.5f, -5f, PunkDefinition.Id), Guest(-7f, 5f, JockDefinition.City),
+                Guest(7f, 5f, ThugDefinition.Green), Guest(0f, 1f, ThugDefinition.Red),
+            ],
+            [(1, GrapplerDefinition.Id), (1, ThugDefinition.Green)], [(3, PunkDefinition.Id)]);
+
+        ActionPoint Guest(float x, float z, UnitId kind) => MissionLayout.Posing(
+            CommonAnimations.FoldArms, layout.Squad(SpawnVariantType.Single, new(x, 0f, z), Maths.Heading(new(x, 0f, z)), (1, kind)));
+    }
+
+    /// <summary>Valdric's, whose shield is best against guns. In the end the strikers get thirty years' wages.</summary>
+    public static FightMissionConfig Strike(MissionLayout layout)
+    {
+        Light(layout);
+        var loudspeaker = layout.Prop(layout.Props.Loudspeaker, new(-4f, 0f, 9f), heading: 165f);
+        layout.Prop(layout.Props.Barrier, new(-5.5f, 0f, 7f), heading: 15f);
+        layout.Prop(layout.Props.Barrier, new(5.5f, 0f, 7f), heading: 345f);
+        foreach (var (x, z, heading) in new[] { (-6.4f, 7.9f, 190f), (-2.3f, 8.6f, 172f), (0.2f, 9f, 184f), (2.6f, 8.5f, 170f), (5f, 8.1f, 196f) })
+        {
+            layout.Prop(layout.Props.Placard, new(x, 0f, z), heading);
+        }
+
+        var strongbox = layout.Prop(layout.Props.Strongbox, new(0.6f, 0f, 6f), heading: 180f);
+        var isPaid = false;
+        layout.OnWin(
+            () =>
+            {
+                MissionProps.PutOut(loudspeaker);
+                strongbox.Require<Strongbox>().PayOut();
+                isPaid = true;
+            },
+            new LastPicture(Camera: new(1.5f, 1.5f, 0.2f), Sight: new(-0.3f, 1.5f, 6f), Hero: (new(-1.3f, 0f, 5.9f), 125f)));
+        layout.Call(1, _ => isPaid);
+        return layout.Fight(
+            [
+                Holding(layout.Props.PicketSign, ThugDefinition.Green, layout.Squad(Circle, Vector3.Zero, heading: 180f, (2, ThugDefinition.Green))),
+                layout.Squad(Line, new(0f, 0f, 3.5f), heading: 180f, (2, GunnerDefinition.Rifle)),
+            ],
+            [(2, GunnerDefinition.Rifle)], [(1, SwatDefinition.Id), (2, GunnerDefinition.Pistol)]);
+    }
+
+    /// <summary>Ylvra's, who is behind people in no time: its throwers keep far apart.</summary>
+    public static FightMissionConfig Noise(MissionLayout layout)
+    {
+        Light(layout);
+        var (left, right) = (
+            layout.Prop(layout.Props.Loudspeaker, new(-5f, 0f, 7f), heading: 150f),
+            layout.Prop(layout.Props.Loudspeaker, new(5f, 0f, 7f), heading: 210f));
+        layout.OnWin(() => MissionProps.PutOut(left), sight: left);
+        layout.OnWin(() => MissionProps.PutOut(right));
+        return layout.Fight(
+            [
+                layout.Squad(SpawnVariantType.Circle, new(0f, 0f, 2f), heading: 180f, (3, ThugDefinition.Chinatown)),
+                layout.Squad(SpawnVariantType.Single, new(-8f, 0f, 5f), heading: 150f, (1, ThrowerDefinition.Id)),
+                layout.Squad(SpawnVariantType.Single, new(8f, 0f, 5f), heading: 210f, (1, ThrowerDefinition.Id)),
+            ],
+            [(2, BolterDefinition.Id)], [(2, JockDefinition.Chinatown)]);
+    }
+
+    public static FightMissionConfig FogForSale(MissionLayout layout)
+    {
+        Light(layout);
+        layout.Prop(layout.Props.GroundFog, new(0f, 0.5f, 0f));
+        var still = layout.Prop(layout.Props.FogStill, new(-5f, 0f, 6.5f));
+        layout.OnWin(() => MissionProps.PutOut(still), sight: still);
+        layout.Prop(layout.Props.Stall, new(3f, 0f, 7f), heading: 180f);
+        return layout.Fight(
+            [(3, ThugDefinition.Chinatown), (1, SwatDefinition.Id)], [(3, ThrowerDefinition.Id)], [(1, CrusherDefinition.Id)]);
+    }
+
+    /// <summary>Tolvark's, who is best against artillery. It hits the moon once.</summary>
+    public static FightMissionConfig MoonShots(MissionLayout layout)
+    {
+        Light(layout);
+        layout.Prop(layout.Props.Telescope, new(7.4f, 0f, 3f), heading: 80f);
+        layout.Prop(layout.Props.Barrel, new(-5f, 0f, 6f));
+        layout.Prop(layout.Props.Barrel, new(-6f, 0f, 5.4f));
+
+        // In the east, where whoever comes over the canal sees it.
+        var moon = layout.Prop(layout.Props.Moon, new(75f, 42f, 6f), heading: 265f);
+        var shots = layout.Marker("Shots", moon.LocalPosition - Maths.Up * 18f, heading: 0f);
+        Fireworks.AddTo(shots);
+        var isHit = false;
+        layout.OnWin(
+            () =>
+            {
+                shots.IsActive = false;
+                moon.Require<Moon>().Mend();
+                isHit = true;
+            },
+            new LastPicture(Camera: new(1.6f, 0.8f, 2f), Sight: new(7.5f, 2.65f, 4f), Hero: (new(6f, 0f, 4.4f), 100f)));
+        layout.Call(1, _ => isHit);
+        return layout.Fight(
+            [(2, JockDefinition.Chinatown), (2, BazookaDefinition.Id)], [(2, BazookaDefinition.Id)], [(1, GrapplerDefinition.Id)]);
+    }
+
+    public static void Light(MissionLayout layout)
+    {
+        layout.Prop(layout.Props.WorkLamp, new(-9f, 0f, 8f), heading: 130f);
+        layout.Prop(layout.Props.WorkLamp, new(9f, 0f, 8f), heading: 230f);
+    }
+}
