@@ -1,14 +1,16 @@
+using Skyline.Combat.Damage;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Deliveries;
-using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Content.Missions.Stunts;
+using Skyline.Engine.Scenes;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Flow.Types.Cinematic;
 using Skyline.Missions.Phases;
 using Skyline.Ui.Hud;
+using Skyline.Units.Props;
 using static Skyline.Content.Missions.Shared.MissionLayout;
 
 namespace Skyline.Content.Missions.Campaign;
@@ -27,13 +29,18 @@ internal sealed class OffTheHook : MissionDefinition
         layout.StartPlayerAt(SwingStunts.CraneHook.Start, SwingStunts.CraneHook.Heading);
 
         // Collectors have just put a gate on it, which doesn't last.
+        List<SceneObject> booths = [];
         foreach (var side in new[] { -1f, 1f })
         {
-            layout.Prop(layout.Props.TollBooth, new(2.6f, 0f, side * 4.6f), heading: side * 90f).Add(new FlimsyBooth());
+            booths.Add(layout.Prop(layout.Props.TollBooth, new(2.6f, 0f, side * 4.6f), heading: side * 90f));
             layout.Loiterer(ThugDefinition.Red, new(1f, 0f, side * 2.4f), heading: 270f, CommonAnimations.FoldArms);
             layout.Loiterer(ThugDefinition.Blue, new(2.2f, 0f, side * 7.2f), heading: 270f - side * 30f, CommonAnimations.Pastimes[0]);
         }
 
+        layout.OnWin(
+            () => booths.FindAll(static booth => booth.IsAlive)
+                .ForEach(static booth => booth.Require<BreakableObject>().TakeHit(new DamageObject())),
+            new LastPicture(Camera: new(7.6f, 1.7f, 1.6f), Sight: new(0f, 1.8f, -0.4f), Hero: (new(2.6f, 0f, -0.8f), 80f)));
         return new CinematicReachPointMissionConfig
         {
             CharacterInCutscene = Role.Lead,

@@ -15,6 +15,7 @@ internal static class TollBoothWreck
 {
     private static readonly Color Yellow = Color.Hex(0xE8A93A);
     private static readonly Vector3 Panel = new(1.7f, 0.76f, 0.08f);
+    private static readonly Vector3 Slat = new(0.55f, 0.2f, 2.3f);
 
     private static readonly ParticleSettings Coins = new()
     {
@@ -26,7 +27,7 @@ internal static class TollBoothWreck
     public static ITemplate CreateTemplate(Material paint)
     {
         MeshLods panel = new MeshBuilder { Color = Yellow }.Box(Vector3.Zero, Panel).Build("Panel");
-        MeshLods roof = new MeshBuilder { Color = Color.Hex(0xD9513C) }.Box(Vector3.Zero, new(2.3f, 0.2f, 2.3f)).Build("Roof");
+        MeshLods slat = new MeshBuilder { Color = Color.Hex(0xD9513C) }.Box(Vector3.Zero, Slat).Build("Slat");
         return new Template<Debris>("Toll booth's wreck", () =>
         {
             var wreck = new SceneObject("Wreck");
@@ -34,7 +35,11 @@ internal static class TollBoothWreck
             wreck.Add(new ParticleEffect(DustParticles.Cloud(16, 4.5f)));
             new SceneObject("Takings", wreck) { LocalPosition = Maths.Up, LocalRotation = Maths.Euler(-90f, 0f, 0f) }
                 .Add(new ParticleEffect(Coins));
-            AddPiece(roof, new(2.3f, 0.2f, 2.3f), Maths.Up * 2.6f, heading: 0f);
+            for (var i = 0; i < 4; i++)
+            {
+                AddPiece(slat, Slat, new((i - 1.5f) * 0.575f, 2.6f, 0f), heading: 0f);
+            }
+
             for (var i = 0; i < 12; i++)
             {
                 var heading = i % 4 * 90f;
