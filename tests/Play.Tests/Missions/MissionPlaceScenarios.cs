@@ -206,7 +206,8 @@ public sealed class MissionPlaceScenarios
                 return run.State == MissionState.CompleteWithSuccess;
             }, within: 60)
             .Wait(2)
-            .Expect("it is a clear day", () => Haze < 0.3f && Haze < thinner));
+            .Expect("it is a clear day", () => Haze < 0.3f && Haze < thinner)
+            .Expect("the last still is looked at", () => Runtime.Current.Cameras.Output.Shows(run.Place + new Vector3(0f, 1f, 11.5f))));
     }
 
     [Fact]

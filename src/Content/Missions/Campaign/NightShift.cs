@@ -88,7 +88,7 @@ internal static class NightShift
             static layout =>
             {
                 Fireworks.AddTo(layout.Marker("Sky", new(-36f, 0f, -36f), heading: 0f));
-                Outlook.AddTo(layout.Root, new(7.5f, 2.4f, 7.5f), pitch: -2f, heading: 225f, fieldOfView: 56f);
+                layout.OnWin(null, new LastPicture(Camera: new(7.5f, 2.4f, 7.5f), Sight: new(0f, 2.8f, 0f)) { FieldOfView = 56f });
                 return new ReachPointMissionConfig { DetectDistance = DeliveryAssets.Reach, SpawnPointIndicators = [DeliveryAssets.Ring] };
             })
         {

@@ -64,12 +64,6 @@ internal sealed class KnittedArch(IReadOnlyList<SceneObject> lengths, SceneObjec
             var fluff = new SceneObject("Fluff", arch) { IsActive = false };
             Array.ForEach(wool, color => fluff.Add(new ParticleEffect(CreateFluff(color))));
             var remark = MissionCatalogue.CallOf(nameof(LastRound), bridge + 1);
-            if (bridge == Wools.Length - 1)
-            {
-                // Down the canal, over all of them.
-                Outlook.AddTo(arch, new(0f, 12f, 130f), pitch: 6.5f, heading: 180f, fieldOfView: 17f);
-            }
-
             return arch.Add(new KnittedArch(lengths, fluff, remark)).Object;
         }));
     }

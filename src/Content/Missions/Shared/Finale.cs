@@ -14,7 +14,7 @@ using Skyline.Utilities.Coroutines;
 namespace Skyline.Content.Missions.Shared;
 
 /// <summary>What a campaign mission's place shows for a win, in the seconds before the results cover it.</summary>
-internal sealed class Finale(Action act) : Component
+internal sealed class Finale(Action? act) : Component
 {
     /// <summary>Degrees by which the sight is seen to the right of the hero, who would hide it.</summary>
     private const float BesideHero = 20f;
@@ -68,7 +68,7 @@ internal sealed class Finale(Action act) : Component
 
     private void Show()
     {
-        act();
+        act?.Invoke();
         var hero = _playerProvider.Player!;
         if (View is not null)
         {

@@ -143,7 +143,7 @@ public sealed class MissionLayout(
     public void OnWin(Action act, SceneObject? sight = null) => Root.Add(new Finale(act) { Sight = sight });
 
     /// <inheritdoc cref="Finale"/>
-    public void OnWin(Action act, LastPicture picture)
+    public void OnWin(Action? act, LastPicture picture)
     {
         var place = Marker("Last picture", Vector3.Zero, heading: 0f);
         if (picture.Place is { } other)
