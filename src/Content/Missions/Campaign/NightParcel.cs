@@ -52,14 +52,13 @@ internal static class NightParcel
         toy.SetParent(dravmor, keepWorld: false);
         (toy.LocalPosition, toy.LocalScale, toy.IsActive) = (AtHisFeet with { Y = 0f }, new Vector3(0.3f), false);
         var wrapping = AddWrapping(dravmor, 0x7CC24A);
-        var view = layout.Marker("View", default, heading: 0f);
-        view.Add(new Stationed(LastCorner));
-        Outlook.AddTo(view, new(3.4f, 1.25f, 1.1f), pitch: 3f, heading: -91f, fieldOfView: 47f);
-        layout.OnWin(() => dravmor.Require<GameObjectRegistrar>().WaitAndStart(0.9f, () =>
-        {
-            toy.IsActive = true;
-            wrapping.Play();
-        }));
+        layout.OnWin(
+            () => dravmor.Require<GameObjectRegistrar>().WaitAndStart(0.9f, () =>
+            {
+                toy.IsActive = true;
+                wrapping.Play();
+            }),
+            new LastPicture(Camera: new(3.4f, 1.25f, 1.1f), Sight: new(0f, 1.07f, 1.05f)) { FieldOfView = 47f, Place = LastCorner });
         layout.Call(1, _ => toy.IsActive);
 
         var delivery = DeliveryAssets.Timed(Places.FerrySquare, seconds: 180f, [.. Stops.Select(static stop => stop.Corner), goal]);
