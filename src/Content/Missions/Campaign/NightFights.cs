@@ -90,7 +90,7 @@ internal static class NightFights
         layout.Call(1, _ => isPaid);
         return layout.Fight(
             [
-                Holding(layout.Props.PicketSign, ThugDefinition.Green, layout.Squad(Circle, Vector3.Zero, heading: 180f, (2, ThugDefinition.Green))),
+                Holding(layout.Props.PicketSign, ThugDefinition.Green, layout.Squad(Line, Vector3.Zero, heading: 180f, (2, ThugDefinition.Green))),
                 layout.Squad(Line, new(0f, 0f, 3.5f), heading: 180f, (2, GunnerDefinition.Rifle)),
             ],
             [(2, GunnerDefinition.Rifle)], [(1, SwatDefinition.Id), (2, GunnerDefinition.Pistol)]);
