@@ -41,7 +41,7 @@ public sealed class DravmorDefinition : BossDefinition
     {
         var parry = new SkillsList().WithBlock(
             new BlockSkillModel { Key = "Parry", BlockAnimation = DravmorClips.Parry, BlockDuration = 0.3f });
-        var pounce = BossMoves.Leap(DravmorClips.Pounce, 26f, height: 4f, BossEffects.Feathers, dive: 0.35f);
+        var pounce = BossMoves.Leap(DravmorClips.Pounce, 20f, height: 4f, BossEffects.Feathers, dive: 0.35f);
         var duel = Duel.Create();
         return Boss(
             avatar,
@@ -55,7 +55,7 @@ public sealed class DravmorDefinition : BossDefinition
                     Defence = parry,
                 },
             ],
-            Burst("Riposte", DravmorClips.Flourish, 22f, BossEffects.Feathers),
+            Burst("Riposte", DravmorClips.Flourish, 17f, BossEffects.Feathers),
             armory.Rapier(avatar.Model),
             rest: 0.4f);
     }

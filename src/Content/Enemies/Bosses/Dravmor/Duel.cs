@@ -56,8 +56,8 @@ public static class Duel
         {
             Attacks =
             [
-                ComboHits.Light(DravmorClips.Cut[0], 6f, hit: 3), ComboHits.Light(DravmorClips.Cut[1], 6f, hit: 2),
-                ComboHits.Final(DravmorClips.Cut[2], 12f),
+                ComboHits.Light(DravmorClips.Cut[0], 5f, hit: 3), ComboHits.Light(DravmorClips.Cut[1], 5f, hit: 2),
+                ComboHits.Final(DravmorClips.Cut[2], 9f),
             ],
         };
         var lunge = new DashConfig
@@ -65,7 +65,7 @@ public static class Duel
             PlayPrepare = true, PrepareAnimation = DravmorClips.Lunge[0],
             JumpAnimation = DravmorClips.Lunge[1], DamageAnimation = DravmorClips.Lunge[2],
             JumpCurve = Curve.Smooth((0f, 0f), (0.6f, 0.9f), (1f, 1f)), JumpToTargetOffset = 0.8f,
-            Damage = ComboHits.Light(DravmorClips.Lunge[2], 12f, hit: 1),
+            Damage = ComboHits.Light(DravmorClips.Lunge[2], 9f, hit: 1),
         };
 
         return graph.Build(
