@@ -64,7 +64,12 @@ internal sealed class ThisWayUp : MissionDefinition
         recipient.Add(new Stationed(Places.Roof(LastRoof)));
         var unpacking = recipient.Add(new Bystander(TownsfolkClips.Beckon, TownsfolkClips.Despair) { Period = 3f });
         var parcel = new SceneObject("Pieces", recipient) { LocalPosition = AtHisFeet, LocalRotation = Maths.Euler(-90f, 0f, 0f) };
-        ParticleEffect[] pieces = [.. Colors.Select(color => parcel.Add(new ParticleEffect(Pieces(color)) { PlaysOnEnable = false }))];
+        var floor = new SceneObject("Floor", recipient) { LocalPosition = AtHisFeet with { Y = 0.04f } };
+        ParticleEffect[] pieces =
+        [
+            .. Colors.Select(color => parcel.Add(new ParticleEffect(Pieces(color)) { PlaysOnEnable = false })),
+            .. Colors.Select(color => floor.Add(new ParticleEffect(Landed(color)) { PlaysOnEnable = false })),
+        ];
         layout.OnWin(
             () => unpacking.WaitAndStart(0.75f, () =>
             {
@@ -72,7 +77,7 @@ internal sealed class ThisWayUp : MissionDefinition
                 Array.ForEach(pieces, static piece => piece.Play());
                 recipient.Children.First(static child => child.Name == Cargo.Parcel.Name).IsActive = false;
             }),
-            new LastPicture(Camera: new(5f, 1.7f, 14.6f), Sight: new(0.7f, 1.1f, 15.5f)) { FieldOfView = 42f, Place = Places.Roof(LastRoof) });
+            new LastPicture(Camera: new(5f, 1.7f, 14.6f), Sight: new(0.4f, 1f, 14.95f)) { FieldOfView = 42f, Place = Places.Roof(LastRoof) });
         layout.Call(1, _ => unpacking.HasReacted);
 
         var delivery = DeliveryAssets.Timed(Place, seconds: 180f, [.. Roofs.Select(Places.Roof), goal]);
@@ -88,6 +93,14 @@ internal sealed class ThisWayUp : MissionDefinition
             ],
         };
     }
+
+    /// <summary>They lie there once the first have come down.</summary>
+    private static ParticleSettings Landed(Color color) => new()
+    {
+        Shape = EffectShape.Shard, Rate = 22f, Duration = 1.2f, Lifetime = (8f, 8f), Speed = (0f, 0f), Radius = 1.9f, VerticalSpread = 0f,
+        IsFlat = true, Size = (0.14f, 0.26f), SizeCurve = Curve.Linear((0f, 0f), (0.1f, 0f), (0.101f, 1f)),
+        Colors = new Gradient((0f, color), (1f, color)),
+    };
 
     private static ParticleSettings Pieces(Color color) => new()
     {

@@ -16,7 +16,19 @@ internal static class ErrandMeshes
         var builder = new MeshBuilder { Color = Color.Hex(0xC99A5B) }.Box(Vector3.Zero, new Vector3(0.34f, 0.36f, 0.2f));
         builder.Color = Color.Hex(0xD9513C);
         builder.Box(Vector3.Zero, new Vector3(0.04f, 0.37f, 0.21f));
-        return builder.Box(Vector3.Zero, new Vector3(0.35f, 0.04f, 0.21f)).Build("Parcel");
+        builder.Box(Vector3.Zero, new Vector3(0.35f, 0.04f, 0.21f));
+
+        // This way up.
+        builder.Color = Color.White;
+        foreach (var (x, side) in new[] { (-0.095f, 1f), (0.095f, 1f), (-0.095f, -1f), (0.095f, -1f) })
+        {
+            var arrow = new Vector3(x, 0f, side * 0.108f);
+            builder.Box(arrow - Maths.Up * 0.045f, new Vector3(0.04f, 0.17f, 0.006f));
+            builder.DoubleSidedPolygon(
+                arrow + new Vector3(-0.06f, 0.03f, 0f), arrow + new Vector3(0f, 0.14f, 0f), arrow + new Vector3(0.06f, 0.03f, 0f));
+        }
+
+        return builder.Build("Parcel");
     }
 
     /// <summary>A stout ginger cat, sitting.</summary>
