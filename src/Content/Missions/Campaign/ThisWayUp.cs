@@ -10,7 +10,6 @@ using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
-using Skyline.Missions.Phases.Actions;
 using Skyline.Ui.Hud;
 using Skyline.Utilities.Coroutines;
 using Skyline.Utilities.Lighting;
@@ -80,18 +79,8 @@ internal sealed class ThisWayUp : MissionDefinition
             new LastPicture(Camera: new(5f, 1.7f, 14.6f), Sight: new(0.4f, 1f, 14.95f)) { FieldOfView = 42f, Place = Places.Roof(LastRoof) });
         layout.Call(1, _ => unpacking.HasReacted);
 
-        var delivery = DeliveryAssets.Timed(Place, seconds: 180f, [.. Roofs.Select(Places.Roof), goal]);
-        return delivery with
-        {
-            PathPoints =
-            [
-                .. delivery.PathPoints.SkipLast(1), delivery.PathPoints[^1] with
-                {
-                    PhaseCompleteActions =
-                        [new MovePlayerToPointActionConfig(goal), new HandOverActionConfig(Cargo.Parcel.Id, Recipient, AtHisFeet)],
-                },
-            ],
-        };
+        return DeliveryAssets.Timed(Place, seconds: 180f, [.. Roofs.Select(Places.Roof), goal])
+            .HandingOver(Cargo.Parcel, Recipient, AtHisFeet);
     }
 
     /// <summary>They lie there once the first have come down.</summary>

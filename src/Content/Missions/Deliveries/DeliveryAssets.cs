@@ -10,6 +10,7 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
+using Skyline.Missions.Phases.Actions;
 using Skyline.Missions.Phases.Travel;
 
 namespace Skyline.Content.Missions.Deliveries;
@@ -42,6 +43,23 @@ public static class DeliveryAssets
         PathPoints = [.. stops.Select(static stop => new DeliveryPointConfig(stop) { Indicators = [Ring] })],
         SuccessDeliveryRewards = [new Cash(PunctualityBonus)],
     };
+
+    /// <summary>At the last stop the hero stands still, and what he carries leaps to a registered object's feet.</summary>
+    public static DeliveryMissionConfig HandingOver(this DeliveryMissionConfig delivery, Cargo cargo, string receiver, Vector3 feet)
+    {
+        var last = delivery.PathPoints[^1];
+        return delivery with
+        {
+            PathPoints =
+            [
+                .. delivery.PathPoints.SkipLast(1), last with
+                {
+                    PhaseCompleteActions =
+                        [new MovePlayerToPointActionConfig(last.Point), new HandOverActionConfig(cargo.Id, receiver, feet)],
+                },
+            ],
+        };
+    }
 
     public static ITemplate CreateRing() => CreateMarker("Ring", static () => null);
 

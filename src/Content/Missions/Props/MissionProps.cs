@@ -56,6 +56,18 @@ public sealed class MissionProps
         Colors = new Gradient((0f, Color.White), (0.4f, Color.Hex(0xFFD23A)), (1f, Color.Hex(0xFF5A2E, 0f))),
     };
 
+    private static readonly ParticleSettings Burning = Cough with
+    {
+        Burst = 0, Rate = 5f, Duration = 1f, IsLooping = true, Speed = (0.2f, 0.5f), Size = (0.3f, 0.7f),
+    };
+
+    /// <summary>What the toll brings in.</summary>
+    private static readonly ParticleSettings Coins = new()
+    {
+        Shape = EffectShape.Dot, Rate = 5f, Duration = 1f, IsLooping = true, Lifetime = (1f, 1.5f), Speed = (3f, 5f), Spread = 24f,
+        Size = (0.24f, 0.34f), Gravity = 3f, Glow = 0.3f, Colors = new Gradient((0f, Color.Hex(0xFFC531)), (1f, Color.Hex(0xFFC531))),
+    };
+
     /// <summary>And what rides on them.</summary>
     private static readonly ParticleSettings Slogans = new()
     {
@@ -133,6 +145,13 @@ public sealed class MissionProps
         Strongbox = Solid(
             nameof(Strongbox), NightMeshes.Strongbox(), new Vector3(1.7f, 1.2f, 1.1f), Props.Strongbox.CreateFiller(_street.Painted));
         Moon = Props.Moon.CreateTemplate();
+        MeshLods pot = ErrandMeshes.SoupPot();
+        BurntSoup = new Template<MeshRenderer>(nameof(BurntSoup), () =>
+        {
+            var soup = new SceneObject(nameof(BurntSoup)) { LocalScale = new(1.8f) };
+            soup.Add(new ParticleEffect(Burning));
+            return soup.Add(new MeshRenderer(pot, _street.Painted) { OutlineWidth = 0.014f }).Object;
+        });
         Snoring = Props.Snoring.CreateTemplate(_street.Painted);
         GroundFog = FogBank.CreateGroundFog();
         GreenFog = FogBank.CreateGreenFog();
@@ -244,6 +263,8 @@ public sealed class MissionProps
     /// <summary>For somebody's right hand.</summary>
     public ITemplate Spoon { get; }
 
+    public ITemplate BurntSoup { get; }
+
     /// <summary>Belongs above somebody's head.</summary>
     public ITemplate Snoring { get; }
 
@@ -285,6 +306,7 @@ public sealed class MissionProps
             var mouth = new SceneObject("Shout", horn) { LocalPosition = Maths.Up * 1.15f, LocalRotation = Maths.Euler(-90f, 0f, 0f) };
             new SceneObject("Rings", mouth) { LocalRotation = Maths.Euler(90f, 0f, 0f) }.Add(new ParticleEffect(Shout));
             mouth.Add(new ParticleEffect(Slogans));
+            mouth.Add(new ParticleEffect(Coins));
             return horn;
         }
     }
