@@ -25,7 +25,7 @@ internal sealed class QuietPlease : MissionDefinition
     {
         var props = layout.Props;
         (Vector3 Position, float Heading)[] poles =
-            [(new(-9.5f, 0f, 10.5f), 145f), (new(6.5f, 0f, 11.5f), 195f), (new(-11.5f, 0f, 1.8f), 90f)];
+            [(new(-9.5f, 0f, 10.5f), 145f), (new(6.5f, 0f, 11.5f), 195f), (new(-12.2f, 0f, 0.8f), 90f)];
         Tirade[] tirades = [.. poles.Select(pole => layout.Prop(props.TollSpeaker, pole.Position, pole.Heading).Require<Tirade>())];
         Bystander[] listeners =
             [Listener(TownsfolkDefinition.Cook, 4.2f), Listener(TownsfolkDefinition.Boy, 5.5f), Listener(TownsfolkDefinition.Mother, 6.8f)];

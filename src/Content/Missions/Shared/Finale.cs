@@ -8,6 +8,9 @@ using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Current;
 using Skyline.Missions.Phases;
 using Skyline.Presentation.Cameras;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud.Combo;
+using Skyline.Ui.Hud.HealthBars;
 using Skyline.Units.Player;
 using Skyline.Utilities.Coroutines;
 
@@ -27,6 +30,7 @@ internal sealed class Finale(Action? act) : Component
     private SignalBus _signals = null!;
     private IPlayerProvider _playerProvider = null!;
     private ICameraManager _cameras = null!;
+    private IWindowProvider _windows = null!;
 
     /// <summary>What the player's camera turns to.</summary>
     public SceneObject? Sight { get; init; }
@@ -42,8 +46,9 @@ internal sealed class Finale(Action? act) : Component
 
     [Inject]
     public void Construct(
-        SignalBus signals, ICurrentMissionLoopProvider missions, IPlayerProvider playerProvider, ICameraManager cameras) =>
-        (_signals, _missions, _playerProvider, _cameras) = (signals, missions, playerProvider, cameras);
+        SignalBus signals, ICurrentMissionLoopProvider missions, IPlayerProvider playerProvider, ICameraManager cameras,
+        IWindowProvider windows) =>
+        (_signals, _missions, _playerProvider, _cameras, _windows) = (signals, missions, playerProvider, cameras, windows);
 
     protected override void OnStarted() => _signals.Subscribe<CampaignMissionCompleteStartSignal>(Begin).AddTo(_subscriptions);
 
@@ -73,6 +78,10 @@ internal sealed class Finale(Action? act) : Component
         if (View is not null)
         {
             View.IsActive = true;
+
+            // They come back with the rest of the HUD after the results.
+            _windows.GetPopup<ComboMeterPopupViewModel>(asSingle: true).Hide.Execute(null);
+            _windows.GetPopup<HealthBarSetPopupViewModel>(asSingle: true).Hide.Execute(null);
             hero.Animator.SlowMotion(Lingering);
         }
 
