@@ -19,7 +19,7 @@ public sealed class UiSystem
     private readonly UiPainter _brush;
     private readonly PointerTracker _pointers;
     private readonly FocusTracker _focus;
-    private bool _isLocked;
+    private readonly HashSet<object> _lockers = [];
 
     internal UiSystem(Runtime runtime)
     {
@@ -66,19 +66,8 @@ public sealed class UiSystem
     /// <summary>The focus shows from the first key on until a pointer is used again, and not during play.</summary>
     public bool IsFocusShown => _focus.IsShown;
 
-    /// <summary>Blocks all UI input while set.</summary>
-    public bool IsLocked
-    {
-        get => _isLocked;
-        set
-        {
-            _isLocked = value;
-            if (value)
-            {
-                CancelSubmit();
-            }
-        }
-    }
+    /// <summary>Whether all UI input is blocked.</summary>
+    public bool IsLocked => _lockers.Count > 0;
 
     /// <inheritdoc cref="Elements.Graphic.HidesWorld"/>
     public bool HidesWorld => _canvases.Exists(static canvas => canvas.HidesWorld);
@@ -86,6 +75,15 @@ public sealed class UiSystem
     internal UiAnimationUpdater Clips { get; } = new();
 
     internal IReadOnlyList<Canvas> AllCanvases => _canvases;
+
+    /// <summary>Blocks all UI input until everybody who has locked it has unlocked it.</summary>
+    public void Lock(object owner)
+    {
+        _lockers.Add(owner);
+        CancelSubmit();
+    }
+
+    public void Unlock(object owner) => _lockers.Remove(owner);
 
     /// <summary>Sets the state of a mouse or finger, processed in this frame's pointer phase.</summary>
     public void SetPointer(int id, Vector2 position, bool isDown) => _pointers.Set(id, position, isDown);

@@ -277,7 +277,7 @@ public class ControlTests
         {
             if (isLocked)
             {
-                stage.Runtime.Ui.IsLocked = stops;
+                (stops ? stage.Runtime.Ui.Lock : (Action<object>)stage.Runtime.Ui.Unlock)(stage);
             }
             else
             {

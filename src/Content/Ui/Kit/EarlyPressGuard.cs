@@ -7,30 +7,21 @@ public sealed class EarlyPressGuard : Component
 {
     private const double Seconds = 0.7;
 
-    private double? _end;
+    private double _end;
 
     protected override void OnEnabled()
     {
         _end = Runtime.Clock.UnscaledTime + Seconds;
-        Runtime.Ui.IsLocked = true;
+        Runtime.Ui.Lock(this);
     }
 
     protected override void OnFrame()
     {
         if (Runtime.Clock.UnscaledTime >= _end)
         {
-            Release();
+            Runtime.Ui.Unlock(this);
         }
     }
 
-    protected override void OnDisabled() => Release();
-
-    private void Release()
-    {
-        if (_end is not null)
-        {
-            _end = null;
-            Runtime.Ui.IsLocked = false;
-        }
-    }
+    protected override void OnDisabled() => Runtime.Ui.Unlock(this);
 }

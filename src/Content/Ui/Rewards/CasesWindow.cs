@@ -58,9 +58,11 @@ internal static class CasesWindow
         coins.Element.Fill();
         var amount = RewardWidgets.Centered(kit.Text(opened, "Amount", TextRole.Display));
         amount.Element.Pin(AnchorPoint.Bottom, 0f, 10f, 400f, 130f);
+        var open = closed.Object.Add<Button>();
+        KeyCap.AddAnswer(kit, open);
         return new LevelRewardsCaseView
         {
-            OpenButton = closed.Object.Add<Button>(), NotCollectedRoot = closed.Object, CollectedRoot = opened.Object,
+            OpenButton = open, NotCollectedRoot = closed.Object, CollectedRoot = opened.Object,
             GenericCaseIcon = UiKit.Icon(picture, "Case", icons.Case).Element.Fill().Object,
             BossCaseIcon = UiKit.Icon(picture, "Boss case", icons.GoldenChest).Element.Fill().Object,
             FreeRoot = free, AdsRoot = ads,

@@ -5,7 +5,7 @@ namespace Skyline.Presentation.Input;
 /// <summary>Blocks UI input while a window plays something that must not be interrupted.</summary>
 public sealed class InputLocker : Component
 {
-    public void Lock() => Runtime.Ui.IsLocked = true;
+    public void Lock() => Runtime.Ui.Lock(this);
 
-    public void Unlock() => Runtime.Ui.IsLocked = false;
+    public void Unlock() => Runtime.Ui.Unlock(this);
 }
