@@ -48,7 +48,7 @@ internal sealed class CameraCollision
     private const float MaxPredictionAngle = 40f;
 
     private static readonly float[] PredictionTimes = [0.13f, 0.26f];
-    private static readonly float[] WhiskerAngles = [-26f, -13f, 13f, 26f];
+    private static readonly float[] WhiskerAngles = [13f, 26f];
 
     private float _distanceFraction = 1f;
     private float _lift;
@@ -230,7 +230,9 @@ internal sealed class CameraCollision
         var least = 1f;
         foreach (var degrees in WhiskerAngles)
         {
-            least = MathF.Min(least, Maths.Lerp(boom.Clear(_detour + degrees), 1f, MathF.Abs(degrees) / MaxPredictionAngle));
+            // A wall along which he runs is on one side only, and comes no nearer.
+            var clear = MathF.Max(boom.Clear(_detour - degrees), boom.Clear(_detour + degrees));
+            least = MathF.Min(least, Maths.Lerp(clear, 1f, degrees / MaxPredictionAngle));
         }
 
         foreach (var time in PredictionTimes)

@@ -160,6 +160,21 @@ public class VirtualCameraTests : PhysicsScene
         }
     }
 
+    [Fact]
+    public void A_wall_along_which_he_runs_does_not_push_it_into_his_back()
+    {
+        PutBox(new Vector3(5.4f, 0f, 0f), new Vector3(10f, 20f, 200f));
+        var hero = Hero(new Vector3(0f, 0f, -50f));
+        AddCamera(new FreeLookCamera { Follow = hero });
+        for (var frame = 0; frame < 120; frame++)
+        {
+            hero.Position += Vector3.UnitZ * (13f / 60f);
+            Game.Frame(FrameTime);
+            var distance = Vector3.Distance(Output.Position, hero.Position);
+            Assert.True(distance > 4f, $"{distance} m away in frame {frame}");
+        }
+    }
+
     /// <summary>A wall 0.8 m behind him, and for a corner one at his right.</summary>
     [Theory]
     [InlineData(false)]
