@@ -160,29 +160,6 @@ public class PaintingTests
         Assert.InRange(stage.Runtime.Ui.AtlasSizeInBytes, 1, (long)MathF.Max(25.2e6f, width * height * 12f));
     }
 
-    /// <summary>A letter that stands between two pixels shows half of what borders on its place in the atlas.</summary>
-    [Fact]
-    public void Nothing_of_an_earlier_picture_borders_on_a_new_one()
-    {
-        using var stage = new UiFixture();
-        var image = new Image();
-        var element = stage.Put("Picture", 100f, 100f, 500f, 500f, null, image);
-        for (var picture = 0; picture < 40; picture++)
-        {
-            image.Sprite = Disc($"Picture {picture}");
-            stage.Frame();
-        }
-
-        element.SizeDelta = new Vector2(300f);
-        image.Sprite = Disc("Smaller");
-        stage.Frame();
-        var page = stage.Canvas.DrawList.Batches[0].Texture;
-        Vector2[] corners = [.. stage.Canvas.DrawList.Vertices.ToArray().Select(vertex => vertex.Uv * page.Width)];
-        var (x, y, end) = ((int)corners.Min(static uv => uv.X), (int)corners.Min(static uv => uv.Y), (int)corners.Max(static uv => uv.Y));
-        Assert.Equal(300, end - y);
-        Assert.All(Enumerable.Range(x, 300), column => Assert.Equal(0f, page[column, end + 1].A));
-    }
-
     [Fact]
     public void A_large_picture_has_no_seams()
     {

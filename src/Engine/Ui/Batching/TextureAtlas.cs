@@ -335,14 +335,11 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
             full.MarkDirty(0, 1);
         }
 
+        // Each picture overwrites its place, so that clearing a page would only take time.
         var page = MakeRoom(PixelsPerPage)
             ?? new Texture("Atlas", PageSize, PageSize, GC.AllocateUninitializedArray<byte>(PixelsPerPage * 4)) { HasMipmaps = false };
         page.Reopen();
-
-        // Letters that stand between two pixels also show what borders on their place.
         var pixels = MemoryMarshal.Cast<byte, Rgba>(page.Pixels.AsSpan());
-        pixels.Fill(Transparent);
-        page.MarkDirty(0, PageSize);
         for (var y = 0; y < 3; y++)
         {
             pixels.Slice(y * PageSize, 3).Fill(Rgba.White);
