@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Audio;
+using Skyline.Content.City.Ambience;
 using Skyline.Content.City.Planning;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
@@ -74,7 +75,9 @@ public sealed class SwingScenarios
             .Always("on the ledge", 0.8, () => _player.State == "SittingOnPillar" && Vector3.Distance(_player.Position, ledge) < 0.3f)
             .Screenshot("7 perch"));
         string[] strand = [Sounds.StrandShot, Sounds.StrandHold, Sounds.Whoosh];
-        Assert.Equal(["StreetTheme", Sounds.Jump, .. strand, .. strand, .. strand, Sounds.Land], ear.Heard);
+        string[] city = [AmbientSounds.CarsPassing, AmbientSounds.WavesLapping, AmbientSounds.MarketBell, AmbientSounds.RoofWind];
+        var heard = ear.Heard.Where(sound => !city.Contains(sound));
+        Assert.Equal(["StreetTheme", Sounds.Jump, .. strand, .. strand, .. strand, Sounds.Land], heard);
     }
 
     /// <summary>Each flight begins on a roof of the block before the five.</summary>
