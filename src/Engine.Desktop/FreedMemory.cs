@@ -29,7 +29,7 @@ internal sealed unsafe class FreedMemory(Clock clock)
         if (_trim != 0 && clock.UnscaledTime >= _next)
         {
             _next = clock.UnscaledTime + Interval;
-            Task.Run(ReturnGrowth);
+            _ = Task.Run(ReturnGrowth);
         }
     }
 

@@ -34,7 +34,8 @@ public sealed class ChaseAssets
         Booth = Fleeing(VehicleShape.Pickup, FirmColor, speed: 15f, health: 4, _events.BraceThenHaul(), GetawayLoads.TollBooth());
         Soup = Fleeing(VehicleShape.Pickup, Color.Hex(0xD9632E), speed: 14f, health: 4, _events.BraceThenHaul(), GetawayLoads.Soup());
         Limousine = Fleeing(
-            GetawayLoads.BareLimousine, Color.Hex(0x2A2438), speed: 17f, health: 8, _events.GripByGrip(), GetawayLoads.Armour()) with { Load = [] };
+            GetawayLoads.BareLimousine, Color.Hex(0x2A2438), speed: 17f, health: 8, _events.GripByGrip(), GetawayLoads.Armour()) with
+        { Load = [] };
         _police = Reckless(_vehicles.Create(VehicleShape.Patrol, Color.Hex(0xF0F0F4), AddLights), VehicleShape.Patrol, 17f) with
         {
             // Leaves room for a hero on his strands.

@@ -58,7 +58,12 @@ public sealed class MissionProps
 
     private static readonly ParticleSettings Burning = Cough with
     {
-        Burst = 0, Rate = 5f, Duration = 1f, IsLooping = true, Speed = (0.2f, 0.5f), Size = (0.3f, 0.7f),
+        Burst = 0,
+        Rate = 5f,
+        Duration = 1f,
+        IsLooping = true,
+        Speed = (0.2f, 0.5f),
+        Size = (0.3f, 0.7f),
     };
 
     /// <summary>What the toll brings in.</summary>
