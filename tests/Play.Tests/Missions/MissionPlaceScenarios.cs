@@ -205,8 +205,7 @@ public sealed class MissionPlaceScenarios
 
                 return run.State == MissionState.CompleteWithSuccess;
             }, within: 60)
-            .Wait(2)
-            .Expect("it is a clear day", () => Haze < 0.3f && Haze < thinner)
+            .Until("it is a clear day", () => Haze < 0.3f && Haze < thinner, within: 3)
             .Expect("the last still is looked at", () => Runtime.Current.Cameras.Output.Shows(run.Place + new Vector3(0f, 1f, 11.5f))));
     }
 

@@ -12,6 +12,7 @@ using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Spawning;
+using Skyline.Utilities.Coroutines;
 using Skyline.Utilities.Lighting;
 using static Skyline.Content.Missions.Shared.MissionLayout;
 using static Skyline.Missions.Phases.Spawning.SpawnVariantType;
@@ -36,32 +37,37 @@ internal sealed class FogWorks : MissionDefinition
         var fog = layout.Prop(props.GroundFog, new(0f, 0.5f, 2f)).Require<FogBank>();
         var steam = layout.Prop(props.Steam, new(0f, 0.8f, 4f)).Require<FogBank>();
         steam.Object.IsActive = false;
+        var (broken, isWon, isClear) = (0, false, false);
         LooseStill[] stills = [];
         stills =
         [
             .. new Vector3[] { new(-9f, 0f, 9f), new(9f, 0f, 9f), new(0f, 0f, 11.5f) }
                 .Select(spot => layout.Prop(props.FogStill, spot).Add(new LooseStill(Thin))),
         ];
-        var broken = 0;
 
         // Each of the first two falls with a generator. The last then boils over, until it is struck.
         layout.OnEnemyLoss(GeneratorDefinition.Id, () =>
         {
-            stills[broken++].Fall();
-            if (broken == 2 && !stills[^1].HasFallen)
+            steam.Object.IsActive = ++broken == 2 && !stills[^1].HasFallen;
+            stills[broken - 1].Fall();
+            if (steam.Object.IsActive)
             {
-                steam.Object.IsActive = true;
-                steam.Clear(0f);
                 stills[^1].BoilOver();
             }
         });
         layout.Call(1, _ => steam.Object.IsActive);
+        layout.Call(2, _ => isClear);
         layout.OnWin(
             () =>
             {
+                isWon = true;
                 Array.ForEach(stills, static still => still.Fall());
-                fog.Clear(1f, seconds: 0.5f);
-                steam.Object.IsActive = false;
+                fog.WaitAndStart(0.55f, () =>
+                {
+                    steam.Lift(1f, seconds: 0.6f);
+                    fog.Clear(1f, seconds: 0.6f);
+                    isClear = true;
+                });
             },
             new LastPicture(Camera: new(2.8f, 2f, 2.5f), Sight: new(-0.4f, 1.4f, 11f), Hero: (new(-2.2f, 0f, 6.5f), 20f)) { Delay = 0.8f });
         layout.Prop(props.Barrel, new(-11f, 0f, 7f));
@@ -87,15 +93,17 @@ internal sealed class FogWorks : MissionDefinition
             ],
         };
 
-        // Some is left for the win.
+        // Some is left for the win, which lets it go at once.
         void Thin()
         {
-            if (stills[^1].HasFallen)
+            if (isWon)
             {
-                steam.Clear(1f);
+                return;
             }
 
-            fog.Clear(stills.Count(static still => still.HasFallen) / 4f);
+            var isBoiling = steam.Object.IsActive && !stills[^1].HasFallen;
+            steam.Lift(isBoiling ? 0f : 1f, seconds: 4f);
+            fog.Clear(isBoiling ? 0f : stills.Count(static still => still.HasFallen) / 4f);
         }
     }
 }

@@ -41,6 +41,7 @@ internal sealed class OffTheHook : MissionDefinition
             () => booths.FindAll(static booth => booth.IsAlive)
                 .ForEach(static booth => booth.Require<BreakableObject>().TakeHit(new DamageObject())),
             new LastPicture(Camera: new(7.6f, 1.7f, 1.6f), Sight: new(0f, 1.8f, -0.4f), Hero: (new(2.6f, 0f, -0.8f), 80f)));
+        layout.Call(1, _ => booths.TrueForAll(static booth => !booth.IsAlive));
         return new CinematicReachPointMissionConfig
         {
             CharacterInCutscene = Role.Lead,

@@ -4,6 +4,7 @@ using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
+using Skyline.Utilities.Coroutines;
 using Skyline.Utilities.Lighting;
 
 namespace Skyline.Content.Missions.Props;
@@ -30,11 +31,11 @@ public sealed class FogBank(IReadOnlyList<ParticleEffect> clouds) : Component
 
     private static readonly ParticleSettings Steam = Drift with
     {
-        Rate = 12f,
+        Rate = 9f,
         Lifetime = (4f, 6f),
         Size = (4f, 8f),
         Radius = 12f,
-        Colors = new Gradient((0f, Color.White.WithAlpha(0f)), (0.3f, Color.White.WithAlpha(0.8f)), (1f, Color.White.WithAlpha(0f))),
+        Colors = new Gradient((0f, Color.White.WithAlpha(0f)), (0.3f, Color.White.WithAlpha(0.65f)), (1f, Color.White.WithAlpha(0f))),
     };
 
     private CityPalettes _palettes = null!;
@@ -54,12 +55,25 @@ public sealed class FogBank(IReadOnlyList<ParticleEffect> clouds) : Component
     /// <param name="share">How much of the fog has gone, 0 to 1.</param>
     public void Clear(float share, float seconds = 4f)
     {
+        Lift(share, seconds);
+        VisualSetter.Instance!.SetPalette(_palettes.FogWithout(share), seconds);
+    }
+
+    /// <summary>Leaves the city's air as it is.</summary>
+    public void Lift(float share, float seconds)
+    {
+        if (!IsRunning)
+        {
+            return;
+        }
+
         foreach (var cloud in clouds.Take((int)MathF.Round(share * clouds.Count)))
         {
             cloud.Stop();
+            var thickness = cloud.Tint.A;
+            this.StartLerp(seconds, passed =>
+                cloud.Tint = Color.White.WithAlpha(MathF.Min(cloud.Tint.A, thickness * (1f - passed))));
         }
-
-        VisualSetter.Instance!.SetPalette(_palettes.FogWithout(share), seconds);
     }
 
     private static Template<FogBank> CreateTemplate(ParticleSettings cloud, int count) => new(nameof(FogBank), () =>

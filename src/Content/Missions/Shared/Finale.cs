@@ -11,6 +11,7 @@ using Skyline.Presentation.Cameras;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.Combo;
 using Skyline.Ui.Hud.HealthBars;
+using Skyline.Ui.Hud.Messages;
 using Skyline.Units.Player;
 using Skyline.Utilities.Coroutines;
 
@@ -80,6 +81,7 @@ internal sealed class Finale(Action? act) : Component
             View.IsActive = true;
 
             // They come back with the rest of the HUD after the results.
+            _windows.GetPopup<CombatMessagesViewModel>(asSingle: true).Hide.Execute(null);
             _windows.GetPopup<ComboMeterPopupViewModel>(asSingle: true).Hide.Execute(null);
             _windows.GetPopup<HealthBarSetPopupViewModel>(asSingle: true).Hide.Execute(null);
             hero.Animator.SlowMotion(Lingering);
