@@ -270,6 +270,28 @@ public sealed class MovementScenarios
             .Until("he stands below", () => _player.State == "Grounded" && _player.Position.Y < 0.1f, within: 4));
     }
 
+    /// <summary>A body's round foot finds hold beside a lamp, and a wall is caught at its very top.</summary>
+    [Fact]
+    public void Who_comes_down_at_an_edge_ends_up_on_top_of_it()
+    {
+        var house = FindHouse(40f, 60f);
+        var roof = new Vector3(FrontOf(house).X, house.Height, FrontOf(house).Y);
+        var lamp = GameDriver.Plan.Perches.First(static perch => perch.AimPenalty > 0f).Position;
+        var scenario = _player.Begin("Edges");
+        foreach (var (edge, offset) in new[] { (lamp, new Vector3(0.15f, 25f, 0f)), (roof, new(0f, 0.1f, -0.15f)), (roof, new(0f, 0f, -0.5f)) })
+        {
+            scenario
+                .Do($"come down {offset} from {edge}", () => _player.Teleport(edge + offset, Vector3.UnitX))
+                .Until("he rests on top", () => _player.State is "Grounded" or "SittingCrouch"
+                    && MathF.Abs(_player.Position.Y - edge.Y) < 0.05f
+                    && (edge == lamp
+                        ? Vector3.Distance(_player.Position, lamp) < 0.2f
+                        : GameDriver.Plan.HeightAt(_player.Position.ToHorizontalVector2()) == edge.Y), within: 5);
+        }
+
+        Stage.Play(scenario);
+    }
+
     /// <summary>A hold on a roof's edge, and the edge across the street.</summary>
     private static (Vector3 Hold, Vector3 Start) FindLevelZip() => GameDriver.Plan.Anchors
         .SelectMany(static hold => GameDriver.Plan.Anchors, static (hold, start) => (hold, start))

@@ -13,7 +13,7 @@ internal static class PropAnchors
 
     private static IEnumerable<Perch> InLocalSpace(Prop prop) => prop.Kind switch
     {
-        PropKind.Lamp => [Above(5.9f, 0.5f) with { AimPenalty = 6f }],
+        PropKind.Lamp => [Above(5.9f, PropCollider.LampWidth) with { AimPenalty = 6f }],
         PropKind.LanternMast => [Above(PropCollider.LanternMastHeight, 0.7f)],
         PropKind.Statue => [Above(6.25f, 0.9f)],
         PropKind.WaterTank => [Above(6.8f, 3.2f)],

@@ -22,6 +22,9 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
 
     public const float LanternMastHeight = 14f;
 
+    /// <summary>Hardly more than the post, or who stands at its rim would stand beside it.</summary>
+    public const float LampWidth = 0.2f;
+
     /// <summary>The height of a spire's last step for each metre of its width.</summary>
     public const float SpireHeight = 1.25f;
 
@@ -35,7 +38,7 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
     /// <summary>A prop's colliders; empty for hanging or tiny props.</summary>
     public static PropCollider[] Of(Prop prop) => prop.Kind switch
     {
-        PropKind.Lamp => [Post(0.24f, 5.5f), Firm(0.5f, 0.3f, 0.5f, 5.6f)],
+        PropKind.Lamp => [Post(0.24f, 5.5f), Firm(LampWidth, 0.3f, LampWidth, 5.6f)],
         PropKind.LanternPost => [Post(0.16f, prop.Size)],
         PropKind.LanternMast => [Post(0.3f, LanternMastHeight - 0.4f), Firm(0.7f, 0.3f, 0.7f, LanternMastHeight - 0.3f)],
         PropKind.TrafficLight => [Post(0.24f, 5.4f)],

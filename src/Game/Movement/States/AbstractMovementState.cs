@@ -22,6 +22,11 @@ public abstract class AbstractMovementState(IUnit unit) : IBaseState
     /// <summary>Degrees by which a wall has to lean away from lying flat.</summary>
     private const float FlattestWall = 10f;
 
+    /// <summary>Metres between the feet and a ground that still carries them, such as a kerb's.</summary>
+    private const float DeepestStep = 0.3f;
+
+    private const float StepBackSpeed = 3f;
+
     private static readonly UnitAttribute[] WallMovementDisableAttributes =
         [UnitAttributesUtility.WallRunningDisabled, UnitAttributesUtility.WallHangingBlocked];
 
@@ -85,6 +90,25 @@ public abstract class AbstractMovementState(IUnit unit) : IBaseState
         {
             UnitUtils.SetWalkingSurface(Unit, hit.Object);
         }
+    }
+
+    /// <summary>
+    /// The body's round foot holds on to an edge until its middle is well past it: who comes to rest there steps back onto firm ground.
+    /// </summary>
+    protected void StepBackFromEdge()
+    {
+        var down = new Ray(Body.ColliderCenter, -Maths.Up);
+        var reach = Body.Height * 0.5f + DeepestStep;
+        if (!UnitUtils.IsPlayer(Unit)
+            || !State.IsOnGround
+            || Unit.Detector.HasRayHit(down, reach, Layers.WalkableLayer)
+            || !Unit.Detector.HasSphereHit(down, Body.Radius, reach, Layers.WalkableLayer, out var edge))
+        {
+            return;
+        }
+
+        var inward = (edge.Point - Body.Position).Flat().Normalized();
+        Body.Move((inward - Maths.Up) * (StepBackSpeed * FrameTime));
     }
 
     protected bool TryStartClimbing()

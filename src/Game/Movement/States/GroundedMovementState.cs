@@ -87,6 +87,11 @@ public sealed class GroundedMovementState(IUnit unit, GroundedMovementSettings s
             _lastStandingTime = Runtime.Current.Clock.UnslowedTime;
             StandStill(moveDirection, Animator.MovementSpeed);
             Walk(Body.Forward * (pace * Speed), Body.CalculatedMaxFallSpeed);
+            if (Speed == 0f)
+            {
+                StepBackFromEdge();
+            }
+
             return;
         }
 

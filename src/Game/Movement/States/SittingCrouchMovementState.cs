@@ -26,6 +26,9 @@ public sealed class SittingCrouchMovementState(IUnit unit, ICameraManager camera
         if (speed != 0f && !moveDirection.IsZero())
         {
             Attributes.TryRemove(UnitAttributesUtility.SittingAttributes);
+            return;
         }
+
+        StepBackFromEdge();
     }
 }

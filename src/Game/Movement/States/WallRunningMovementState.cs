@@ -166,8 +166,22 @@ public sealed class WallRunningMovementState : AbstractMovementState
             return Vector3.Zero;
         }
 
+        if (stick.IsZero() && _cachedSpeed.IsZero() && FindRoofInReach(facing) is { } roof)
+        {
+            _jumps.HopOnRoof(roof - Body.Position.Y);
+            return Vector3.Zero;
+        }
+
         return GoesOn(facing) ? RunOn(wall, facing, stick) : Vector3.Zero;
     }
+
+    /// <summary>The height of the roof if the wall ends below the hero's head, so that his hands would hold on to nothing.</summary>
+    private float? FindRoofInReach(Vector3 facing) =>
+        !Unit.Detector.HasSurface(out _, Maths.Up * Body.Height, facing, Body.Radius * 3f + _settings.WallOffset)
+        && Unit.Detector.HasSurfaceUnderEdge(out var roof, Body.Position, Body.Height)
+        && Maths.Angle(Maths.Up, roof.Normal) <= _settings.MaxAngleToJumpOnRoof
+            ? roof.Point.Y
+            : null;
 
     /// <summary>A wall across the way becomes the one that is run on.</summary>
     private void TurnInCorner()
