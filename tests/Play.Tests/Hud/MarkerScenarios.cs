@@ -105,6 +105,17 @@ public sealed class MarkerScenarios
     }
 
     [Fact]
+    public void Whoever_offers_a_fight_is_marked_until_the_hero_stands_before_them() => _game.Begin("run past a person")
+        .Do("mark a person behind him", () =>
+        {
+            var person = Beacon(180f, distance: 8f);
+            Signals.Fire(new ShowInteractableObjectHighlightSignal(person, "person", IndicatorType.SideMissionFight));
+        })
+        .Wait(0.2)
+        .Expect("an arrow leads back", static () => Shown<IndicatorView>().Single().CanvasGroup.Opacity > 0f)
+        .Play();
+
+    [Fact]
     public void A_fleeing_car_gets_its_marker_when_it_appears_and_shows_its_bar_only_while_damaged()
     {
         ICar car = null!;
@@ -198,10 +209,10 @@ public sealed class MarkerScenarios
         return _game.SpawnEnemy(ThugDefinition.Red, hero.ToWorld(new Vector3(aside, 0f, 1.4f + MathF.Abs(aside) * 1.6f)), -hero.Forward);
     }
 
-    private SceneObject Beacon(float degrees)
+    private SceneObject Beacon(float degrees, float distance = 60f)
     {
         var beacon = Runtime.Current.Scenes.Add(new SceneObject("Beacon"));
-        beacon.Position = _game.Position + Vector3.Transform(_game.Hero.Body.Forward, Maths.Euler(0f, degrees, 0f)) * 60f;
+        beacon.Position = _game.Position + Vector3.Transform(_game.Hero.Body.Forward, Maths.Euler(0f, degrees, 0f)) * distance;
         return beacon;
     }
 }

@@ -17,7 +17,7 @@ namespace Skyline.Content.Ui.Dialogue;
 public static class InteractionPrompt
 {
     public static InteractableObjectSettings CreateMarker() =>
-        new(new Template<WorldSpaceIndicator>("Interaction marker", BuildMarker), IndicatorOffset: 0.45f);
+        new(new Template<WorldSpaceIndicator>("Interaction marker", BuildMarker), IndicatorOffset: 0.45f, IndicatorReach: 4f);
 
     internal static Template<InteractionsPopupView> Create(UiKit kit) => UiKit.Popup("Interactions", root =>
     {

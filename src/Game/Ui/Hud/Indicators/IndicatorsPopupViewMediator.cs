@@ -19,6 +19,7 @@ using Skyline.Units.Attributes;
 using Skyline.Units.Player;
 using Skyline.Utilities.Signals;
 using Skyline.World.Cars;
+using Skyline.World.Interaction.Indicators;
 
 namespace Skyline.Ui.Hud.Indicators;
 
@@ -32,7 +33,8 @@ public sealed class IndicatorsPopupViewMediator(
     IMissionCarsRepository missionCarsRepository,
     IPlayerProvider playerProvider,
     IActiveEnemyProvider activeEnemyProvider,
-    ITutorialTargetObjectRegistry tutorialTargetObjectRegistry) : IViewMediator, IInitialize, ITick
+    ITutorialTargetObjectRegistry tutorialTargetObjectRegistry,
+    IInteractableObjectsConfiguration interactableObjects) : IViewMediator, IInitialize, ITick
 {
     public const string ChaseCarIndicatorName = "ChaseCar_IndicatorPoint";
     public const string ZipButtonPointName = "WebStrikeButton_LineTutorialPont";
@@ -53,8 +55,7 @@ public sealed class IndicatorsPopupViewMediator(
         signalBus.Subscribe<ClearMissionIndicatorsSignal>(ClearMissionIndicators);
         signalBus.Subscribe<ShowAlertSignal>(ShowAlert);
         signalBus.Subscribe<HideAlertSignal>(signal => RemoveIndicator(signal.Name));
-        signalBus.Subscribe<ShowInteractableObjectHighlightSignal>(
-            signal => ShowMissionIndicatorOnTransform(signal.Transform, signal.IndicatorId, signal.IndicatorType));
+        signalBus.Subscribe<ShowInteractableObjectHighlightSignal>(HighlightObject);
         signalBus.Subscribe<HideInteractableObjectHighlightSignal>(signal => RemoveIndicator(signal.IndicatorId));
         signalBus.Subscribe<CharacterSkinSelectedSignal>(UpdatePlayerTransform);
         activeEnemyProvider.ActiveEnemy.Added.Subscribe(added => MarkBoss(added.Value));
@@ -153,6 +154,13 @@ public sealed class IndicatorsPopupViewMediator(
         {
             AddIndicator(type, id, target);
         }
+    }
+
+    /// <summary>A fight's marker leaves its whole arena, but whoever offers the fight is still to be found there.</summary>
+    private void HighlightObject(ShowInteractableObjectHighlightSignal signal)
+    {
+        ShowMissionIndicatorOnTransform(signal.Transform, signal.IndicatorId, signal.IndicatorType);
+        Find(signal.IndicatorId)?.MinIndicatorShowDistance.Value = interactableObjects.IndicatorReach;
     }
 
     private void ShowAlert(ShowAlertSignal signal)

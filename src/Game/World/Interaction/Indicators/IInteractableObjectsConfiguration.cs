@@ -8,4 +8,6 @@ public interface IInteractableObjectsConfiguration
     ITemplate<WorldSpaceIndicator> WorldSpaceIndicatorPrefab { get; }
 
     float IndicatorOffset { get; }
+
+    float IndicatorReach { get; }
 }
