@@ -9,6 +9,7 @@ using Skyline.Engine.Scenarios;
 using Skyline.Movement.Anchors;
 using Skyline.Play.Tests.Skills;
 using Skyline.TestSupport;
+using Skyline.Units.Attributes;
 using Skyline.Utilities.Geometry;
 
 namespace Skyline.Play.Tests;
@@ -269,6 +270,15 @@ public sealed class MovementScenarios
             .Do("let go", () => GameDriver.Release(Key.S))
             .Until("he stands below", () => _player.State == "Grounded" && _player.Position.Y < 0.1f, within: 4));
     }
+
+    [Fact]
+    public void Who_loses_control_in_a_jump_still_lands() => _player.Begin("Control ends")
+        .Do("jump", () => GameDriver.Press(Key.W, Key.Space))
+        .Until("he is in the air", () => _player.Position.Y > 1f, within: 1)
+        .Do("take control away, as a won mission does", () => _player.Hero.Input.EnableInput(false))
+        .Until("he stands", () => _player.Hero is { IsActive: false, State.IsOnGround: true }
+            && !_player.Hero.State.Attributes.Has(UnitAttributesUtility.Landing), within: 3)
+        .Play();
 
     /// <summary>A body's round foot finds hold beside a lamp, and a wall is caught at its very top.</summary>
     [Fact]

@@ -13,6 +13,8 @@ namespace Skyline.Movement;
 /// <summary>Holds a unit's movement requests, speeds and grounded flag; the movement states do the moving.</summary>
 public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
 {
+    private static readonly UnitAttribute[] ComingDownAttributes = [UnitAttributesUtility.InAir, UnitAttributesUtility.Landing];
+
     private ILayersConfig _layersConfig = null!;
     private IDevelopmentSettings _developmentSettings = null!;
     private float _runSpeed;
@@ -41,7 +43,11 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
     /// <summary>Null until the unit's skills are created.</summary>
     protected IMovementStateMachine? MovementStateMachine { get; set; }
 
-    private bool IsUnitPrepared => Unit.Animator is not null && IsAlive && Object.IsActiveInScene;
+    private bool CanMove => Unit.Animator is not null && IsAlive && Object.IsActiveInScene && (Unit.IsActive || IsComingDown);
+
+    /// <summary>Whoever loses control in the air, such as by winning a mission, still lands. Those who fly wait in the air.</summary>
+    private bool IsComingDown => Unit.State is { DisableSkillInput: true, IsCinematicPlaying: false, FloatInAir: false, GlidingInAir: false }
+        && Unit.State.Attributes.HasAny(ComingDownAttributes);
 
     [Inject]
     public void Construct(ILayersConfig layersConfig, IDevelopmentSettings developmentSettings)
@@ -59,7 +65,7 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
 
     public void OnUpdate()
     {
-        if (!IsUnitPrepared || !Unit.IsActive)
+        if (!CanMove)
         {
             return;
         }
@@ -141,7 +147,7 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
 
     protected override void OnStep()
     {
-        if (IsUnitPrepared && Unit.IsActive)
+        if (CanMove)
         {
             MovementStateMachine?.OnFixedUpdate();
         }

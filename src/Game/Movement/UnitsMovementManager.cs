@@ -16,11 +16,7 @@ public sealed class UnitsMovementManager : Component
 
     protected override void OnFrame()
     {
-        if (_player is { IsActive: true })
-        {
-            _player.Movement.OnUpdate();
-        }
-
+        _player?.Movement.OnUpdate();
         Pass(static movement => movement.OnUpdate());
     }
 

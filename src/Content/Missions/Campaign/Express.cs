@@ -28,7 +28,7 @@ internal sealed class Express : MissionDefinition
             layout.Waypoint(new(-13.1f, 38.9f, 101.4f)),
             layout.Waypoint(new(-0.7f, 42.6f, 101.4f)));
 
-        // A mission's end stops the hero where he is: with the usual reach he would hang in the air short of the last perch.
+        // A mission's end takes the controls away: with the usual reach he would fall short of the last perch.
         return delivery with { DetectDistance = 2f, PickUpDistance = DeliveryAssets.Reach };
     }
 }

@@ -142,7 +142,7 @@ public sealed class FreeFallMovementState : AbstractFallMovementState
         var speed = MathF.Max(_horizontalVelocity.Length() - Settings.AirHorizontalFriction * units, 0f);
         _horizontalVelocity = _horizontalVelocity.Normalized() * speed;
         var stick = State.StickDirection.Normalized();
-        if (!stick.IsZero() && !Attributes.Has(UnitAttributesUtility.BlockAirControls))
+        if (!stick.IsZero() && Unit.IsActive && !Attributes.Has(UnitAttributesUtility.BlockAirControls))
         {
             Turn(stick);
             _horizontalVelocity += stick * (Settings.StickHorizontalAcceleration * units);
