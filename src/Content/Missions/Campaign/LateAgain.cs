@@ -31,7 +31,7 @@ internal sealed class LateAgain : MissionDefinition
             CutsceneHero = Role.Lead,
             CutscenePhase = new ParcelDrop().Phase,
             WebIntro = SwingStunts.TowerDive.CreateLesson(),
-            ReachPointConfig = Arrival(Place, within: 20f),
+            ReachPointConfig = Arrival(Place, within: 9f),
             ShowFadeScreenOnComplete = true,
         };
     }

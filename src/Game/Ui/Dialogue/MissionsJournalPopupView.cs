@@ -17,9 +17,17 @@ public sealed class MissionsJournalPopupView : PopupViewBase<MissionsJournalPopu
     /// <summary>The language may have changed while other windows hid this one.</summary>
     protected override void OnEnabled() => Write();
 
-    protected override void OnBind() => ViewModel.ShowRecord.AddListener(ShowRecord);
+    protected override void OnBind()
+    {
+        ViewModel.ShowRecord.AddListener(ShowRecord);
+        ViewModel.HideRecord.AddListener(Panel.Hide);
+    }
 
-    protected override void OnDisposed() => ViewModel?.ShowRecord.RemoveListener(ShowRecord);
+    protected override void OnDisposed()
+    {
+        ViewModel?.ShowRecord.RemoveListener(ShowRecord);
+        ViewModel?.HideRecord.RemoveListener(Panel.Hide);
+    }
 
     private void ShowRecord(MissionJournalRecordDetails record)
     {

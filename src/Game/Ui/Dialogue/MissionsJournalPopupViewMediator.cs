@@ -22,6 +22,7 @@ public sealed class MissionsJournalPopupViewMediator(
         _viewModel = windowProvider.GetPopup<MissionsJournalPopupViewModel>(asSingle: true);
         _viewModel.TryShow.AddListener(_viewModel.Show.Execute);
         signalBus.Subscribe<ShowMissionInJournalSignal>(ShowRecord).AddTo(_subscriptions);
+        signalBus.Subscribe<CampaignMissionCompleteStartSignal>(_viewModel.HideRecord.Execute).AddTo(_subscriptions);
     }
 
     public void Dispose() => _subscriptions.Dispose();

@@ -7,4 +7,6 @@ namespace Skyline.Ui.Dialogue;
 public sealed class MissionsJournalPopupViewModel : PopupViewModelBase
 {
     public INotifyCommand<MissionJournalRecordDetails> ShowRecord { get; } = new NotifyCommand<MissionJournalRecordDetails>();
+
+    public IActionCommand HideRecord { get; } = new ActionCommand();
 }

@@ -22,6 +22,12 @@ public sealed class TimedPanel : Component
     /// <summary>Starts over if the panel is still showing.</summary>
     public void ShowFor(float seconds) => _container.Start(Play(seconds));
 
+    public void Hide()
+    {
+        _container.Stop();
+        Object.IsActive = false;
+    }
+
     protected override void OnDestroyed() => _container.Stop();
 
     private IEnumerator Play(float seconds)
