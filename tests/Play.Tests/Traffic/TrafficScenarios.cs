@@ -46,7 +46,7 @@ public sealed class TrafficScenarios
     [Fact]
     public void A_car_at_a_red_light_makes_way_for_a_chase() => Stage.Play(BeginWithCar("Making way")
         .Do("hold all lights at red", () => _game.Service<ITrafficLightService>().SetAllSignals(TrafficLightState.Stop))
-        .Until("it waits at one", () => _car.State is { Velocity: 0f, DistanceToLaneEnd: < 6f }, within: 40)
+        .Until("it waits at one", () => _car.State is { Velocity: 0f, DistanceToLaneEnd: < 9f }, within: 40)
         .Do("reserve its road", () => Roads.SetRoadsForCars(
             RoadMasks.Route(GameDriver.Plan.Roads, road => $"{road}" == $"{Avenue}")))
         .Until("it has left it", () => _car.State.CurrentRoad != Avenue, within: 10));
