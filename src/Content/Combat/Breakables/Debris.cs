@@ -7,11 +7,13 @@ namespace Skyline.Content.Combat.Breakables;
 /// <summary>Pieces of a broken prop: they scatter, rest briefly and shrink away.</summary>
 internal sealed class Debris : Component
 {
-    private const float Lifetime = 3f;
     private const float ShrinkTime = 0.4f;
 
     private readonly List<PhysicsBody> _pieces = [];
     private float _age;
+
+    /// <summary>In seconds.</summary>
+    public float Lifetime { get; init; } = 3f;
 
     /// <summary>Runs on start, because the debris is positioned after it is created.</summary>
     protected override void OnStarted()

@@ -145,7 +145,7 @@ internal static class NightShift
     private static ChaseCarMissionConfig UnansweredPost(MissionLayout layout)
     {
         var limousine = layout.Props.Chases.Limousine;
-        var boot = new SceneObject("Boot", Arrest.AddTo(layout, limousine, TownsfolkDefinition.Banker))
+        var boot = new SceneObject("Boot", Arrest.AddTo(layout, limousine, TownsfolkDefinition.Banker, call: 3))
         {
             LocalPosition = new(0f, 0.9f, limousine.Length * -0.5f), LocalRotation = Maths.Euler(-50f, 180f, 0f),
         };
@@ -156,7 +156,7 @@ internal static class NightShift
     private static ChaseCarMissionConfig SupperTime(MissionLayout layout)
     {
         var soup = layout.Props.Chases.Soup;
-        var supper = Arrest.AddTo(layout, soup, TownsfolkDefinition.Courier);
+        var supper = Arrest.AddTo(layout, soup, TownsfolkDefinition.Courier, call: 2);
         (UnitId, Vector3, float)[] guests =
         [
             (TownsfolkDefinition.Cook, new(4.9f, 0f, -4.2f), 235f), (TownsfolkDefinition.Mother, new(5.3f, 0f, -2.6f), 225f),

@@ -41,7 +41,8 @@ internal sealed class Arrest(SceneObject scene) : Component
     private IEnumerable<ICar> Police => _cars.MissionCars.Where(static car => car is { IsExist: true, State.HasPursuedCar: true });
 
     /// <summary>Ends a campaign chase that has no closing cutscene. Returns what is seen by the stopped car.</summary>
-    public static SceneObject AddTo(MissionLayout layout, Getaway getaway, UnitId driver)
+    /// <param name="call">The mission's call that is heard then.</param>
+    public static SceneObject AddTo(MissionLayout layout, Getaway getaway, UnitId driver, int call = 1)
     {
         var scene = new SceneObject("Arrest", layout.Root) { IsActive = false };
         var rear = getaway.Length * -0.5f;
@@ -59,6 +60,7 @@ internal sealed class Arrest(SceneObject scene) : Component
         view.Add(new FramingCamera { Priority = 400, FieldOfView = 42f, BlendTime = 0.6f });
         var arrest = layout.Root.Add(new Arrest(scene));
         layout.OnWin(arrest.Begin);
+        layout.Call(call, _ => scene.IsActive);
         return scene;
     }
 

@@ -20,6 +20,9 @@ internal sealed class LooseParts(CarController car, IReadOnlyList<SceneObject> p
     /// <summary>So much more of the car's speed has to be held back for each piece.</summary>
     private const float ForcePerPart = 0.18f;
 
+    /// <summary>Seconds for which a piece lies there: what comes off last is still seen beside the stopped car.</summary>
+    private const float Lifetime = 10f;
+
     private int _lost;
 
     public static void AddTo(CarController car, IEnumerable<LoosePart> parts, Material paint) =>
@@ -57,6 +60,6 @@ internal sealed class LooseParts(CarController car, IReadOnlyList<SceneObject> p
         var bounds = piece.Require<MeshRenderer>().Lods.Finest.Bounds;
         piece.Add(new BoxCollider { Center = bounds.Center, Size = bounds.Size });
         piece.Add(new PhysicsBody { Mass = 20f });
-        debris.Add<Debris>();
+        debris.Add(new Debris { Lifetime = Lifetime });
     }
 }
