@@ -30,15 +30,16 @@ internal sealed class PondLife : MissionDefinition
         // The first look goes from here over the mission's place, and so to the pond.
         layout.StartPlayerAt(new(-0.6f, 0f, -6f), heading: 30f);
         layout.Prop(layout.Props.Bloomers, Vector3.Zero);
-        var pond = layout.Prop(layout.Props.CarpFishing, new(7.2f, 0.1f, 5.25f));
+        var carp = layout.Prop(layout.Props.CarpFishing, new(7.2f, 0.1f, 5.25f)).Require<CarpFishing>();
         var still = layout.Prop(layout.Props.FogStill, new(-1f, 0f, 16f));
         layout.OnWin(
             () =>
             {
-                pond.Require<CarpFishing>().Leap();
+                carp.Leap();
                 MissionProps.PutOut(still);
             },
-            sight: pond);
+            new LastPicture(Camera: new(0.4f, 3.5f, -1.8f), Sight: new(7f, 1.2f, 3.8f), Hero: (new(5.6f, 0f, -0.6f), 15f)) { Delay = 0.8f });
+        layout.Call(1, _ => carp.AreFree);
         layout.Prop(layout.Props.Barrel, new(1.4f, 0f, 16f));
         layout.Crate(new(-9f, 0f, 5f), heading: 25f);
         layout.Crate(new(6f, 0f, -6.5f), heading: 60f);

@@ -17,7 +17,7 @@ namespace Skyline.Content.Missions.Props;
 /// <summary>
 /// Rockets that burst in a pond as long as anybody with a bazooka is about. The carp fly out, and flop back home over the lawn.
 /// </summary>
-internal sealed class CarpFishing(SceneObject[] carp, IReadOnlyList<ParticleEffect> blast) : Component
+internal sealed class CarpFishing(SceneObject[] carp, ParticleEffect[] drops, IReadOnlyList<ParticleEffect> blast) : Component
 {
     private const float FirstBlast = 3.2f;
     private const float Interval = 7f;
@@ -31,9 +31,14 @@ internal sealed class CarpFishing(SceneObject[] carp, IReadOnlyList<ParticleEffe
         Gravity = 11f, Colors = new Gradient((0f, Color.White), (0.6f, Color.Hex(0xCFEFF2)), (1f, Color.Hex(0x9AD4DE, 0f))),
     };
 
+    private static readonly ParticleSettings Drops = WaterEffects.SplashParticles[0] with { Burst = 16 };
+
     private readonly Vector3[] _speeds = new Vector3[carp.Length];
     private IActiveEnemyProvider _enemies = null!;
     private double _next;
+
+    /// <summary>Whether they leap for joy.</summary>
+    public bool AreFree { get; private set; }
 
     /// <summary>Belongs in the middle of a pond.</summary>
     /// <param name="paint">Shows vertex colours.</param>
@@ -52,24 +57,29 @@ internal sealed class CarpFishing(SceneObject[] carp, IReadOnlyList<ParticleEffe
                     .Add(new MeshRenderer(mesh, paint) { OutlineWidth = 0.012f }).Object),
             ];
             return pond.Add(new CarpFishing(
-                carp, [.. plans.Select(plan => water.Add(new ParticleEffect(plan) { PlaysOnEnable = false }))])).Object;
+                carp,
+                [.. carp.Select(static fish => fish.Add(new ParticleEffect(Drops) { PlaysOnEnable = false }))],
+                [.. plans.Select(plan => water.Add(new ParticleEffect(plan) { PlaysOnEnable = false }))])).Object;
         });
     }
 
     [Inject]
     public void Construct(IActiveEnemyProvider enemies) => _enemies = enemies;
 
-    /// <summary>All of them jump for joy, and fall back into the water.</summary>
+    /// <summary>From now on, all of them leap out of the water again and again.</summary>
     public void Leap()
     {
-        Splash();
-        Throw(outward: (0.4f, 1.6f), upward: (7f, 11f));
+        AreFree = true;
+        for (var i = 0; i < carp.Length; i++)
+        {
+            Leap(i);
+        }
     }
 
     protected override void OnFrame()
     {
         var now = Runtime.Clock.GameTime;
-        if (!_enemies.ActiveEnemy.Any(static enemy => enemy.Unit.Stats.Preset?.Id == BazookaDefinition.Id))
+        if (AreFree || !_enemies.ActiveEnemy.Any(static enemy => enemy.Unit.Stats.Preset?.Id == BazookaDefinition.Id))
         {
             _next = now + FirstBlast;
         }
@@ -83,7 +93,7 @@ internal sealed class CarpFishing(SceneObject[] carp, IReadOnlyList<ParticleEffe
         {
             if (carp[i].IsActive)
             {
-                Flop(carp[i], ref _speeds[i], Runtime.Clock.FrameTime);
+                Flop(i, Runtime.Clock.FrameTime);
             }
         }
     }
@@ -103,40 +113,50 @@ internal sealed class CarpFishing(SceneObject[] carp, IReadOnlyList<ParticleEffe
 
     private void Blast()
     {
-        Splash();
-        GlobalAudioPlayer.PlaySFXAtPosition(WeaponSounds.Explosion.Key, Object.Position);
-        Throw(outward: (3.2f, 5.4f), upward: (8f, 10f));
-    }
-
-    private void Splash()
-    {
         foreach (var effect in blast)
         {
             effect.Play();
         }
 
         GlobalAudioPlayer.PlaySFXAtPosition(WaterEffects.Splash.Key, Object.Position);
-    }
-
-    private void Throw((float Least, float Most) outward, (float Least, float Most) upward)
-    {
-        var random = RandomServiceProvider.GetDefault();
+        GlobalAudioPlayer.PlaySFXAtPosition(WeaponSounds.Explosion.Key, Object.Position);
         for (var i = 0; i < carp.Length; i++)
         {
-            var away = Vector3.Transform(Maths.Forward, Maths.Euler(0f, (i + random.Range(0f, 1f)) * 360f / carp.Length, 0f));
-            _speeds[i] = away * random.Range(outward.Least, outward.Most) + Maths.Up * random.Range(upward.Least, upward.Most);
-            (carp[i].LocalPosition, carp[i].IsActive) = (away + Maths.Up * 0.2f, true);
+            Throw(i, from: 1f, outward: (3.2f, 5.4f), upward: (8f, 10f));
         }
     }
 
-    /// <summary>Each touch of the lawn is a hop toward the water.</summary>
-    private static void Flop(SceneObject fish, ref Vector3 speed, float seconds)
+    private void Leap(int fish)
     {
+        Throw(fish, from: 2.4f, outward: (-1.8f, 0.4f), upward: (4f, 6.4f));
+        drops[fish].Play();
+        GlobalAudioPlayer.PlaySFXAtPosition(WaterEffects.Wade.Key, carp[fish].Position);
+    }
+
+    private void Throw(int fish, float from, (float Least, float Most) outward, (float Least, float Most) upward)
+    {
+        var random = RandomServiceProvider.GetDefault();
+        var away = Vector3.Transform(Maths.Forward, Maths.Euler(0f, (fish + random.Range(0f, 1f)) * 360f / carp.Length, 0f));
+        _speeds[fish] = away * random.Range(outward.Least, outward.Most) + Maths.Up * random.Range(upward.Least, upward.Most);
+        (carp[fish].LocalPosition, carp[fish].IsActive) = (away * from + Maths.Up * 0.2f, true);
+    }
+
+    /// <summary>Each touch of the lawn is a hop toward the water.</summary>
+    private void Flop(int index, float seconds)
+    {
+        var fish = carp[index];
+        ref var speed = ref _speeds[index];
         speed -= Maths.Up * (Gravity * seconds);
         fish.LocalPosition += speed * seconds;
         fish.LocalRotation = Maths.LookRotation(speed.Flat()) * Maths.Euler(-speed.Y * 9f, 0f, fish.LocalPosition.Y < 0.8f ? 80f : 0f);
         if (fish.LocalPosition.Y > 0.1f)
         {
+            return;
+        }
+
+        if (AreFree)
+        {
+            Leap(index);
             return;
         }
 
