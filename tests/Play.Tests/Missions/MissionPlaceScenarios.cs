@@ -19,6 +19,7 @@ using Skyline.Missions.Phases.Environments;
 using Skyline.Movement.Anchors;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
+using Skyline.Ui.Hud;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 
@@ -135,9 +136,14 @@ public sealed class MissionPlaceScenarios
     public void The_paper_dragon_carries_a_runner_over_the_canal_to_the_market()
     {
         var run = new MissionRun();
+        List<float> marked = [];
         Stage.Play(run.Begin("OtherBank")
             .Do("step up to its tail, well beside the middle", () =>
-                run.Game.Teleport(run.Place + new Vector3(-232f, 0f, 12f), Maths.Right))
+            {
+                run.Game.Teleport(run.Place + new Vector3(-232f, 0f, 12f), Maths.Right);
+                run.Game.Service<SignalBus>().Subscribe<ShowMissionIndicatorSignal>(signal =>
+                    marked.Add(run.Game.Service<ISpawnPointsProvider>().Get(signal.Point).Position.X - run.Place.X));
+            })
             .Wait(0.5)
             .Do("run, and do nothing else", static () => GameDriver.Press(Key.W))
             .Until("he jumps off its nose", () =>
@@ -146,7 +152,8 @@ public sealed class MissionPlaceScenarios
                 Assert.True(at.X < -222f || at.Y > 0.5f, $"He fell off at {at:0}");
                 return at.X > -10f;
             }, within: 32)
-            .Until("he lands in the ring, and asks for Dravmor", () => run.State == MissionState.CompleteWithSuccess, within: 16));
+            .Until("he lands in the ring, and asks for Dravmor", () => run.State == MissionState.CompleteWithSuccess, within: 16)
+            .Expect("the marker led him over its nose", () => marked is [< -10f, > -1f]));
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using Skyline.Content.City;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Content.Cutscenes.Story;
 using Skyline.Content.Missions.Deliveries;
+using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
@@ -28,6 +29,7 @@ internal sealed class OtherBank : MissionDefinition
     {
         layout.Prop(layout.Props.PaperDragon, Vector3.Zero);
         layout.Prop(layout.Props.DragonTrail, Vector3.Zero);
+        layout.Root.Add(new MarkedWay(Place, [layout.Waypoint(PaperDragon.Way[0]), layout.Waypoint(PaperDragon.Way[^1])]));
         layout.Prop(layout.Props.Stall, new(2f, 0f, 4.5f), heading: 180f);
         layout.Crate(new(4.4f, 0f, 4.2f), heading: 20f);
         layout.Prop(layout.Props.Barrel, new(-0.4f, 0f, 5f));

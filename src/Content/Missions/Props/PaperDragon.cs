@@ -41,7 +41,11 @@ internal static class PaperDragon
 
     public static ITemplate CreateTemplate(Material paint)
     {
-        var mesh = new MeshLods(static () => [Build()], float.PositiveInfinity);
+        var body = new MeshLods(static () => [BuildBody()], float.PositiveInfinity);
+        var ends = new MeshLods(static () => [BuildEnds()], float.PositiveInfinity);
+
+        // Its back is ground to run on, and doesn't fade near the camera as props do.
+        var ground = new Material("Paper dragon's back", ShaderKind.Matte);
         return new Template<MeshRenderer>(nameof(PaperDragon), () =>
         {
             var dragon = new SceneObject(nameof(PaperDragon));
@@ -57,7 +61,8 @@ internal static class PaperDragon
 
             var nose = PointAt(Pieces);
             AddBox(dragon, nose, nose + Ahead(Pieces) * (4.6f * HeadScale), new Vector3(2.2f, 1f, 4.6f) * HeadScale);
-            return dragon.Add(new MeshRenderer(mesh, paint) { OutlineWidth = 0.03f }).Object;
+            dragon.Add(new MeshRenderer(body, ground));
+            return dragon.Add(new MeshRenderer(ends, paint) { OutlineWidth = 0.03f }).Object;
         });
     }
 
@@ -89,7 +94,7 @@ internal static class PaperDragon
         }
     }
 
-    private static Mesh Build()
+    private static Mesh BuildBody()
     {
         var builder = new MeshBuilder();
         for (var i = 0; i < Pieces; i++)
@@ -97,9 +102,15 @@ internal static class PaperDragon
             AddPiece(builder, i);
         }
 
+        return builder.Build("Paper dragon's body");
+    }
+
+    private static Mesh BuildEnds()
+    {
+        var builder = new MeshBuilder();
         AddTail(builder);
         AddHead(builder);
-        return builder.Build("Paper dragon");
+        return builder.Build("Paper dragon's head and tail");
     }
 
     /// <summary>One paper hoop of the body, with a fin on either side of the path along its back.</summary>
@@ -121,7 +132,8 @@ internal static class PaperDragon
             if (piece < TailPieces)
             {
                 builder.Color = piece % 2 == 0 ? Red : Gold;
-                builder.DoubleSidedPolygon(PointAt(piece), PointAt(piece + 1f), OnEdge(piece + 1f, side), OnEdge(piece, side));
+                var brim = new Vector2(side * 0.8f, 0f);
+                builder.DoubleSidedPolygon(On(brim, 0f), On(brim, 1f), OnEdge(piece + 1f, side), OnEdge(piece, side));
                 builder.Color = Gold;
             }
         }
