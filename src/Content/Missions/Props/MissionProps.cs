@@ -53,7 +53,7 @@ public sealed class MissionProps
     {
         Shape = EffectShape.Ring, Rate = 2.4f, Duration = 1f, IsLooping = true, Lifetime = (1f, 1f), Speed = (0f, 0f), Size = (4.2f, 4.2f),
         SizeCurve = Curve.Linear((0f, 0.2f), (1f, 1f)), IsFlat = true,
-        Colors = new Gradient((0f, Color.White), (0.4f, Color.Hex(0xFFD23A)), (1f, Color.Hex(0xFF5A2E, 0f))),
+        Colors = new Gradient((0f, Color.White), (0.4f, Color.Hex(0x7FD8FF)), (1f, Color.Hex(0x6A5CFF, 0f))),
     };
 
     private static readonly ParticleSettings Burning = Cough with
@@ -73,12 +73,12 @@ public sealed class MissionProps
         Size = (0.24f, 0.34f), Gravity = 3f, Glow = 0.3f, Colors = new Gradient((0f, Color.Hex(0xFFC531)), (1f, Color.Hex(0xFFC531))),
     };
 
-    /// <summary>And what rides on them.</summary>
-    private static readonly ParticleSettings Slogans = new()
+    /// <summary>What rides on the rings. Nothing about it resembles the sign of an enemy's attack.</summary>
+    private static readonly ParticleSettings Notes = new()
     {
-        Shape = EffectShape.Burst, Rate = 2.4f, Duration = 1f, IsLooping = true, Lifetime = (0.9f, 1.2f), Speed = (3.5f, 5f), Spread = 14f,
-        Size = (0.7f, 1.1f), SizeCurve = Curve.Smooth((0f, 0.2f), (0.3f, 1f), (0.85f, 1f), (1f, 0f)), Spin = 60f,
-        Colors = new Gradient((0f, Color.Hex(0xFFD23A)), (1f, Color.Hex(0xFF7A2E))),
+        Shape = EffectShape.Note, Rate = 2.4f, Duration = 1f, IsLooping = true, Lifetime = (0.9f, 1.2f), Speed = (3.5f, 5f), Spread = 14f,
+        Size = (0.7f, 1.1f), SizeCurve = Curve.Smooth((0f, 0.2f), (0.3f, 1f), (0.85f, 1f), (1f, 0f)),
+        Colors = new Gradient((0f, Color.Hex(0x9BE4FF)), (1f, Color.Hex(0x8C7BFF))),
     };
 
     private readonly StreetProps _street = new();
@@ -310,7 +310,7 @@ public sealed class MissionProps
             horn.Add(new MeshRenderer(_horn, _street.Painted) { OutlineWidth = 0.014f });
             var mouth = new SceneObject("Shout", horn) { LocalPosition = Maths.Up * 1.15f, LocalRotation = Maths.Euler(-90f, 0f, 0f) };
             new SceneObject("Rings", mouth) { LocalRotation = Maths.Euler(90f, 0f, 0f) }.Add(new ParticleEffect(Shout));
-            mouth.Add(new ParticleEffect(Slogans));
+            mouth.Add(new ParticleEffect(Notes));
             mouth.Add(new ParticleEffect(Coins));
             return horn;
         }

@@ -29,4 +29,7 @@ public enum EffectShape
 
     /// <summary>Cracks that run out from a dent.</summary>
     Crack,
+
+    /// <summary>A musical note with an ink outline.</summary>
+    Note,
 }

@@ -57,6 +57,7 @@ public static class EffectShapes
             EffectShape.Streak => ((0.22f * (1f - spot.X * spot.X) - MathF.Abs(spot.Y)) * sharp, 1f),
             EffectShape.Burst => Burst(distance, angle, sharp),
             EffectShape.Crack => (Crack(distance, angle) * sharp, 1f),
+            EffectShape.Note => Note(spot, sharp),
             _ => (
                 (0.8f - MathF.Max(MathF.Abs(spot.X * 1.1f + spot.Y * 0.3f), MathF.Abs(spot.Y * 1.3f - spot.X * 0.4f))) * sharp,
                 spot.X + spot.Y > 0f ? 1f : 0.75f),
@@ -77,6 +78,22 @@ public static class EffectShapes
             - MathF.Abs(Fraction(angle * 9f / MathF.Tau + zigzag) - 0.5f) * distance * 0.7f;
         var rim = 0.012f - MathF.Abs(distance - 0.36f - 0.05f * MathF.Sin(angle * 5f));
         return MathF.Max(ray, rim) + 0.004f * (1f - distance);
+    }
+
+    private static (float Opacity, float Shade) Note(Vector2 spot, float sharp)
+    {
+        const float outline = 0.1f;
+        var head = spot - new Vector2(-0.2f, -0.5f);
+        var depth = MathF.Max(
+            0.3f - new Vector2(head.X + head.Y * 0.3f, (head.Y - head.X * 0.3f) * 1.35f).Length(),
+            MathF.Max(Line(new(0.06f, -0.45f), new(0.06f, 0.72f)), Line(new(0.06f, 0.72f), new(0.5f, 0.22f))));
+        return ((depth + outline) * sharp, float.Lerp(0.1f, 1f, Math.Clamp(depth * sharp, 0f, 1f)));
+
+        float Line(Vector2 from, Vector2 to)
+        {
+            var along = Math.Clamp(Vector2.Dot(spot - from, to - from) / (to - from).LengthSquared(), 0f, 1f);
+            return 0.085f - Vector2.Distance(spot, Vector2.Lerp(from, to, along));
+        }
     }
 
     private static (float Opacity, float Shade) Puff(Vector2 spot, float sharp)
