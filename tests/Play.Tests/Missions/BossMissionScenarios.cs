@@ -1,5 +1,6 @@
 using Skyline.Ai;
 using Skyline.Combat.Damage;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Input;
@@ -11,6 +12,7 @@ using Skyline.Units;
 using Skyline.Units.Props;
 using Skyline.Utilities.Lighting;
 using Skyline.World.HeroSense;
+using Skyline.World.Interaction;
 
 namespace Skyline.Play.Tests.Missions;
 
@@ -23,6 +25,8 @@ public sealed class BossMissionScenarios
     private static string? Light => VisualSetter.Instance?.Palette?.Name;
 
     private static List<BreakableObject> Breakables => Runtime.Current.Scenes.FindAll<BreakableObject>();
+
+    private static IUnit Speaker => Runtime.Current.Scenes.FindAll<UnitInteractionController>().Single().Unit;
 
     private IUnit? Boss => _run.Game.Service<IActiveEnemyProvider>().AliveEnemies.FirstOrDefault();
 
@@ -43,8 +47,9 @@ public sealed class BossMissionScenarios
             .Screenshot("tell")
             .Until("he is beaten", () => _run.PlayUntil(Boss is not { Health.Normalize: > 0f }), within: 300)
             .Until("he speaks again", () => !game.HasControl, within: 10)
-            .Wait(3)
+            .Wait(11)
             .Screenshot("after")
+            .Expect("he is still on his knee", static () => Speaker.Animator.SkinTransform!.Require<Animator>().IsPlayingAction)
             .Until("the mission is won", () => _run.PlayUntil(_run.State == MissionState.CompleteWithSuccess), within: 60)
             .Play();
     }

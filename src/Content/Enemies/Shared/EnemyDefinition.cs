@@ -30,6 +30,9 @@ public abstract class EnemyDefinition : CharacterDefinition
             Id = new UnitId(avatar.Name),
             Skin = new Skin(avatar.Name, avatar.Template) { Prefetch = avatar.Model.Prefetch },
             IdleStyle = CommonAnimations.GuardIdle,
+
+            // A pastime would end the pose that he was told to hold.
+            IdleSpecial = CommonAnimations.GuardIdle,
             ColliderRadius = physique.Radius,
             Movement = physique.CreateMovement(),
             Stats = physique.CreateStats(),
