@@ -71,7 +71,7 @@ internal static class BastornClips
 
     private static readonly PoseKey Ramming = Stoking with { Pelvis = new(18f, 0f, 0f), Arms = Extended };
 
-    public static KeyframeClip Stance => EnemyClips.Stance("Bastorn", Idling, seconds: 0.7f, bob: 0.03f);
+    public static KeyframeClip Stance => BossClips.Stance("Bastorn", Idling, seconds: 0.7f, bob: 0.03f);
 
     public static (PoseKey, PoseKey) Open => (Slumped, Slumped with { Hips = new(0f, -0.19f, -0.08f), Waist = new(22f, 0f, -6f) });
 

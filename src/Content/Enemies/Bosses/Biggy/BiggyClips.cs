@@ -70,7 +70,7 @@ internal static class BiggyClips
         LeftArm = new(-0.3f, 0.25f, 0.5f) { Elbow = new(1f, -0.6f, 0f), Grip = 1f },
     };
 
-    public static KeyframeClip Stance => EnemyClips.Stance("Biggy", Inspecting, seconds: 2.6f, bob: 0.03f);
+    public static KeyframeClip Stance => BossClips.Stance("Biggy", Inspecting, seconds: 2.6f, bob: 0.03f);
 
     public static (PoseKey, PoseKey) Open => (Gasping, Gasping with { Waist = new(12f, 0f, 0f), Look = new(10f, 0f, 0f) });
 

@@ -74,7 +74,7 @@ internal static class DravmorClips
         Legs = Leg.Free(0.1f, -0.6f, 0f),
     };
 
-    public static KeyframeClip Stance => EnemyClips.Stance("Dravmor", OnGuard, seconds: 0.9f, bob: 0.03f);
+    public static KeyframeClip Stance => BossClips.Stance("Dravmor", OnGuard, seconds: 0.9f, bob: 0.03f);
 
     public static (PoseKey, PoseKey) Open => (Bowing, Bowing with { Waist = new(28f, 10f, 0f), Look = new(34f, 14f, 0f) });
 

@@ -47,7 +47,7 @@ internal static class GangBossClips
         RightLeg = Leg.Planted(0.06f, 0.4f),
     };
 
-    public static KeyframeClip Stance => EnemyClips.Stance("Chairman", Chairing, seconds: 2.4f, bob: 0.012f);
+    public static KeyframeClip Stance => BossClips.Stance("Chairman", Chairing, seconds: 2.4f, bob: 0.012f);
 
     public static (PoseKey, PoseKey) Open =>
         (Writing, Writing with { Look = new(44f, 4f, 6f), RightArm = new(-0.05f, -0.42f, 0.55f) { Grip = 0.9f } });

@@ -58,7 +58,7 @@ internal static class MorgenClips
         LeftArm = new(0.4f, 0.1f, 0.7f) { Grip = 0f },
     };
 
-    public static KeyframeClip Stance => EnemyClips.Stance("Morgen", Musing, seconds: 2.8f, bob: 0.015f);
+    public static KeyframeClip Stance => BossClips.Stance("Morgen", Musing, seconds: 2.8f, bob: 0.015f);
 
     public static (PoseKey, PoseKey) Open =>
         (Coughing, Coughing with { Waist = new(14f, 0f, 0f), LeftArm = new(-0.1f, 0.2f, 0.7f) { Grip = 0f } });

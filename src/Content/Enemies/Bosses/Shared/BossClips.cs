@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Content.Audio;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Enemies.Shared;
@@ -27,7 +28,7 @@ internal static class BossClips
     private const float Swing = 0.11f;
 
     /// <summary>On one knee, out of breath, with whatever he fought with hanging down.</summary>
-    public static KeyframeClip Spent => EnemyClips.Stance("BossSpent", OnOneKnee, seconds: 1.7f, bob: 0.035f);
+    public static KeyframeClip Spent => Stance("BossSpent", OnOneKnee, seconds: 1.7f, bob: 0.035f);
 
     private static PoseKey OnOneKnee => new(0f)
     {
@@ -35,6 +36,26 @@ internal static class BossClips
         RightArm = new(0.3f, -0.85f, 0.12f) { Grip = 0.8f }, LeftArm = new(0f, -0.42f, 0.55f) { Elbow = new(1f, 0.1f, 0f), Grip = 0.4f },
         LeftLeg = Leg.Planted(0.14f, 0.36f), RightLeg = Leg.Planted(0.12f, -0.42f) with { Heel = 60f },
     };
+
+    /// <summary>Breathes, sways and looks about. A boss stands before the camera for as long as he talks, where less looks frozen.</summary>
+    public static KeyframeClip Stance(string name, PoseKey pose, float seconds, float bob)
+    {
+        const int breaths = 4;
+        return new KeyframeClip(name, breaths * seconds)
+        {
+            Loops = true,
+            Overlap = 0.05f,
+            Keys = [.. Enumerable.Range(0, 2 * breaths).Select(i => Breathe(i * seconds / 2f, i % 2, MathF.Sin(i * MathF.PI / breaths)))],
+        };
+
+        PoseKey Breathe(float time, float air, float side) => pose.At(time) with
+        {
+            Hips = pose.Hips + new Vector3(0.04f * side, bob * air, 0f),
+            Waist = pose.Waist + new Vector3(-5f * air, -7f * side, 0f),
+            Look = pose.Look + new Vector3(3f * air, 14f * side, 5f * side),
+            RightArm = pose.RightArm is { } arm ? arm with { Up = arm.Up + 0.06f * air - 0.2f * side } : null,
+        };
+    }
 
     public static ClipEvent Effect(float time, string tag) => new(time, nameof(UnitAnimator.ShowEffect), tag);
 

@@ -62,7 +62,7 @@ internal static class SirroweClips
         Arms = new(0f, 0.32f, 0.16f) { Elbow = new(1f, 0f, 0.4f), Grip = 0f },
     };
 
-    public static KeyframeClip Stance => EnemyClips.Stance("Sirrowe", Poised, seconds: 1f, bob: 0.035f);
+    public static KeyframeClip Stance => BossClips.Stance("Sirrowe", Poised, seconds: 1f, bob: 0.035f);
 
     public static (PoseKey, PoseKey) Open =>
         (Deafened, Deafened with { Hips = new(-0.06f, -0.16f, -0.05f), Waist = new(20f, 0f, -12f), Look = new(22f, 0f, -16f) });
