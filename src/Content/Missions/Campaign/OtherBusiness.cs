@@ -1,9 +1,11 @@
 using Skyline.Content.City;
+using Skyline.Content.Cutscenes.Shared;
 using Skyline.Content.Enemies.Bosses.Gang;
 using Skyline.Content.Missions.Shared;
 using Skyline.Content.Missions.Talks;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
+using Skyline.Missions.Phases.Steps;
 using Skyline.Ui.Hud;
 
 namespace Skyline.Content.Missions.Campaign;
@@ -29,6 +31,9 @@ internal sealed class OtherBusiness : MissionDefinition
         layout.Prop(props.Barrier, new(9f, 0f, 5f), heading: 290f);
         layout.Crate(new(-8f, 0f, -4f), heading: 20f);
         layout.Crate(new(8.5f, 0f, -3f), heading: 55f);
-        return layout.BossFight(GangBossDefinition.Id, new(0f, 0f, 3f), Before, After);
+        return layout.BossFight(GangBossDefinition.Id, new(0f, 0f, 3f), Before, After) with
+        {
+            SetCharacterConfig = new TrySetCharacterPhaseConfig(Role.Lead),
+        };
     }
 }
