@@ -1,5 +1,7 @@
+using Skyline.Ai.Brains;
 using Skyline.Content.City;
 using Skyline.Content.Enemies.Gunner;
+using Skyline.Content.Enemies.Shared;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Defences;
 using Skyline.Content.Missions.Shared;
@@ -22,6 +24,9 @@ internal sealed class FinePrint : Defence
     protected override Talk Thanks => Reading;
 
     protected override float Seconds => 40f;
+
+    /// <summary>Who only strikes, as many still do here, keeps about half of his health.</summary>
+    protected override IBotsBrainConfig PlayerBrain => EnemyBrains.Brain(melee: 2, range: 1, cooldown: 4f);
 
     protected override IWaveConfig[] BuildWaves(MissionLayout layout)
     {

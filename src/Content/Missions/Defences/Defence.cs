@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Ai.Brains;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Content.Heroes.Ylvra.Skills;
 using Skyline.Content.Missions.Props;
@@ -44,6 +45,9 @@ public abstract class Defence : MissionDefinition
 
     protected virtual int Health => 340;
 
+    /// <summary>How the enemies take turns against the player; null for the default.</summary>
+    protected virtual IBotsBrainConfig? PlayerBrain => null;
+
     /// <summary>Stands 5 m north of the place, and vanishes when she is done.</summary>
     protected virtual ITemplate ChooseDevice(MissionProps props) => props.Telescope;
 
@@ -63,6 +67,7 @@ public abstract class Defence : MissionDefinition
     protected internal sealed override MissionConfig Build(MissionLayout layout) => new DefendObjectMissionConfig
     {
         Waves = BuildWaves(layout),
+        BotsBrainConfig = PlayerBrain,
         UnitToDefend = new DefendUnitPhaseConfig
         {
             DefendDuration = Seconds,
