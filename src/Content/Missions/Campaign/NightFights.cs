@@ -96,7 +96,7 @@ internal static class NightFights
             [(2, GunnerDefinition.Rifle)], [(1, SwatDefinition.Id), (2, GunnerDefinition.Pistol)]);
     }
 
-    /// <summary>Ylvra's, who is behind people in no time: its throwers keep far apart.</summary>
+    /// <summary>Gromdar's, who takes the least harm in a crowd of bruisers.</summary>
     public static FightMissionConfig Noise(MissionLayout layout)
     {
         Light(layout);
