@@ -50,7 +50,7 @@ internal sealed class AllHands : MissionDefinition
             CutsceneAfterFightPhase = new StaffPhoto().Phase,
 
             // He stands in the middle of them.
-            BotsBrainConfig = EnemyBrains.Brain(melee: 1, range: 1, cooldown: 2.5f),
+            BotsBrainConfig = EnemyBrains.Brain(melee: 1, range: 1, cooldown: 5f),
             Waves =
             [
                 FirstWave(
