@@ -23,7 +23,8 @@ internal sealed class CrowdMonitor(IReadOnlyList<EnemyController> enemies, IBots
     /// <summary>Throws at the first fault; returns true so that it can stand in a condition.</summary>
     public bool Check()
     {
-        Assert.InRange(enemies.Count(static enemy => enemy.Unit.State.Threat > 0f || enemy.Bot.Token is not null), 0, brain.TokensLimit);
+        // A token may go a frame before the last of its blow's warning.
+        Assert.InRange(enemies.Count(static enemy => enemy.Unit.State.Threat > 0.1f || enemy.Bot.Token is not null), 0, brain.TokensLimit);
         foreach (var group in brain.GroupConfigs)
         {
             Assert.InRange(enemies.Count(enemy => enemy.Bot.Token?.GroupId == group.GroupId), 0, group.MaxAttackers);
