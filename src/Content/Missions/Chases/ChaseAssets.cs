@@ -29,13 +29,14 @@ public sealed class ChaseAssets
     public ChaseAssets()
     {
         Van = Fleeing(GetawayLoads.OpenVan, FirmColor, speed: 14f, health: 3, _events.Haul(), GetawayLoads.RearDoors(FirmColor));
-        Coupe = Fleeing(VehicleShape.Coupe, FirmColor, speed: 16f, health: 4, _events.BraceThenHaul());
+        Coupe = Fleeing(VehicleShape.Coupe, FirmColor, speed: 16f, health: 4, _events.BraceThenHaul(), []);
         Takings = Fleeing(VehicleShape.Pickup, FirmColor, speed: 15f, health: 4, _events.BraceThenHaul(), GetawayLoads.Money());
         Booth = Fleeing(VehicleShape.Pickup, FirmColor, speed: 15f, health: 4, _events.BraceThenHaul(), GetawayLoads.TollBooth());
         Soup = Fleeing(VehicleShape.Pickup, Color.Hex(0xD9632E), speed: 14f, health: 4, _events.BraceThenHaul(), GetawayLoads.Soup());
         Limousine = Fleeing(
-            GetawayLoads.BareLimousine, Color.Hex(0x2A2438), speed: 17f, health: 8, _events.GripByGrip(), GetawayLoads.Armour()) with
-        { Load = [] };
+            GetawayLoads.BareLimousine, Color.Hex(0x2A2438), speed: 17f, health: 8, _events.GripByGrip(), GetawayLoads.Armour(),
+            GetawayLoads.BootFullOfPost()) with
+        { Load = GetawayLoads.Post() };
         _police = Reckless(_vehicles.Create(VehicleShape.Patrol, Color.Hex(0xF0F0F4), AddLights), VehicleShape.Patrol, 17f) with
         {
             // Leaves room for a hero on his strands.
@@ -120,8 +121,11 @@ public sealed class ChaseAssets
         }
     }
 
+    /// <param name="load">What comes off while it is held back.</param>
+    /// <param name="spill">What stays on it, and trickles all the way.</param>
     private Getaway Fleeing(
-        VehicleShape shape, Color paint, float speed, int health, IQuickTimeEventConfiguration stopEvent, params LoosePart[] load)
+        VehicleShape shape, Color paint, float speed, int health, IQuickTimeEventConfiguration stopEvent, LoosePart[] load,
+        LoosePart? spill = null)
     {
         var template = _vehicles.Create(shape, paint, Finish, attractsAim: true);
         var configuration = Reckless(template, shape, speed) with
@@ -137,6 +141,10 @@ public sealed class ChaseAssets
         {
             GetawayEffects.AddTo(car, shape);
             LooseParts.AddTo(car, load, _paint);
+            if (spill is not null)
+            {
+                LooseParts.Build(spill, new SceneObject("Spill", car.Object), _paint);
+            }
         }
     }
 }

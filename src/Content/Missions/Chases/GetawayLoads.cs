@@ -77,7 +77,7 @@ internal static class GetawayLoads
     public static ParticleSettings Letters { get; } = new()
     {
         Shape = EffectShape.Shard, Rate = 16f, Duration = 1f, IsLooping = true, Lifetime = (1.6f, 2.6f), Speed = (2f, 4.5f), Spread = 50f,
-        Size = (0.2f, 0.34f), Gravity = 4f, Drag = 0.8f, Spin = 260f, Colors = new Gradient((0f, Color.White), (1f, Color.Hex(0xF6E7C4))),
+        Size = (0.45f, 0.75f), Gravity = 4f, Drag = 0.8f, Spin = 260f, Colors = new Gradient((0f, Color.White), (1f, Color.Hex(0xF6E7C4))),
     };
 
     public static LoosePart[] Money()
@@ -103,6 +103,18 @@ internal static class GetawayLoads
         return [.. places.Select(place => new LoosePart(pot, Bed + place, Broth))];
     }
 
+    /// <summary>The letters that keep a limousine's boot from shutting.</summary>
+    public static LoosePart BootFullOfPost() => new(
+        BuildLetters(), new Vector3(0f, 1.08f, -3f),
+        Letters with { Speed = (0.5f, 2f), Spread = 180f, Wind = new Vector3(0f, 3f, 0f) });
+
+    /// <summary>Heaps of letters, as they lie about once a limousine stands.</summary>
+    public static LoosePart[] Post()
+    {
+        MeshLods heap = BuildLetters();
+        return [.. Enumerable.Repeat(new LoosePart(heap, Vector3.Zero), 4)];
+    }
+
     /// <summary>A limousine's: its doors, its bonnet and its boot.</summary>
     public static LoosePart[] Armour()
     {
@@ -119,6 +131,24 @@ internal static class GetawayLoads
         var builder = new MeshBuilder { Color = Steel }.Box(Vector3.Zero, size);
         builder.Color = Gold;
         return builder.Box(Vector3.Zero, (size * 1.02f) with { Y = 0.07f }).Build("Plate");
+    }
+
+    private static Mesh BuildLetters()
+    {
+        const int Count = 18;
+        var builder = new MeshBuilder();
+        for (var letter = 0; letter < Count; letter++)
+        {
+            var offset = new Vector3(0f, 0.025f * letter, 0.55f * (1f - letter / (float)Count));
+            builder.Transform =
+                Matrix4x4.CreateRotationX(0.2f) * Matrix4x4.CreateTranslation(offset) * Matrix4x4.CreateRotationY(2.4f * letter);
+            builder.Color = letter % 3 == 0 ? Color.Hex(0xE8D9B8) : Color.Hex(0xF6F1E6);
+            builder.Box(Vector3.Zero, new(0.5f, 0.03f, 0.34f));
+            builder.Color = Color.Hex(0xB03A3A);
+            builder.Box(Maths.Up * 0.015f, new(0.1f, 0.03f, 0.1f));
+        }
+
+        return builder.Build("Letters");
     }
 
     private static Mesh BuildMoneyBag()
