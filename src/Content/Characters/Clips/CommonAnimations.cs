@@ -1,3 +1,4 @@
+using Skyline.Content.Characters.Townsfolk;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
 using Skyline.Presentation.Animation;
@@ -80,6 +81,7 @@ public sealed class CommonAnimations
         .On(Triggers.BehaviourScenario, Slow(IdleClips.LookOut), Slow(IdleClips.ArmsFolded), Slow(IdleClips.LoosenUp),
             Relaxed(IdleClips.Chat), Relaxed(IdleClips.Squat), Relaxed(IdleClips.ArmsFolded), Relaxed(IdleClips.Lunch) with { FadeIn = 0f },
             Relaxed(IdleClips.CoverEars))
+        .On(TownsfolkClips.Rejoice, _clips[IdleClips.Cheer])
         .On(Triggers.StartRotate, Motion.Blend1D("RotateDirection", (-1f, _clips[TraversalClips.TurnLeft]),
             (1f, _clips[TraversalClips.TurnRight])));
 

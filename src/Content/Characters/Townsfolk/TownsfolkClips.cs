@@ -77,7 +77,6 @@ internal static class TownsfolkClips
         .On(Beckon, common.Clips[IdleClips.Greet])
         .On(Search, common.Clips[IdleClips.LookOut])
         .On(Despair, common.Clips[HeadInHands])
-        .On(Rejoice, common.Clips[IdleClips.Cheer])
         .On(HandsUp, common.Clips[Surrender])
         .On(Doze, new AnimatorAction(common.Clips[Nodding])
         {

@@ -45,7 +45,8 @@ internal static class NightParcel
         }
 
         var goal = layout.Waypoint(default, heading: 0f, from: LastCorner);
-        var dravmor = layout.Person(DravmorDefinition.Id, new(0f, 0f, 2.1f), heading: 180f);
+        var recipient = layout.Spectator(DravmorDefinition.Id, new(0f, 0f, 2.1f), heading: 180f);
+        var dravmor = recipient.Object;
         dravmor.Add(new GameObjectRegistrar(Recipient));
         dravmor.Add(new Stationed(LastCorner));
         var toy = layout.Props.ToyBooth.Build();
@@ -57,6 +58,7 @@ internal static class NightParcel
             {
                 toy.IsActive = true;
                 wrapping.Play();
+                recipient.React();
             }),
             new LastPicture(Camera: new(3.4f, 1.25f, 1.1f), Sight: new(0f, 1.07f, 1.05f)) { FieldOfView = 47f, Place = LastCorner });
         layout.Call(1, _ => toy.IsActive);

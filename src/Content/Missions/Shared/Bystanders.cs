@@ -56,7 +56,7 @@ internal static class Bystanders
         });
     }
 
-    /// <summary>One of the townsfolk, unimpressed until <see cref="Bystander.React"/>.</summary>
+    /// <summary>Somebody who is unimpressed until <see cref="Bystander.React"/>.</summary>
     public static Bystander Spectator(this MissionLayout layout, UnitId person, Vector3 position, float heading) =>
         layout.Person(person, position, heading).Add(new Bystander(CommonAnimations.FoldArms, TownsfolkClips.Rejoice));
 }
