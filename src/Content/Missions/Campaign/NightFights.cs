@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Characters.Clips;
+using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.Enemies.Bazooka;
 using Skyline.Content.Enemies.Bolter;
 using Skyline.Content.Enemies.Crusher;
@@ -12,6 +13,7 @@ using Skyline.Content.Enemies.Thrower;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
@@ -78,12 +80,18 @@ internal static class NightFights
         }
 
         var strongbox = layout.Prop(layout.Props.Strongbox, new(0.6f, 0f, 6f), heading: 180f);
+        var strikers = new SceneObject("Strikers", layout.Root) { IsActive = false };
+        Striker(ThugDefinition.Green, new(2.1f, 0f, 6.4f), 205f, delay: 0f);
+        Striker(GunnerDefinition.Rifle, new(3.2f, 0f, 6.9f), 210f, delay: 0.25f);
+        var speaker = Striker(ThugDefinition.Green, new(-2.8f, 0f, 6f), 145f, delay: 0.4f);
+        layout.Props.PicketSign.Build().SetParent(speaker.Require<Animator>().GetBone(HumanBone.RightHand), keepWorld: false);
         var isPaid = false;
         layout.OnWin(
             () =>
             {
                 MissionProps.PutOut(loudspeaker);
                 strongbox.Require<Strongbox>().PayOut();
+                strikers.IsActive = true;
                 isPaid = true;
             },
             new LastPicture(Camera: new(1.5f, 1.5f, 0.2f), Sight: new(-0.3f, 1.5f, 6f), Hero: (new(-1.3f, 0f, 5.9f), 125f)));
@@ -94,6 +102,14 @@ internal static class NightFights
                 layout.Squad(Line, new(0f, 0f, 3.5f), heading: 180f, (2, GunnerDefinition.Rifle)),
             ],
             [(2, GunnerDefinition.Rifle)], [(1, SwatDefinition.Id), (2, GunnerDefinition.Pistol)]);
+
+        SceneObject Striker(UnitId kind, Vector3 position, float heading, float delay)
+        {
+            var person = layout.Person(kind, position, heading);
+            person.SetParent(strikers);
+            person.Add(new Bystander(TownsfolkClips.Rejoice, TownsfolkClips.Rejoice) { Delay = delay });
+            return person;
+        }
     }
 
     /// <summary>Gromdar's, who takes the least harm in a crowd of bruisers.</summary>
