@@ -1,16 +1,20 @@
+using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Cutscenes.Shared;
+using Skyline.Content.Effects;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Shared;
 using Skyline.Content.Missions.Stunts;
+using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Flow.Types.Cinematic;
 using Skyline.Missions.Phases;
 using Skyline.Ui.Hud;
 using Skyline.Units.Props;
+using Skyline.Utilities.Coroutines;
 using static Skyline.Content.Missions.Shared.MissionLayout;
 
 namespace Skyline.Content.Missions.Campaign;
@@ -37,10 +41,18 @@ internal sealed class OffTheHook : MissionDefinition
             layout.Loiterer(ThugDefinition.Blue, new(2.2f, 0f, side * 7.2f), heading: 270f - side * 30f, CommonAnimations.Pastimes[0]);
         }
 
+        // He lands so hard between them that they fall apart.
+        var landing = new Vector3(2.6f, 0f, -0.8f);
+        var shock = layout.Marker("Shock", landing, heading: 0f);
+        var waves = Array.ConvertAll(DustParticles.HardLanding, wave => shock.Add(new ParticleEffect(wave) { PlaysOnEnable = false }));
         layout.OnWin(
-            () => booths.FindAll(static booth => booth.IsAlive)
-                .ForEach(static booth => booth.Require<BreakableObject>().TakeHit(new DamageObject())),
-            new LastPicture(Camera: new(7.6f, 1.7f, 1.6f), Sight: new(0f, 1.8f, -0.4f), Hero: (new(2.6f, 0f, -0.8f), 80f)));
+            () =>
+            {
+                Array.ForEach(waves, static wave => wave.Play());
+                waves[0].WaitAndStart(0.3f, () => booths.FindAll(static booth => booth.IsAlive)
+                    .ForEach(static booth => booth.Require<BreakableObject>().TakeHit(new DamageObject())));
+            },
+            new LastPicture(Camera: new(7.6f, 1.7f, 1.6f), Sight: new(0f, 1.8f, -0.4f), Hero: (landing, 80f)) { Move = Triggers.Land[2] });
         layout.Call(1, _ => booths.TrueForAll(static booth => !booth.IsAlive));
         return new CinematicReachPointMissionConfig
         {

@@ -4,6 +4,7 @@ using Skyline.Content.City;
 using Skyline.Content.Enemies.Bazooka;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Metagame.Core.Info;
@@ -38,7 +39,10 @@ internal sealed class PondLife : MissionDefinition
                 carp.Leap();
                 MissionProps.PutOut(still);
             },
-            new LastPicture(Camera: new(0.4f, 3.5f, -1.8f), Sight: new(7f, 1.2f, 3.8f), Hero: (new(5.6f, 0f, -0.6f), 15f)) { Delay = 0.8f });
+            new LastPicture(Camera: new(0.4f, 3.5f, -1.8f), Sight: new(7f, 1.2f, 3.8f), Hero: (new(5.6f, 0f, -0.6f), 15f))
+            {
+                Move = TownsfolkClips.Rejoice, Delay = 0.8f,
+            });
         layout.Call(1, _ => carp.AreFree);
         layout.Prop(layout.Props.Barrel, new(1.4f, 0f, 16f));
         layout.Crate(new(-9f, 0f, 5f), heading: 25f);

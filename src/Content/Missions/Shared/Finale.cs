@@ -7,6 +7,7 @@ using Skyline.Engine.Scenes;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Current;
 using Skyline.Missions.Phases;
+using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.Combo;
@@ -41,6 +42,9 @@ internal sealed class Finale(Action? act) : Component
 
     /// <summary>Where the hero then stands.</summary>
     public SceneObject? Mark { get; init; }
+
+    /// <summary>What he does there.</summary>
+    public AnimatorTriggerInfo? Move { get; init; }
 
     /// <summary>Seconds after the win.</summary>
     public float Delay { get; init; }
@@ -91,6 +95,11 @@ internal sealed class Finale(Action? act) : Component
         {
             hero.Animator.InterruptToIdle();
             hero.Body.Transform!.SetPositionAndRotation(Mark.Position, Mark.Rotation);
+        }
+
+        if (Move is not null)
+        {
+            hero.Animator.SetTrigger(Move);
         }
 
         if (Sight is not null)

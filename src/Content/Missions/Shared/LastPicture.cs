@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Missions.Phases;
+using Skyline.Presentation.Animation;
 
 namespace Skyline.Content.Missions.Shared;
 
@@ -12,6 +13,9 @@ public sealed record LastPicture(Vector3 Camera, Vector3 Sight, (Vector3 Positio
     public float FieldOfView { get; init; } = 50f;
 
     public SpawnPointId? Place { get; init; }
+
+    /// <summary>What the hero does there.</summary>
+    public AnimatorTriggerInfo? Move { get; init; }
 
     /// <summary>Seconds in which the last blow is seen before it.</summary>
     public float Delay { get; init; }

@@ -160,6 +160,7 @@ public sealed class MissionLayout(
         {
             View = view,
             Delay = picture.Delay,
+            Move = picture.Move,
             Mark = picture.Hero is not var (position, heading) ? null : new SceneObject("Mark", place)
             {
                 LocalPosition = position, LocalRotation = Maths.Euler(0f, heading, 0f),
