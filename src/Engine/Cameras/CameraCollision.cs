@@ -17,6 +17,9 @@ internal sealed class CameraCollision
     private const float PullInTime = 0.07f;
     private const float PullOutTime = 0.5f;
     private const float OverheadDistance = 2f;
+
+    /// <summary>Metres by which it rises for each that is missing behind its subject.</summary>
+    private const float RisePerMetre = 1.3f;
     private const float RiseTime = 0.12f;
 
     private const float LiftSpeed = 400f;
@@ -247,7 +250,7 @@ internal sealed class CameraCollision
     private void Rise(in Boom boom, float seconds)
     {
         var room = (_isSwinging ? _swingRoom : boom.Clear(_detour)) * boom.Length;
-        var missing = MathF.Max(0f, MathF.Min(OverheadDistance, boom.Length) - room);
+        var missing = MathF.Max(0f, MathF.Min(OverheadDistance, boom.Length) - room) * RisePerMetre;
 
         // From below, it first has to come up past him.
         missing *= 1f - 2f * MathF.Min(0f, boom.Direction.Y);

@@ -20,7 +20,7 @@ public sealed class FreeLookCamera : VirtualCamera
     private const float LeadUpward = 0.2f;
 
     /// <summary>How much farther down than ahead the view goes at most, unless the orbit itself is steeper or the subject lies low.</summary>
-    private const float MaxSlope = 1.8f;
+    private const float MaxSlope = 2.6f;
     private const float SlopeByDrop = 2f;
 
     private readonly CameraCollision _collision = new();
