@@ -1,4 +1,5 @@
 using Skyline.Content.City;
+using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Shared;
 using Skyline.Missions.Flow.Types;
@@ -27,6 +28,13 @@ internal sealed class Express : MissionDefinition
             layout.Waypoint(new(-2.2f, 27f, 66f)),
             layout.Waypoint(new(-13.1f, 38.9f, 101.4f)),
             layout.Waypoint(new(-0.7f, 42.6f, 101.4f)));
+
+        layout.OnWin(
+            null,
+            new LastPicture(Camera: new(3.8f, 44.6f, 97.4f), Sight: new(-0.7f, 43.8f, 101.4f), Hero: (new(-0.7f, 42.6f, 101.4f), 135f))
+            {
+                Move = TownsfolkClips.Rejoice,
+            });
 
         // A mission's end takes the controls away: with the usual reach he would fall short of the last perch.
         return delivery with { DetectDistance = 2f, PickUpDistance = DeliveryAssets.Reach };
