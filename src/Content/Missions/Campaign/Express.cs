@@ -1,5 +1,5 @@
-using Skyline.Content.City;
 using Skyline.Content.Characters.Townsfolk;
+using Skyline.Content.City;
 using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Shared;
 using Skyline.Missions.Flow.Types;

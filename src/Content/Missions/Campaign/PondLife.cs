@@ -1,10 +1,10 @@
 using System.Numerics;
 using Skyline.Content.Characters.Clips;
+using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.City;
 using Skyline.Content.Enemies.Bazooka;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Thug;
-using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Metagame.Core.Info;
