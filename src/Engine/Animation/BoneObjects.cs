@@ -27,7 +27,13 @@ internal sealed class BoneObjects(Animator animator) : ITransformSource
 
             Place(created, bone, animator.Pose);
             created.TransformSource = this;
-            Runtime.Current.Scenes.Add(created, inject: false);
+
+            // Otherwise it joins the scene with its character, who may be built on any thread.
+            if (animator.Object.Scene is not null)
+            {
+                Runtime.Current.Scenes.Add(created, inject: false);
+            }
+
             return created;
         }
     }

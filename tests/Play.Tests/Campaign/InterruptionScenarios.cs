@@ -138,7 +138,7 @@ public sealed class InterruptionScenarios
                     _game.Service<ICurrentMissionLoopProvider>().CurrentMissionLoop!.State == MissionState.CompleteWithFail)
                 .Until("the banner says so", static () =>
                     Runtime.Current.Scenes.Find<MissionCompleteView>()?.ViewModel.Type.Value == MissionCompleteType.Failed),
-            Moment.Results));
+            Moment.Results, isLost: true));
     }
 
     [Fact]
@@ -198,7 +198,7 @@ public sealed class InterruptionScenarios
             .Do("let go", () => _autopilot.Stop());
     }
 
-    private Scenario ExpectPlayable(Scenario scenario, Moment moment) => scenario
+    private Scenario ExpectPlayable(Scenario scenario, Moment moment, bool isLost = false) => scenario
         .Until("the results are over", () => moment != Moment.Results || _game.HasControl || Play(false), within: 40)
         .Do("let go", () => _autopilot.Stop())
         .Wait(2)
@@ -216,7 +216,7 @@ public sealed class InterruptionScenarios
             {
                 var reward = _game.Service<IDynamicRewardConfiguration>().GetRegularReward(_level);
                 var cash = ((ResourceContent)reward.Content).Resource.Amount;
-                cash += Missions[_level - 1].Indicator == IndicatorType.Delivery ? DeliveryAssets.PunctualityBonus : 0;
+                cash += Missions[_level - 1].Indicator == IndicatorType.Delivery && !isLost ? DeliveryAssets.PunctualityBonus : 0;
                 if (Missions[_level - 1].RewardScreen == CompleteScreenType.Cases)
                 {
                     cash += FinishedMission.CashIn(Saved.CampaignProgress.LastCompletedLevelCasesReward[0].Content);
