@@ -42,6 +42,7 @@ public sealed class HeroTourScenarios
                 SkillArena.Center, ThugDefinition.Red, ThugDefinition.Blue, JockDefinition.City, PunkDefinition.Id))
             .Until("fight", Finish(bot.Fight), within: 90)
             .Expect("it is won", () => !_player.IsHeroDead && gang.All(static enemy => enemy.State.Health.Value <= 0))
+            .Until("his last blow is over", () => _player.Skill == "", within: 5)
             .Do("stand below a tower", () => _player.Teleport(new Vector3(foot.Center.X, 0.3f, foot.MinZ - 2f), Maths.Forward))
             .Until("climb", Finish(() => bot.GoTo(tower.Volumes[^1].Area.Center, within: 3f)), within: 60)
             .Expect("on its roof", () => _player.Position.Y > tower.Height - 12f)
