@@ -34,11 +34,14 @@ internal sealed class OffTheHook : MissionDefinition
 
         // Collectors have just put a gate on it, which doesn't last.
         List<SceneObject> booths = [];
+        List<Bystander> collectors = [];
         foreach (var side in new[] { -1f, 1f })
         {
             booths.Add(layout.Prop(layout.Props.TollBooth, new(2.6f, 0f, side * 4.6f), heading: side * 90f));
-            layout.Loiterer(ThugDefinition.Red, new(1f, 0f, side * 2.4f), heading: 270f, CommonAnimations.FoldArms);
-            layout.Loiterer(ThugDefinition.Blue, new(2.2f, 0f, side * 7.2f), heading: 270f - side * 30f, CommonAnimations.Pastimes[0]);
+            collectors.Add(layout.Loiterer(
+                ThugDefinition.Red, new(1f, 0f, side * 2.4f), heading: 270f, CommonAnimations.FoldArms, attention: 0f));
+            collectors.Add(layout.Loiterer(
+                ThugDefinition.Blue, new(2.2f, 0f, side * 7.2f), heading: 270f - side * 30f, CommonAnimations.Pastimes[0], attention: 0f));
         }
 
         // He lands so hard between them that they fall apart.
@@ -49,10 +52,14 @@ internal sealed class OffTheHook : MissionDefinition
             () =>
             {
                 Array.ForEach(waves, static wave => wave.Play());
-                waves[0].WaitAndStart(0.3f, () => booths.FindAll(static booth => booth.IsAlive)
+                collectors.ForEach(static collector => collector.React());
+                waves[0].WaitAndStart(0.12f, () => booths.FindAll(static booth => booth.IsAlive)
                     .ForEach(static booth => booth.Require<BreakableObject>().TakeHit(new DamageObject())));
             },
-            new LastPicture(Camera: new(7.6f, 1.7f, 1.6f), Sight: new(0f, 1.8f, -0.4f), Hero: (landing, 80f)) { Move = Triggers.Land[2] });
+            new LastPicture(Camera: new(7.6f, 1.7f, 1.6f), Sight: new(0f, 1.8f, -0.4f), Hero: (landing, 80f))
+            {
+                Drop = 5f, Move = Triggers.Land[2],
+            });
         layout.Call(1, _ => booths.TrueForAll(static booth => !booth.IsAlive));
         return new CinematicReachPointMissionConfig
         {

@@ -1,4 +1,6 @@
+using System.Collections;
 using System.Numerics;
+using Skyline.Content.Characters.Clips;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Reactive;
@@ -13,6 +15,7 @@ using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.Combo;
 using Skyline.Ui.Hud.HealthBars;
 using Skyline.Ui.Hud.Messages;
+using Skyline.Units;
 using Skyline.Units.Player;
 using Skyline.Utilities.Coroutines;
 
@@ -26,6 +29,8 @@ internal sealed class Finale(Action? act) : Component
 
     /// <summary>It passes slowly, as the results come when they come.</summary>
     private static readonly SlowMotionSettings Lingering = new() { Duration = 3f, ScaleCurve = Curve.Constant(0.6f) };
+
+    private const float DropTime = 0.35f;
 
     private readonly DisposableGroup _subscriptions = new();
     private ICurrentMissionLoopProvider _missions = null!;
@@ -42,6 +47,9 @@ internal sealed class Finale(Action? act) : Component
 
     /// <summary>Where the hero then stands.</summary>
     public SceneObject? Mark { get; init; }
+
+    /// <summary>Metres above his mark from which he comes down; the rest happens as he lands.</summary>
+    public float Drop { get; init; }
 
     /// <summary>What he does there.</summary>
     public AnimatorTriggerInfo? Move { get; init; }
@@ -78,7 +86,6 @@ internal sealed class Finale(Action? act) : Component
 
     private void Show()
     {
-        act?.Invoke();
         var hero = _playerProvider.Player!;
         if (View is not null)
         {
@@ -97,15 +104,41 @@ internal sealed class Finale(Action? act) : Component
             hero.Body.Transform!.SetPositionAndRotation(Mark.Position, Mark.Rotation);
         }
 
-        if (Move is not null)
+        if (Drop > 0f)
         {
-            hero.Animator.SetTrigger(Move);
+            StartCoroutine(ComeDown(hero));
+        }
+        else
+        {
+            Act(hero);
         }
 
         if (Sight is not null)
         {
             var direction = (Sight.Position - hero.Body.Position).Flat();
             _cameras.PlayerCamera.SetLookDirection(Vector3.Transform(direction, Maths.Euler(0f, -BesideHero, 0f)));
+        }
+    }
+
+    private IEnumerator ComeDown(IUnit hero)
+    {
+        hero.Animator.SetTrigger(Triggers.Fall[0]);
+        for (var time = 0f; time < DropTime; time += Runtime.Clock.FrameTime)
+        {
+            hero.Body.Transform!.Position = Mark!.Position + Maths.Up * (Drop * (1f - time * time / (DropTime * DropTime)));
+            yield return null;
+        }
+
+        hero.Body.Transform!.Position = Mark!.Position;
+        Act(hero);
+    }
+
+    private void Act(IUnit hero)
+    {
+        act?.Invoke();
+        if (Move is not null)
+        {
+            hero.Animator.SetTrigger(Move);
         }
     }
 }

@@ -161,6 +161,7 @@ public sealed class MissionLayout(
             View = view,
             Delay = picture.Delay,
             Move = picture.Move,
+            Drop = picture.Drop,
             Mark = picture.Hero is not var (position, heading) ? null : new SceneObject("Mark", place)
             {
                 LocalPosition = position, LocalRotation = Maths.Euler(0f, heading, 0f),
