@@ -239,7 +239,7 @@ public sealed class CameraScenarios
         var camera = Runtime.Current.Cameras.Output;
         var point = Player.Hero.Animator.GetBone(bone)!.Position;
         return camera.Shows(point) && Vector3.Distance(camera.Position, point) > FadeDistance
-            && !Enumerable.Range(0, 20).Select(i => Vector3.Lerp(camera.Position, point, i / 20f)).Any(IsInHouse)
+            && !Enumerable.Range(0, 20).Select(i => Vector3.Lerp(camera.Position, point, i / 20f)).SkipWhile(IsInHouse).Any(IsInHouse)
             && !_fight.Enemies.Exists(enemy => Hides(enemy.Unit, camera.Position, point));
     }
 

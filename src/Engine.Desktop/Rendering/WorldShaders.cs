@@ -57,7 +57,7 @@ internal sealed class WorldShaders(TextureCache textures, ShadowRenderer shadows
         program.Set("ViewProjection", _camera.View * _camera.Projection);
         program.Set("Eye", new Vector4(_camera.Position, 1f));
         program.Set("Gaze", new Vector4(_camera.Forward, 0f));
-        program.Set("Subject", _camera.Subject is { } subject ? new Vector4(subject, 1f) : Vector4.Zero);
+        program.Set("Subject", _camera.Subject is { } subject ? new Vector4(subject, _camera.IsInWall ? 2f : 1f) : Vector4.Zero);
         program.Set("ToSun", new Vector4(Vector3.Normalize(_daylight.SunDirection), 0f));
         program.Set("SunLight", Vector(_daylight.SunColor));
         program.Set("SkyLight", Vector(_daylight.SkyLight));
@@ -89,7 +89,8 @@ internal sealed class WorldShaders(TextureCache textures, ShadowRenderer shadows
     {
         (bool IsWanted, string Name)[] switches =
         [
-            (variant.Surface is ShaderKind.Facade or ShaderKind.Matte or ShaderKind.Water, "FLAT"),
+            (variant.Surface is ShaderKind.Facade or ShaderKind.Matte or ShaderKind.Relief or ShaderKind.Water, "FLAT"),
+            (variant.Surface is ShaderKind.Relief, "RELIEF"),
             (variant.Surface is ShaderKind.Water, "WATER"),
             (variant.Surface is ShaderKind.Facade, "FACADE"),
             (variant.Surface is ShaderKind.Foliage, "FOLIAGE"),
@@ -97,9 +98,14 @@ internal sealed class WorldShaders(TextureCache textures, ShadowRenderer shadows
             (variant.HasTexture, "TEXTURED"),
             (variant.IsTransparent, "TRANSPARENT"),
             // Four times the samples: software rendering affords them on the ground only, where people's shadows fall.
-            (variant.Surface is ShaderKind.Matte || GpuInfo.HasGpu(), "ROUND_SHADOWS"),
+            (variant.Surface is ShaderKind.Matte or ShaderKind.Relief || GpuInfo.HasGpu(), "ROUND_SHADOWS"),
         ];
-        var shading = variant.Surface is ShaderKind.Foliage or ShaderKind.Character ? ShaderKind.Comic : variant.Surface;
+        var shading = variant.Surface switch
+        {
+            ShaderKind.Foliage or ShaderKind.Character => ShaderKind.Comic,
+            ShaderKind.Relief => ShaderKind.Matte,
+            var surface => surface,
+        };
         var fragment = $"{shading.ToString().ToLowerInvariant()}.frag";
         return new ShaderProgram("world.vert", fragment, [.. switches.Where(static s => s.IsWanted).Select(static s => s.Name)]);
     }

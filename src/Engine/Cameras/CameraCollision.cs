@@ -5,22 +5,17 @@ using Skyline.Engine.Physics;
 namespace Skyline.Engine.Cameras;
 
 /// <summary>
-/// Keeps walls from occluding a camera's target. Pulls in early using whisker casts and the target's velocity, and eases back out. Thin
-/// obstacles such as lamp posts may occlude, but the camera never enters them.
+/// Keeps walls from occluding a camera's target. Pulls in early using whisker casts and the target's velocity, and eases back out. With
+/// little room behind the target, the camera stands in the wall and looks out. Thin obstacles such as lamp posts may occlude, but the
+/// camera never enters them.
 /// </summary>
 internal sealed class CameraCollision
 {
     private const float Radius = 0.25f;
 
-    private const float MinDistance = 1.7f;
     private const float MaxApproachSpeed = 14f;
     private const float PullInTime = 0.07f;
     private const float PullOutTime = 0.5f;
-    private const float OverheadDistance = 2f;
-
-    /// <summary>Metres by which it rises for each that is missing behind its subject.</summary>
-    private const float RisePerMetre = 1.3f;
-    private const float RiseTime = 0.12f;
 
     private const float LiftSpeed = 400f;
     private const float LiftReturnTime = 0.3f;
@@ -34,17 +29,11 @@ internal sealed class CameraCollision
     private const float MaxDetour = 54f;
     private const float DetourReturnTime = 0.35f;
 
-    /// <summary>The faster its subject, the less room will do: it would swing at every corner otherwise.</summary>
+    /// <summary>The faster its subject, the nearer it may come, so that it doesn't enter every wall he passes.</summary>
     private const float CalmSpeed = 12f;
     private const float HastySpeed = 20f;
-    private const float LikedDistance = 3.2f;
-    private const float MaxSwing = 150f;
-    private const float SwingSpeed = 600f;
-    private const float SteeringTime = 0.5f;
-    private const float SettleTime = 0.35f;
-    private const float MaxGlance = 22f;
-    private const float GlanceTime = 0.1f;
-    private const float SwungOutTime = 0.2f;
+    private const float MinCalmDistance = 3f;
+    private const float MinHastyDistance = 1.7f;
 
     /// <summary>Occlusion predicted beyond this time or angle is ignored.</summary>
     private const float MaxPredictionTime = 0.4f;
@@ -56,68 +45,41 @@ internal sealed class CameraCollision
     private float _distanceFraction = 1f;
     private float _lift;
     private float _detour;
-    private float _rise;
-    private bool _isSwinging;
-    private float _swingRoom;
-    private float _steeredFor;
     private Vector3 _aside;
 
-    private bool IsSteered => _steeredFor > 0f;
-
-    /// <summary>Degrees by which the view turns from the subject toward where the camera is pointed.</summary>
-    public float Glance { get; private set; }
-
-    /// <summary>While a player turns the camera, and shortly after, it obeys him: it only comes nearer where there is no room.</summary>
-    public void Steer(bool isSteered, float seconds) => _steeredFor = isSteered ? SteeringTime : _steeredFor - seconds;
-
-    /// <summary>The farthest unoccluded position between target and camera, with clearance for the near plane.</summary>
+    /// <summary>The farthest position between target and camera that sees the target, with clearance for the near plane.</summary>
     public static Vector3 ClampToVisible(CameraSystem cameras, Vector3 subject, Vector3 position)
     {
-        var near = Shorten(cameras, subject, position);
-        return near + cameras.World.Depenetrate(near, cameras.Output.NearPlaneRadius, cameras.ObstacleLayers, WallVisitor.MinWallSize);
+        var boom = Boom.Between(cameras, subject, position, MinCalmDistance);
+        var free = boom.Clear(0f, Radius * 0.8f);
+        var clear = boom.Enter(0f, free, boom.LeastClear);
+        var near = subject + boom.Direction * (boom.Length * clear);
+        return clear > free
+            ? near
+            : near + cameras.World.Depenetrate(near, cameras.Output.NearPlaneRadius, cameras.ObstacleLayers, WallVisitor.MinWallSize);
     }
 
     /// <summary>The position nearest to the desired one that the walls allow.</summary>
     public Vector3 Resolve(CameraSystem cameras, Vector3 subject, Vector3 velocity, Vector3 wanted, float seconds)
     {
-        var length = Vector3.Distance(wanted, subject);
-        if (length < Radius)
+        var haste = Maths.InverseLerp(CalmSpeed, HastySpeed, velocity.Length());
+        var boom = Boom.Between(cameras, subject, wanted, Maths.Lerp(MinCalmDistance, MinHastyDistance, haste));
+        if (boom.Length < Radius)
         {
             return wanted;
         }
 
-        var boom = Lift(new Boom(cameras, subject, (wanted - subject) / length, length), seconds);
-        var distance = length * PullIn(boom, velocity, seconds);
-        Rise(boom, seconds);
-        var position = subject + boom.Turned(_detour) * distance + Maths.Up * _rise;
-        _aside = Ease(_aside, cameras.World.Depenetrate(position, Radius, cameras.ObstacleLayers), seconds / PullInTime);
-        return ClampToVisible(cameras, subject, position + _aside);
-    }
-
-    /// <summary>
-    /// Hands over part of a swing, for a camera that is to be turned from where it was pushed. What is left is how far it glances past its
-    /// subject, toward where it was pointed.
-    /// </summary>
-    public float Settle(float seconds)
-    {
-        var glance = _isSwinging || IsSteered ? Math.Clamp(_detour, -MaxGlance, MaxGlance) : 0f;
-        Glance = Maths.Lerp(-glance, Glance, MathF.Exp(-seconds / GlanceTime));
-        var angle = _isSwinging && !IsSteered ? (_detour - glance) * (1f - MathF.Exp(-seconds / SettleTime)) : 0f;
-        _detour -= angle;
-        return angle;
+        boom = Lift(boom, seconds);
+        var clear = PullIn(boom, velocity, haste > 0f, seconds);
+        var position = subject + boom.Turned(_detour) * (boom.Length * clear);
+        var isInWall = clear > boom.Clear(_detour);
+        var aside = isInWall ? Vector3.Zero : cameras.World.Depenetrate(position, Radius, cameras.ObstacleLayers);
+        _aside = Vector3.Lerp(aside, _aside, MathF.Exp(-seconds / PullInTime));
+        return isInWall ? position + _aside : ClampToVisible(cameras, subject, position + _aside);
     }
 
     /// <summary>Clears the smoothing state after a teleport.</summary>
-    public void Reset() => (_distanceFraction, _lift, _detour, Glance, _rise, _aside) = (1f, 0f, 0f, 0f, 0f, Vector3.Zero);
-
-    private static Vector3 Shorten(CameraSystem cameras, Vector3 subject, Vector3 position)
-    {
-        var direction = (position - subject).Normalized();
-        var length = Vector3.Distance(position, subject);
-        return subject + direction * cameras.World.DistanceToWall(subject, direction, length, Radius * 0.8f, cameras.ObstacleLayers);
-    }
-
-    private static Vector3 Ease(Vector3 from, Vector3 to, float times) => Vector3.Lerp(to, from, MathF.Exp(-times));
+    public void Reset() => (_distanceFraction, _lift, _detour, _aside) = (1f, 0f, 0f, Vector3.Zero);
 
     /// <summary>Looks over the ground, a roof's edge or a parked car instead of coming nearer. No tall wall raises it.</summary>
     private Boom Lift(in Boom boom, float seconds)
@@ -149,23 +111,20 @@ internal sealed class CameraCollision
         return lift;
     }
 
-    private float PullIn(in Boom boom, Vector3 velocity, float seconds)
+    private float PullIn(in Boom boom, Vector3 velocity, bool isHasty, float seconds)
     {
         var least = _distanceFraction - MaxApproachSpeed * seconds / boom.Length;
-        var haste = Maths.InverseLerp(CalmSpeed, HastySpeed, velocity.Length());
-        var isCalm = haste == 0f;
-        var liked = MathF.Max(least, MathF.Min(Maths.Lerp(LikedDistance, MinDistance, haste) / boom.Length, 1f));
 
         // Returning behind the corner it just avoided would make the camera oscillate.
         var straighter = _detour * MathF.Exp(-seconds / DetourReturnTime);
-        _detour = boom.Clear(straighter) >= liked ? straighter : _detour;
-        var clear = isCalm ? boom.Clear(_detour) : OrbitAroundCorner(boom, least);
-        _isSwinging = !IsSteered && (clear < liked || (isCalm && _detour != 0f));
-        clear = _isSwinging ? SwingToFreeSide(boom, liked, SwingSpeed * seconds) : clear;
-        var comfortable = isCalm ? clear : MathF.Min(clear, PredictFreeFraction(boom, velocity));
-        var time = comfortable < _distanceFraction ? PullInTime : isCalm ? SwungOutTime : PullOutTime;
-        var eased = Maths.Lerp(comfortable, _distanceFraction, MathF.Exp(-seconds / time));
-        return _distanceFraction = MathF.Min(clear, MathF.Max(least, eased));
+        var needed = isHasty ? MathF.Max(least, boom.LeastClear) : boom.LeastClear;
+        _detour = boom.Enter(straighter, boom.Clear(straighter), boom.LeastClear) >= needed ? straighter : _detour;
+        var free = isHasty ? OrbitAroundCorner(boom, least) : boom.Clear(_detour);
+        var comfortable = boom.Enter(_detour, free, boom.LeastClear);
+        comfortable = isHasty ? MathF.Min(comfortable, PredictFreeFraction(boom, velocity)) : comfortable;
+        var time = comfortable < _distanceFraction ? PullInTime : PullOutTime;
+        var eased = MathF.Max(least, Maths.Lerp(comfortable, _distanceFraction, MathF.Exp(-seconds / time)));
+        return _distanceFraction = MathF.Min(eased, boom.Enter(_detour, free, eased));
     }
 
     /// <summary>
@@ -187,32 +146,6 @@ internal sealed class CameraCollision
         }
 
         return clear;
-    }
-
-    /// <summary>
-    /// Turns toward the angle with enough room that is nearest to where it is pointed, or else with the most. Returns the free fraction of
-    /// the boom.
-    /// </summary>
-    private float SwingToFreeSide(in Boom boom, float liked, float most)
-    {
-        var (goal, best) = (0f, boom.Clear(0f));
-        for (var degrees = DetourStep; degrees <= MaxSwing && best < liked; degrees += DetourStep)
-        {
-            foreach (var angle in (ReadOnlySpan<float>)[-degrees, degrees])
-            {
-                var open = boom.Clear(angle);
-                (goal, best) = open > best + DetourPrecision ? (angle, open) : (goal, best);
-            }
-        }
-
-        _swingRoom = best;
-        if (best >= liked && goal != 0f)
-        {
-            goal = FindEdge(boom, goal - MathF.CopySign(DetourStep, goal), goal, liked);
-        }
-
-        _detour += Math.Clamp(goal - _detour, -most, most);
-        return boom.Clear(_detour);
     }
 
     /// <summary>Bisects between an occluded and a clear angle: whole steps would show as jolts.</summary>
@@ -246,20 +179,16 @@ internal sealed class CameraCollision
         return least;
     }
 
-    /// <summary>With no room behind, the camera rises over its subject rather than into its back.</summary>
-    private void Rise(in Boom boom, float seconds)
+    /// <summary>The segment from the target to the desired camera position, of which the walls leave at least a part.</summary>
+    private readonly record struct Boom(CameraSystem Cameras, Vector3 Subject, Vector3 Direction, float Length, float LeastClear)
     {
-        var room = (_isSwinging ? _swingRoom : boom.Clear(_detour)) * boom.Length;
-        var missing = MathF.Max(0f, MathF.Min(OverheadDistance, boom.Length) - room) * RisePerMetre;
+        public static Boom Between(CameraSystem cameras, Vector3 subject, Vector3 position, float leastDistance)
+        {
+            var offset = position - subject;
+            var length = MathF.Max(offset.Length(), 1e-3f);
+            return new Boom(cameras, subject, offset / length, length, MathF.Min(leastDistance / length, 1f));
+        }
 
-        // From below, it first has to come up past him.
-        missing *= 1f - 2f * MathF.Min(0f, boom.Direction.Y);
-        _rise = Maths.Lerp(missing, _rise, MathF.Exp(-seconds / RiseTime));
-    }
-
-    /// <summary>The segment from the target to the desired camera position.</summary>
-    private readonly record struct Boom(CameraSystem Cameras, Vector3 Subject, Vector3 Direction, float Length)
-    {
         public float Elevation => MathF.Asin(Direction.Y) * Maths.RadiansToDegrees;
 
         /// <summary>The boom at a steeper angle.</summary>
@@ -273,13 +202,47 @@ internal sealed class CameraCollision
         public Vector3 Turned(float degrees) => Vector3.Transform(Direction, Maths.Euler(0f, degrees, 0f));
 
         /// <summary>The free fraction of the boom after rotating it by a yaw angle.</summary>
-        public float Clear(float degrees) =>
-            Cameras.World.DistanceToWall(Subject, Turned(degrees), Length, Radius, Cameras.ObstacleLayers) / Length;
+        public float Clear(float degrees, float radius = Radius) =>
+            Cameras.World.DistanceToWall(Subject, Turned(degrees), Length, radius, Cameras.ObstacleLayers) / Length;
 
-        /// <summary>The free horizontal distance after the same rotation.</summary>
-        public float Reach(float degrees) => Clear(degrees) * Length * MathF.Sqrt(1f - Direction.Y * Direction.Y);
+        /// <summary>
+        /// With less than a wanted part free, the camera stands in the wall: that shows its outside only, so the subject is seen from within.
+        /// </summary>
+        public float Enter(float degrees, float clear, float wanted)
+        {
+            var direction = Turned(degrees);
+            for (var inside = Length * wanted; inside > Length * clear + Radius;)
+            {
+                var position = Subject + direction * inside;
+                var passed = Cameras.World.DistanceToWall(position, -direction, inside, 0f, Cameras.ObstacleLayers);
+                if (passed >= inside)
+                {
+                    return IsBelowGround(position) ? clear : inside / Length;
+                }
+
+                // It was behind that wall, or behind something before it.
+                inside -= passed + Radius;
+            }
+
+            return clear;
+        }
+
+        /// <summary>The horizontal distance that the camera can have after the same rotation. How far a wall is entered doesn't count.</summary>
+        public float Reach(float degrees)
+        {
+            var clear = Clear(degrees);
+            return clear < Enter(degrees, clear, LeastClear) ? LeastClear * Length : clear * Length * MathF.Sqrt(1f - Direction.Y * Direction.Y);
+        }
 
         /// <summary>The boom after the target has moved, as far as walls allow.</summary>
-        public Boom After(Vector3 move) => this with { Subject = Shorten(Cameras, Subject, Subject + move) };
+        public Boom After(Vector3 move) =>
+            this with { Subject = Subject + move * Between(Cameras, Subject, Subject + move, 0f).Clear(0f) };
+
+        private bool IsBelowGround(Vector3 position)
+        {
+            var height = Subject.Y - position.Y;
+            return height > 0f
+                && Cameras.World.DistanceToWall(position.WithY(Subject.Y), -Maths.Up, height, 0f, Cameras.ObstacleLayers) < height;
+        }
     }
 }

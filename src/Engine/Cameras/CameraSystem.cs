@@ -99,7 +99,7 @@ public sealed class CameraSystem
 
         if (_virtualCameras.Count == 0)
         {
-            (Active, Output.Subject) = (null, null);
+            (Active, Output.Subject, Output.IsInWall) = (null, null, false);
             return;
         }
 
@@ -113,6 +113,7 @@ public sealed class CameraSystem
         shot = Blend(shot);
         shot = next.Noise.Shake(shot, seconds);
         Output.Subject = next.Subject;
+        Output.IsInWall = next.Subject is not null && World.CheckSphere(shot.Position, 0f, ObstacleLayers, withTriggers: false);
         (Output.Position, Output.Rotation, Output.FieldOfView) = (shot.Position, shot.Rotation, shot.FieldOfView);
     }
 

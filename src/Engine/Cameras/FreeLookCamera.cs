@@ -19,10 +19,6 @@ public sealed class FreeLookCamera : VirtualCamera
     /// <summary>Fraction of the upward look-ahead that is used: more would push the legs out of frame.</summary>
     private const float LeadUpward = 0.2f;
 
-    /// <summary>How much farther down than ahead the view goes at most, unless the orbit itself is steeper or the subject lies low.</summary>
-    private const float MaxSlope = 2.6f;
-    private const float SlopeByDrop = 2f;
-
     private readonly CameraCollision _collision = new();
     private float _horizontal;
     private float _vertical = 0.5f;
@@ -104,13 +100,10 @@ public sealed class FreeLookCamera : VirtualCamera
         var boom = new Vector3(0f, rise, -orbit.Radius) * Scale;
         var wanted = _followed - SoftClamp(_lag, MaxLag) + Maths.Up * (SubjectHeight * Scale)
             + Vector3.Transform(boom, heading);
-        _collision.Steer(HorizontalInput != 0f, seconds);
         var position = _collision.Resolve(Runtime.Cameras, _subject, _velocity, wanted, seconds);
-        Horizontal += _collision.Settle(seconds);
         var target = LookAt.Exists() ? AimAt(LookAt) : _subject + Lead(position) - Maths.Up * (Drop * Scale);
         var ahead = Vector3.Transform(Maths.Forward, heading);
-        var view = Vector3.Transform(target - position, Maths.Euler(0f, _collision.Glance, 0f));
-        Object.SetPositionAndRotation(position, LookAlong(LookOut(view, wanted - _subject, ahead, MaxSlope + Drop * SlopeByDrop), ahead));
+        Object.SetPositionAndRotation(position, LookAlong(target - position, ahead));
         return new CameraPose(position, Object.Rotation, FieldOfView);
     }
 
@@ -157,14 +150,6 @@ public sealed class FreeLookCamera : VirtualCamera
         _lag = Vector3.Transform(lag, heading);
         _smoothedLag = Maths.SmoothDamp(_smoothedLag, SoftClamp(_lag, MaxLag), ref _smoothedLagVelocity, LeadSmoothTime, seconds);
         _velocity = Maths.SmoothDamp(_velocity, offset / seconds, ref _acceleration, LeadSmoothTime, seconds);
-    }
-
-    /// <summary>From close above its subject the view goes past him: it would show little but his hair otherwise.</summary>
-    private static Vector3 LookOut(Vector3 view, Vector3 boom, Vector3 heading, float steepest)
-    {
-        steepest = MathF.Max(steepest, boom.Y / MathF.Max(boom.Flat().Length(), 0.1f));
-        var flat = view.Flat();
-        return -view.Y <= flat.Length() * steepest ? view : (flat + heading * 0.2f).Normalized() - Maths.Up * steepest;
     }
 
     /// <summary>When looking steeply down, the heading keeps the view from spinning.</summary>

@@ -14,7 +14,7 @@ internal struct WallVisitor(Capsule ball, Vector3 direction, float length, Layer
     {
         if (walls.Contains(proxy.Layer) && !proxy.Collider.IsMobile && proxy.Shape.MedianSize >= MinWallSize
             && ShapeCast.Cast(ball, direction, MaxDistance, 0f, proxy.Shape, out var distance, out var touch)
-            && (distance > 0f || Vector3.Dot(touch.Normal, direction) < 0f) && proxy.Collider.IsRunning)
+            && (distance > 0f || (ball.Radius > 0f && Vector3.Dot(touch.Normal, direction) < 0f)) && proxy.Collider.IsRunning)
         {
             MaxDistance = distance;
         }

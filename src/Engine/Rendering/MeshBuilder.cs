@@ -49,6 +49,20 @@ public sealed class MeshBuilder
         return this;
     }
 
+    /// <summary>A box that stands out from a wall behind it, and so has no back.</summary>
+    public MeshBuilder Relief(Vector3 center, Vector3 size)
+    {
+        foreach (var side in Sides)
+        {
+            if (side.Z >= 0f)
+            {
+                Side(center, size, side);
+            }
+        }
+
+        return this;
+    }
+
     /// <summary>A quad that faces up.</summary>
     public MeshBuilder Floor(Vector3 center, float width, float depth)
     {

@@ -31,6 +31,9 @@ public enum ShaderKind
     /// </summary>
     Matte,
 
+    /// <summary>Like <see cref="Matte"/>, for what stands out from a wall: nothing of it is near while the camera looks out of a wall.</summary>
+    Relief,
+
     /// <summary>Calm water that reflects the sky, with slow sun glints; "Tint" is its deep colour.</summary>
     Water,
 

@@ -175,38 +175,38 @@ public class VirtualCameraTests : PhysicsScene
         }
     }
 
-    /// <summary>A wall 0.8 m behind him, and for a corner one at his right.</summary>
+    /// <summary>A wall 0.8 m behind him, and for a corner one at his right; it may also be a van, through which one doesn't see from behind.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_hero_with_his_back_to_a_wall_is_seen_from_the_free_side_and_the_player_can_turn_on(bool isInCorner)
+    [InlineData(10f, false)]
+    [InlineData(10f, true)]
+    [InlineData(2f, false)]
+    public void It_looks_out_of_the_wall_behind_him_wherever_the_player_turns_it(float thickness, bool isInCorner)
     {
-        PutBox(new Vector3(0f, 10f, -5.8f), new Vector3(40f, 20f, 10f));
+        PutBox(new Vector3(0f, -1f, 0f), new Vector3(40f, 2f, 40f));
+        PutBox(new Vector3(0f, 10f, -0.8f - thickness * 0.5f), new Vector3(40f, 20f, thickness));
         if (isInCorner)
         {
             PutBox(new Vector3(5.8f, 10f, 0f), new Vector3(10f, 20f, 40f));
         }
 
-        var camera = AddCamera(new FreeLookCamera { Follow = Hero(Vector3.Zero) });
+        var camera = AddCamera(new FreeLookCamera { Follow = Hero(Vector3.Zero), Horizontal = 0f });
         Frames(90);
-        var sight = Output.Position - Maths.Up * camera.SubjectHeight;
-        Assert.True(sight.Length() > 2.8f && MathF.Abs(sight.Y) < 2f, $"seen from {sight}");
-        Assert.True(Output.Forward.Z > 0.3f, $"the view goes along the wall, not out: {Output.Forward}");
 
-        // Whichever way the player turns it, also with the wall in its back, the view follows his hand, and he stays in the picture.
-        var head = Maths.Up * 1.7f;
-        foreach (var turn in new[] { 2f, -2f })
+        // Also from below, where the ground would be in its way.
+        foreach (var (turn, height) in new[] { (2f, 0.5f), (-2f, 0f) })
         {
-            var heading = Maths.Heading(Output.Forward);
-            camera.HorizontalInput = turn;
-            for (var frame = 0; frame < 60; frame++)
+            (camera.HorizontalInput, camera.Vertical) = (turn, height);
+            Frames(20);
+            for (var frame = 0; frame < 180; frame++)
             {
+                var last = Output.Position;
                 Frames(1);
-                var distance = Vector3.Distance(Output.Position, head);
-                Assert.True(distance > 1f && Output.Shows(head), $"{distance:0.0} m from his head, with the view {Output.Forward:0.0}");
+                Assert.True(Vector3.Distance(last, Output.Position) < 0.5f, $"a leap of {Output.Position - last:0.0} in frame {frame}");
+                Assert.Equal(0f, Maths.DeltaAngle(camera.Horizontal, Maths.Heading(Output.Forward)), 1f);
+                var sight = Output.Position - Maths.Up * camera.SubjectHeight;
+                Assert.True(sight.Length() > 2.4f && sight.Y < sight.Flat().Length() && Output.Position.Y > 0f, $"seen from {sight:0.0}");
+                Assert.True(Output.Shows(Maths.Up * 1.7f), $"he is out of the picture, seen from {sight:0.0}");
             }
-
-            Assert.Equal(60f * turn, Maths.DeltaAngle(heading, Maths.Heading(Output.Forward)), 12f);
         }
     }
 
@@ -285,7 +285,7 @@ public class VirtualCameraTests : PhysicsScene
     [Fact]
     public void A_blend_never_leads_into_or_behind_a_wall()
     {
-        PutBox(new Vector3(-3.5f, 3f, -3.5f), new Vector3(4f, 6f, 4f));
+        PutBox(new Vector3(-4.5f, 3f, -4.5f), new Vector3(4f, 6f, 4f));
         var hero = Hero(Vector3.Zero);
         AddCamera(new FreeLookCamera { Follow = hero, Horizontal = 0f });
         Game.Frame(FrameTime);

@@ -92,7 +92,7 @@ internal sealed class BuildingVisuals
     }
 
     private void AddLedge(Volume volume, float overhang, float bottom, float top) =>
-        _canvas.AddBox(_ledge, _canvas.Plain, volume.Area.Shrunk(-overhang), bottom, top, volume.Tint, castsShadow: false);
+        _canvas.AddBox(_ledge, _canvas.Reliefs, volume.Area.Shrunk(-overhang), bottom, top, volume.Tint, castsShadow: false);
 
     private void AddEaves(Volume volume, bool isBroad, int glaze)
     {
@@ -135,6 +135,6 @@ internal sealed class BuildingVisuals
         var transform = Matrix4x4.CreateScale(length, volume.Top - volume.Bottom - 0.1f, 0.2f)
             * Matrix4x4.CreateTranslation(0f, 0f, depth * 0.5f) * Matrix4x4.CreateRotationY(side * MathF.PI / 2f)
             * Matrix4x4.CreateTranslation(volume.Area.At(volume.Bottom));
-        _canvas.Instances.Add(piers, _canvas.Plain, transform, volume.Tint, castsShadow: false);
+        _canvas.Instances.Add(piers, _canvas.Reliefs, transform, volume.Tint, castsShadow: false);
     }
 }

@@ -16,6 +16,9 @@ internal sealed class CityBatch
 
     public Material Plain { get; } = new("Plain", ShaderKind.Matte);
 
+    /// <summary>For what stands out from walls.</summary>
+    public Material Reliefs { get; } = new("Reliefs", ShaderKind.Relief);
+
     /// <summary>For awnings and eaves, which a hero passes through: unlike <see cref="Plain"/>, it fades out in front of him.</summary>
     public Material Overhangs { get; } = new Material("Overhangs").With("Gloss", 0f);
 

@@ -10,9 +10,9 @@ internal static class CityShapes
     /// <summary>The part of a roof's width that lies inside its rim.</summary>
     public const float RoofInside = 0.94f;
 
-    /// <summary>A band around a house, dark below.</summary>
-    public static Mesh Ledge() =>
-        MeshBuilder.UnitBox().WithVertexColors(static (_, normal, color) => color * (normal.Y < 0f ? 0.6f : 0.88f));
+    /// <summary>A band around a house, dark below and open in its middle, where the camera may stand.</summary>
+    public static Mesh Ledge() => new MeshBuilder().Walls(Vector3.Zero, Vector3.One).Rim(0.95f, isTop: true).Rim(0.95f, isTop: false)
+        .Build("Ledge").WithVertexColors(static (_, normal, color) => color * (normal.Y < 0f ? 0.6f : 0.88f));
 
     /// <summary>The piers between the bays of a wall of unit size that stands on the origin; each takes a share of a bay.</summary>
     public static Mesh Piers(int bays, float share)
@@ -70,23 +70,26 @@ internal static class CityShapes
     /// <summary>The horizontal direction at an angle from z toward x, in radians.</summary>
     public static Vector3 Outward(float angle) => new(MathF.Sin(angle), 0f, MathF.Cos(angle));
 
-    /// <summary>The rim of a flat roof, open in its middle.</summary>
+    /// <summary>The rim of a flat roof, dark below and open in its middle.</summary>
     public static Mesh Roof()
     {
-        const float rim = RoofInside * 0.5f;
-        var builder = new MeshBuilder().Walls(Vector3.Zero, Vector3.One);
-        builder.Color = new Color(0.6f, 0.6f, 0.6f);
-        builder.Polygon(new(-0.5f, -0.5f, -0.5f), new(0.5f, -0.5f, -0.5f), new(0.5f, -0.5f, 0.5f), new(-0.5f, -0.5f, 0.5f));
+        var builder = new MeshBuilder { Color = new Color(0.6f, 0.6f, 0.6f) }.Rim(RoofInside, isTop: false);
         builder.Color = Color.White;
-        Vector3[] corners = [new(-1f, 0f, -1f), new(-1f, 0f, 1f), new(1f, 0f, 1f), new(1f, 0f, -1f)];
+        return builder.Walls(Vector3.Zero, Vector3.One).Rim(RoofInside, isTop: true).Build("Roof");
+    }
+
+    /// <summary>The top or bottom of a unit box, without its inner part.</summary>
+    private static MeshBuilder Rim(this MeshBuilder builder, float inside, bool isTop)
+    {
+        var height = isTop ? 0.5f : -0.5f;
+        Vector3[] corners = [new(-0.5f, height, -0.5f), new(-0.5f, height, 0.5f), new(0.5f, height, 0.5f), new(0.5f, height, -0.5f)];
+        var inner = new Vector3(inside, 1f, inside);
         for (var i = 0; i < 4; i++)
         {
-            var (from, to) = (corners[i], corners[(i + 1) % 4]);
-            builder.Polygon(Up(from * 0.5f), Up(to * 0.5f), Up(to * rim), Up(from * rim));
+            var (from, to) = isTop ? (corners[i], corners[(i + 1) % 4]) : (corners[(i + 1) % 4], corners[i]);
+            builder.Polygon(from, to, to * inner, from * inner);
         }
 
-        return builder.Build("Roof");
-
-        static Vector3 Up(Vector3 point) => point with { Y = 0.5f };
+        return builder;
     }
 }

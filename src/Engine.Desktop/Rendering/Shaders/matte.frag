@@ -5,6 +5,9 @@ in vec4 color;
 in vec4 air;
 flat in vec3 shade;
 flat in vec3 sun;
+#ifdef RELIEF
+in vec3 toEye;
+#endif
 
 uniform vec4 Tint = vec4(1.0, 1.0, 1.0, 1.0);
 #ifdef TEXTURED
@@ -15,6 +18,14 @@ out vec4 result;
 
 void main()
 {
+#ifdef RELIEF
+    // Seen from within a wall, its piers would stand there alone.
+    if (Subject.w > 1.0 && isDitheredAway((24.0 - length(toEye)) * 0.3))
+    {
+        discard;
+    }
+
+#endif
     vec3 base = color.rgb * Tint.rgb;
 #ifdef TEXTURED
     base *= texture(MainTexture, texel).rgb;

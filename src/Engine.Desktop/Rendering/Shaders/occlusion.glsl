@@ -1,4 +1,4 @@
-uniform vec4 Subject; // what the camera keeps in view; w is 0 without one
+uniform vec4 Subject; // what the camera keeps in view; w is 0 without one and 2 within a wall
 
 float ditherLevel(vec2 pixel)
 {
@@ -24,7 +24,9 @@ bool hidesSubject(vec3 toEye, float margin)
 
     // With a wall behind and a roof above, the lens may come so near to the subject that nothing else would be seen.
     fade = Subject.w * max(fade, clamp((1.0 - length(toEye)) * 2.5, 0.0, 1.0));
-    return isDitheredAway(fade * 0.75);
+
+    // Dots right before the lens would lie over the whole picture like a veil.
+    return isDitheredAway(fade * mix(1.0, 0.75, clamp(length(toEye) * 0.5 - 0.75, 0.0, 1.0)));
 }
 
 const float SubjectMargin = 0.35;

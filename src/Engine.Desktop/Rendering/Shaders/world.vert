@@ -26,6 +26,8 @@ flat out vec3 shade;
 flat out vec3 sun;
 #else
 out vec3 normal;
+#endif
+#if !defined(FLAT) || defined(RELIEF)
 out vec3 toEye;
 #endif
 #ifdef FACADE
@@ -79,6 +81,8 @@ void main()
     sun = smoothstep(0.0, 0.2, dot(facing, ToSun.xyz)) * SunLight.rgb;
 #else
     normal = facing;
+#endif
+#if !defined(FLAT) || defined(RELIEF)
     toEye = -way;
 #endif
 #ifdef FACADE

@@ -38,10 +38,10 @@ internal static class FrontMeshes
     public static Mesh Entrance(Color cloth)
     {
         var builder = new MeshBuilder { Color = Linen * 0.92f };
-        builder.Box(new Vector3(0f, 2.25f, 0.12f), new Vector3(5.6f, 4.5f, 0.3f));
+        builder.Relief(new Vector3(0f, 2.25f, 0.12f), new Vector3(5.6f, 4.5f, 0.3f));
         builder.Color = Brass;
-        builder.Box(new Vector3(0f, 1.6f, 0.15f), new Vector3(4.2f, 3.2f, 0.3f));
-        builder.Box(new Vector3(0f, 3.3f, 0.8f), new Vector3(5.1f, 0.1f, 1.5f));
+        builder.Relief(new Vector3(0f, 1.6f, 0.15f), new Vector3(4.2f, 3.2f, 0.3f));
+        builder.Relief(new Vector3(0f, 3.3f, 0.8f), new Vector3(5.1f, 0.1f, 1.5f));
         builder.Color = Color.Hex(0x2B4658);
         for (var x = -2f; x < 2f; x++)
         {
@@ -50,7 +50,7 @@ internal static class FrontMeshes
         }
 
         builder.Color = cloth;
-        builder.Box(new Vector3(0f, 3.6f, 0.78f), new Vector3(5f, 0.5f, 1.44f)).Floor(new Vector3(0f, 0.02f, 1.8f), 3f, 3f);
+        builder.Relief(new Vector3(0f, 3.6f, 0.78f), new Vector3(5f, 0.5f, 1.44f)).Floor(new Vector3(0f, 0.02f, 1.8f), 3f, 3f);
         foreach (var x in (ReadOnlySpan<float>)[-2.4f, 2.4f])
         {
             builder.Color = Brass;
