@@ -69,7 +69,7 @@ internal sealed class FogWorks : MissionDefinition
                     isClear = true;
                 });
             },
-            new LastPicture(Camera: new(2.8f, 2f, 2.5f), Sight: new(-0.4f, 1.4f, 11f), Hero: (new(-2.2f, 0f, 6.5f), 20f)) { Delay = 0.8f });
+            new LastPicture(Camera: new(2.8f, 2f, 2.5f), Sight: new(-0.4f, 1.4f, 11f), Hero: (new(-2.2f, 0f, 6.5f), 20f)));
         layout.Prop(props.Barrel, new(-11f, 0f, 7f));
         layout.Prop(props.Barrel, new(2.2f, 0f, 12f));
         layout.Prop(props.Van, new(-11f, 0f, -7f), heading: 340f);

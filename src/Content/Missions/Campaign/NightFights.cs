@@ -54,7 +54,12 @@ internal static class NightFights
         ];
 
         // In the end somebody does leave.
-        layout.OnWin(() => Array.ForEach(balloons, static balloon => balloon.Add(new LiftOff())), sight: balloons[1]);
+        layout.OnWin(
+            () => Array.ForEach(balloons, static balloon => balloon.Add(new LiftOff())),
+            new LastPicture(Camera: new(1.2f, 1.2f, -5.4f), Sight: new(0.8f, 5f, 8f), Hero: (new(-1.8f, 0f, -0.6f), 15f))
+            {
+                Move = TownsfolkClips.Rejoice, FieldOfView = 66f,
+            });
         layout.Prop(layout.Props.Camera, new(3f, 0f, -6f), heading: 335f);
         return layout.Fight(
             [
@@ -63,7 +68,7 @@ internal static class NightFights
             ],
             [(1, GrapplerDefinition.Id), (1, ThugDefinition.Green)], [(3, PunkDefinition.Id)]);
 
-        ActionPoint Guest(float x, float z, UnitId kind) => MissionLayout.Posing(
+        ActionPoint Guest(float x, float z, UnitId kind) => Posing(
             CommonAnimations.FoldArms, layout.Squad(SpawnVariantType.Single, new(x, 0f, z), Maths.Heading(new(x, 0f, z)), (1, kind)));
     }
 
@@ -85,17 +90,15 @@ internal static class NightFights
         Striker(GunnerDefinition.Rifle, new(3.2f, 0f, 6.9f), 210f, delay: 0.25f);
         var speaker = Striker(ThugDefinition.Green, new(-2.8f, 0f, 6f), 145f, delay: 0.4f);
         layout.Props.PicketSign.Build().SetParent(speaker.Require<Animator>().GetBone(HumanBone.RightHand), keepWorld: false);
-        var isPaid = false;
         layout.OnWin(
             () =>
             {
                 MissionProps.PutOut(loudspeaker);
                 strongbox.Require<Strongbox>().PayOut();
                 strikers.IsActive = true;
-                isPaid = true;
             },
             new LastPicture(Camera: new(1.5f, 1.5f, 0.2f), Sight: new(-0.3f, 1.5f, 6f), Hero: (new(-1.3f, 0f, 5.9f), 125f)));
-        layout.Call(1, _ => isPaid);
+        layout.Call(1, _ => strikers.IsActive);
         return layout.Fight(
             [
                 Holding(layout.Props.PicketSign, ThugDefinition.Green, layout.Squad(Line, Vector3.Zero, heading: 180f, (2, ThugDefinition.Green))),
@@ -119,8 +122,16 @@ internal static class NightFights
         var (left, right) = (
             layout.Prop(layout.Props.Loudspeaker, new(-5f, 0f, 7f), heading: 150f),
             layout.Prop(layout.Props.Loudspeaker, new(5f, 0f, 7f), heading: 210f));
-        layout.OnWin(() => MissionProps.PutOut(left), sight: left);
-        layout.OnWin(() => MissionProps.PutOut(right));
+        layout.OnWin(
+            () =>
+            {
+                MissionProps.PutOut(left);
+                MissionProps.PutOut(right);
+            },
+            new LastPicture(Camera: new(1.4f, 1.6f, -1.5f), Sight: new(0f, 1.6f, 7f), Hero: (new(0.2f, 0f, 3f), 190f))
+            {
+                Move = TownsfolkClips.Rejoice,
+            });
         return layout.Fight(
             [
                 layout.Squad(SpawnVariantType.Circle, new(0f, 0f, 2f), heading: 180f, (3, ThugDefinition.Chinatown)),
@@ -135,7 +146,9 @@ internal static class NightFights
         Light(layout);
         layout.Prop(layout.Props.GroundFog, new(0f, 0.5f, 0f));
         var still = layout.Prop(layout.Props.FogStill, new(-5f, 0f, 6.5f));
-        layout.OnWin(() => MissionProps.PutOut(still), sight: still);
+        layout.OnWin(
+            () => MissionProps.PutOut(still),
+            new LastPicture(Camera: new(-0.2f, 1.6f, 0.6f), Sight: new(-3.6f, 1.6f, 6.5f), Hero: (new(-2f, 0f, 4.9f), 205f)));
         layout.Prop(layout.Props.Stall, new(3f, 0f, 7f), heading: 180f);
         return layout.Fight(
             [(3, ThugDefinition.Chinatown), (1, SwatDefinition.Id)], [(3, ThrowerDefinition.Id)], [(1, CrusherDefinition.Id)]);
@@ -153,16 +166,14 @@ internal static class NightFights
         var moon = layout.Prop(layout.Props.Moon, new(75f, 42f, 6f), heading: 265f);
         var shots = layout.Marker("Shots", moon.LocalPosition - Maths.Up * 18f, heading: 0f);
         Fireworks.AddTo(shots);
-        var isHit = false;
         layout.OnWin(
             () =>
             {
                 shots.IsActive = false;
                 moon.Require<Moon>().Mend();
-                isHit = true;
             },
             new LastPicture(Camera: new(1.6f, 0.8f, 2f), Sight: new(7.5f, 2.65f, 4f), Hero: (new(6f, 0f, 4.4f), 100f)));
-        layout.Call(1, _ => isHit);
+        layout.Call(1, _ => !shots.IsActive);
         return layout.Fight(
             [(2, JockDefinition.Chinatown), (2, BazookaDefinition.Id)], [(2, BazookaDefinition.Id)], [(1, GrapplerDefinition.Id)]);
     }

@@ -31,7 +31,7 @@ internal sealed class Agenda(WorldSprite writing, Texture adjourned) : Component
             .Text("AGENDA", Fonts.Bold, 110f, new(384f, 80f), ink).Rectangle(90f, 142f, 588f, 8f, ink)
             .Text("1  NAMES", Fonts.Bold, 84f, new(300f, 210f), ink).Text("2  COLOURS", Fonts.Bold, 84f, new(347f, 315f), ink)
             .Text("3  YOU", Fonts.Bold, 104f, new(276f, 430f), red);
-        return !isAdjourned ? painter.Texture : painter.Rectangle(20f, 190f, 728f, 180f, red)
-            .Rectangle(34f, 204f, 700f, 152f, Color.Hex(0xFBE9DC)).Text("ADJOURNED", Fonts.Bold, 112f, new(384f, 280f), red).Texture;
+        return !isAdjourned ? painter.Texture : painter.Rectangle(20f, 158f, 728f, 212f, red)
+            .Rectangle(34f, 172f, 700f, 184f, Color.Hex(0xFBE9DC)).Text("ADJOURNED", Fonts.Bold, 112f, new(384f, 264f), red).Texture;
     }
 }

@@ -7,8 +7,8 @@ namespace Skyline.Content.Missions.Props;
 /// <summary>Makes the balloon it is added to tear itself loose and drift away with the wind.</summary>
 internal sealed class LiftOff : Component
 {
-    private const float Acceleration = 0.9f;
-    private const float HighestSpeed = 5f;
+    private const float Acceleration = 3f;
+    private const float HighestSpeed = 7f;
     private const float Ceiling = 90f;
 
     private static readonly Vector3 Wind = new(0.25f, 0f, 0.4f);

@@ -1,4 +1,7 @@
 using System.Numerics;
+using Skyline.Engine.Cameras;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
 using Skyline.Missions.Phases;
 using Skyline.Presentation.Animation;
 
@@ -20,6 +23,14 @@ public sealed record LastPicture(Vector3 Camera, Vector3 Sight, (Vector3 Positio
     /// <summary>What the hero does there.</summary>
     public AnimatorTriggerInfo? Move { get; init; }
 
-    /// <summary>Seconds in which the last blow is seen before it.</summary>
-    public float Delay { get; init; }
+    /// <param name="place">From which its positions count.</param>
+    internal SceneObject CreateCamera(SceneObject place)
+    {
+        var camera = new SceneObject("Last picture", place)
+        {
+            LocalPosition = Camera, LocalRotation = Maths.LookRotation(Sight - Camera), IsActive = false,
+        };
+        camera.Add(new FramingCamera { Priority = 2000, FieldOfView = FieldOfView, BlendTime = 0f });
+        return camera;
+    }
 }

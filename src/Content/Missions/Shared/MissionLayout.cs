@@ -4,7 +4,6 @@ using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat.Breakables;
 using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Props;
-using Skyline.Engine.Cameras;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
@@ -140,33 +139,14 @@ public sealed class MissionLayout(
     public SceneObject Person(UnitId kind, Vector3 position, float heading) => Prop(cast[kind.ToString()].Template, position, heading);
 
     /// <inheritdoc cref="Finale"/>
-    public void OnWin(Action act, SceneObject? sight = null) => Root.Add(new Finale(act) { Sight = sight });
-
-    /// <inheritdoc cref="Finale"/>
-    public void OnWin(Action? act, LastPicture picture)
+    public void OnWin(Action? act, LastPicture? picture = null)
     {
-        var place = Marker("Last picture", Vector3.Zero, heading: 0f);
-        if (picture.Place is { } other)
+        var place = Marker("Finale", Vector3.Zero, heading: 0f);
+        place.Add(new Finale(act, picture, picture?.CreateCamera(place)));
+        if (picture?.Place is { } other)
         {
             place.Add(new Stationed(other));
         }
-
-        var view = new SceneObject("View", place)
-        {
-            LocalPosition = picture.Camera, LocalRotation = Maths.LookRotation(picture.Sight - picture.Camera), IsActive = false,
-        };
-        view.Add(new FramingCamera { Priority = 2000, FieldOfView = picture.FieldOfView, BlendTime = 0f });
-        Root.Add(new Finale(act)
-        {
-            View = view,
-            Delay = picture.Delay,
-            Move = picture.Move,
-            Drop = picture.Drop,
-            Mark = picture.Hero is not var (position, heading) ? null : new SceneObject("Mark", place)
-            {
-                LocalPosition = position, LocalRotation = Maths.Euler(0f, heading, 0f),
-            },
-        });
     }
 
     /// <inheritdoc cref="EnemyLosses"/>
