@@ -1,7 +1,9 @@
 using System.Numerics;
+using Skyline.Engine.Cameras;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Navigation;
+using Skyline.Engine.Physics;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Environments;
@@ -44,6 +46,17 @@ internal static class MissionPlaceAssert
                 IsWalkable(squad.GetInstancePointInfo(unit).Position, place);
             }
         }
+    }
+
+    /// <summary>No building stands before the camera that shows the win.</summary>
+    public static void ShowsItsWin(MissionEnvironment environment)
+    {
+        List<FramingCamera> cameras = [];
+        environment.Object.CollectInChildren(cameras, includeInactive: true);
+        Assert.All(cameras.Where(static camera => camera.Object.Name == "Last picture"), static camera => Assert.False(
+            Runtime.Current.Physics.Raycast(
+                camera.Object.Position, camera.Object.Forward, 12f, LayerMask.Of(UnitUtils.EnvironmentLayer), out _, withTriggers: false),
+            $"A wall stands before the camera at {camera.Object.Position}"));
     }
 
     public static void IsWalkable(Vector3 position, ISpawnPoint from)

@@ -85,8 +85,10 @@ internal static class NightShift
             Voice = Dispatcher,
             Light = static palettes => palettes.Night,
         },
+
+        // No tower hides the fireworks in the south-west of these roofs.
         new InlineMission(
-            "NightView", IndicatorType.ReachPoint, [Places.Roof(92), Places.Roof(104), Places.Roof(105)],
+            "NightView", IndicatorType.ReachPoint, [Places.Roof(105), Places.Roof(106), Places.Roof(116)],
             static layout =>
             {
                 Fireworks.AddTo(layout.Marker("Sky", new(-36f, 0f, -36f), heading: 0f));
