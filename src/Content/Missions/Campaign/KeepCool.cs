@@ -11,15 +11,12 @@ using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Ui.Hud;
 using Skyline.Utilities.Coroutines;
-using Skyline.World.Registry;
 
 namespace Skyline.Content.Missions.Campaign;
 
 /// <summary>The antidote to the fog, for seven people who sleep on their feet in seven alleys.</summary>
 internal sealed class KeepCool : MissionDefinition
 {
-    private const string Cook = "Cook";
-
     /// <summary>They smell it as it comes through the ring.</summary>
     private const float Attention = 10f;
 
@@ -48,26 +45,22 @@ internal sealed class KeepCool : MissionDefinition
             // Past the ring, beside the way. The alleys' own points look east.
             var heading = alley.Heading - 90f;
             var spot = Vector3.Transform(new(1.8f, 0f, 4f), Maths.Euler(0f, heading, 0f));
-            sleeper = layout.Sleeper(alley.Sleeper, spot, heading + 200f, stop == stops[^1] ? 0f : Attention);
+            var isLast = stop == stops[^1];
+            sleeper = layout.Sleeper(alley.Sleeper, spot, heading + 200f, isLast ? 0f : Attention);
             sleeper.Object.Add(new Stationed(stop));
-            sleeper.Accessory!.Require<Snoring>().Scale = stop == stops[^1] ? 1.2f : 2f;
+            sleeper.Accessory!.Require<Snoring>().Scale = isLast ? 1.2f : 2f;
         }
 
         // He has a pot on the fire.
-        sleeper.Object.Add(new GameObjectRegistrar(Cook));
         var pot = layout.Prop(layout.Props.BurntSoup, new(-4.6f, 0.29f, 2.9f));
         pot.Add(new Stationed(stops[^1]));
         var goal = layout.Waypoint(new(-2.2f, 0f, 0.3f), heading: -45f, from: stops[^1]);
         layout.OnWin(
-            () => sleeper.WaitAndStart(0.75f, sleeper.React),
+            () => sleeper.WaitAndStart(DeliveryAssets.HandOverTime, sleeper.React),
             new LastPicture(Camera: new(-0.6f, 1.7f, 4f), Sight: new(-3.2f, 1.2f, 1.2f)) { Place = stops[^1] });
         layout.Call(1, _ => sleeper.HasReacted);
 
-        var delivery = DeliveryAssets.Timed(Place, seconds: 80f, [.. stops.SkipLast(1), goal]) with
-        {
-            SpawnPointIndicators = [Cargo.CoolBox.PickUp],
-            DeliveryEquipment = [Cargo.CoolBox.Id],
-        };
-        return delivery.HandingOver(Cargo.CoolBox, Cook, new(0f, 0.2f, 0.8f));
+        return DeliveryAssets.Timed(Place, seconds: 80f, [.. stops.SkipLast(1), goal]).Carrying(Cargo.CoolBox)
+            .HandingOver(sleeper.Object, new(0f, 0.2f, 0.8f));
     }
 }

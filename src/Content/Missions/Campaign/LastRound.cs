@@ -18,14 +18,12 @@ internal sealed class LastRound : MissionDefinition
     {
         layout.Crate(new(-4.5f, 0f, 4f), heading: 15f);
         layout.Crate(new(4.5f, 0f, 4f), heading: 70f);
-        var round = DeliveryAssets.Timed(Place, seconds: 150f, [.. Enumerable.Range(0, 5).Select(Places.Arch)]);
+        var round = DeliveryAssets.Timed(Place, seconds: 150f, [.. Enumerable.Range(0, 5).Select(Places.Arch)]).Carrying(Cargo.Wool);
 
         // Down the canal, over all of them.
         layout.OnWin(null, new LastPicture(Camera: new(0f, 12f, 130f), Sight: new(0f, -2.8f, 0f)) { FieldOfView = 17f, Place = Places.Arch(4) });
         return round with
         {
-            SpawnPointIndicators = [Cargo.Wool.PickUp],
-            DeliveryEquipment = [Cargo.Wool.Id],
             PathPoints =
             [
                 .. round.PathPoints.Select(static (stop, bridge) => stop with

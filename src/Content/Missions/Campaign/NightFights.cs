@@ -13,7 +13,6 @@ using Skyline.Content.Enemies.Thrower;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
-using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
@@ -30,7 +29,7 @@ internal static class NightFights
 {
     public static FightMissionConfig StaffMeeting(MissionLayout layout)
     {
-        Light(layout);
+        AddLamps(layout);
         var agenda = layout.Prop(layout.Props.Agenda, new(-1.5f, 0f, 7f), heading: 180f);
         layout.OnWin(
             agenda.Require<Agenda>().Adjourn,
@@ -45,7 +44,7 @@ internal static class NightFights
     /// <summary>Quillon's, who gets round quickest: each guest stands in a corner of his own.</summary>
     public static FightMissionConfig LeavingParty(MissionLayout layout)
     {
-        Light(layout);
+        AddLamps(layout);
         SceneObject[] balloons =
         [
             layout.Prop(layout.Props.Balloons[0], new(-8f, 0f, 7f)),
@@ -75,7 +74,7 @@ internal static class NightFights
     /// <summary>Valdric's, whose shield is best against guns. In the end the strikers get thirty years' wages.</summary>
     public static FightMissionConfig Strike(MissionLayout layout)
     {
-        Light(layout);
+        AddLamps(layout);
         var loudspeaker = layout.Prop(layout.Props.Loudspeaker, new(-4f, 0f, 9f), heading: 165f);
         layout.Prop(layout.Props.Barrier, new(-5.5f, 0f, 7f), heading: 15f);
         layout.Prop(layout.Props.Barrier, new(5.5f, 0f, 7f), heading: 345f);
@@ -89,7 +88,7 @@ internal static class NightFights
         Striker(ThugDefinition.Green, new(2.1f, 0f, 6.4f), 205f, delay: 0f);
         Striker(GunnerDefinition.Rifle, new(3.2f, 0f, 6.9f), 210f, delay: 0.25f);
         var speaker = Striker(ThugDefinition.Green, new(-2.8f, 0f, 6f), 145f, delay: 0.4f);
-        layout.Props.PicketSign.Build().SetParent(speaker.Require<Animator>().GetBone(HumanBone.RightHand), keepWorld: false);
+        speaker.Hold(layout.Props.PicketSign);
         layout.OnWin(
             () =>
             {
@@ -118,7 +117,7 @@ internal static class NightFights
     /// <summary>Gromdar's, who takes the least harm in a crowd of bruisers.</summary>
     public static FightMissionConfig Noise(MissionLayout layout)
     {
-        Light(layout);
+        AddLamps(layout);
         var (left, right) = (
             layout.Prop(layout.Props.Loudspeaker, new(-5f, 0f, 7f), heading: 150f),
             layout.Prop(layout.Props.Loudspeaker, new(5f, 0f, 7f), heading: 210f));
@@ -143,7 +142,7 @@ internal static class NightFights
 
     public static FightMissionConfig FogForSale(MissionLayout layout)
     {
-        Light(layout);
+        AddLamps(layout);
         layout.Prop(layout.Props.GroundFog, new(0f, 0.5f, 0f));
         var still = layout.Prop(layout.Props.FogStill, new(-5f, 0f, 6.5f));
         layout.OnWin(
@@ -157,7 +156,7 @@ internal static class NightFights
     /// <summary>Tolvark's, who is best against artillery. It hits the moon once.</summary>
     public static FightMissionConfig MoonShots(MissionLayout layout)
     {
-        Light(layout);
+        AddLamps(layout);
         layout.Prop(layout.Props.Telescope, new(7.4f, 0f, 3f), heading: 80f);
         layout.Prop(layout.Props.Barrel, new(-5f, 0f, 6f));
         layout.Prop(layout.Props.Barrel, new(-6f, 0f, 5.4f));
@@ -178,7 +177,7 @@ internal static class NightFights
             [(2, JockDefinition.Chinatown), (2, BazookaDefinition.Id)], [(2, BazookaDefinition.Id)], [(1, GrapplerDefinition.Id)]);
     }
 
-    public static void Light(MissionLayout layout)
+    public static void AddLamps(MissionLayout layout)
     {
         layout.Prop(layout.Props.WorkLamp, new(-9f, 0f, 8f), heading: 130f);
         layout.Prop(layout.Props.WorkLamp, new(9f, 0f, 8f), heading: 230f);

@@ -18,7 +18,6 @@ using Skyline.Content.Missions.Defences;
 using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
-using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
@@ -53,7 +52,7 @@ internal static class NightShift
                 () => booth.Require<BreakableObject>().TakeHit(new DamageObject()),
                 new LastPicture(Camera: new(-1.4f, 1.6f, 2.6f), Sight: new(1.4f, 2.3f, 11f), Hero: (new(-1.7f, 0f, 7f), 45f)));
             layout.Prop(layout.Props.Barrier, new(-3f, 0f, 11f), heading: 20f);
-            NightFights.Light(layout);
+            NightFights.AddLamps(layout);
             return layout.Fight(
                 [(3, ThugDefinition.Red), (1, JockDefinition.City)],
                 [(1, SwatDefinition.Id), (1, GunnerDefinition.Pistol)], [(1, CrusherDefinition.Id)]);
@@ -171,7 +170,7 @@ internal static class NightShift
             var person = layout.Person(guest, position, heading);
             person.SetParent(supper);
             person.Add(new Bystander(TownsfolkClips.Rejoice, TownsfolkClips.Rejoice) { Period = 1.8f });
-            layout.Props.Spoon.Build().SetParent(person.Require<Animator>().GetBone(HumanBone.RightHand), keepWorld: false);
+            person.Hold(layout.Props.Spoon);
         }
 
         return layout.Props.Chases.Create(soup, ChaseRoute.PastTheMarket);
@@ -180,9 +179,5 @@ internal static class NightShift
     private static SpawnPointId[] Arenas(params SpawnPointId[] places) => [.. places.Select(static place => place.Arena())];
 
     private static Func<MissionLayout, MissionConfig> Post(Cargo cargo, float seconds, params SpawnPointId[] stops) =>
-        _ => DeliveryAssets.Timed(Places.FerrySquare, seconds, stops) with
-        {
-            SpawnPointIndicators = [cargo.PickUp],
-            DeliveryEquipment = [cargo.Id],
-        };
+        _ => DeliveryAssets.Timed(Places.FerrySquare, seconds, stops).Carrying(cargo);
 }

@@ -13,15 +13,12 @@ using Skyline.Missions.Phases;
 using Skyline.Ui.Hud;
 using Skyline.Utilities.Coroutines;
 using Skyline.Utilities.Lighting;
-using Skyline.World.Registry;
 
 namespace Skyline.Content.Missions.Campaign;
 
 /// <summary>A fragile parcel goes from roof to roof in the evening, above streets that are watched.</summary>
 internal sealed class ThisWayUp : MissionDefinition
 {
-    private const string Recipient = "Recipient";
-
     private static readonly Vector3 AtHisFeet = new(0f, 0.2f, 0.7f);
 
     /// <summary>Of the picture that the pieces would make.</summary>
@@ -59,7 +56,6 @@ internal sealed class ThisWayUp : MissionDefinition
 
         var goal = layout.Waypoint(new(2.1f, 0f, 14.1f), heading: -45f, from: Places.Roof(LastRoof));
         var recipient = layout.Person(TownsfolkDefinition.Banker, new(-0.2f, 0f, 16.4f), heading: 135f);
-        recipient.Add(new GameObjectRegistrar(Recipient));
         recipient.Add(new Stationed(Places.Roof(LastRoof)));
         var unpacking = recipient.Add(new Bystander(TownsfolkClips.Beckon, TownsfolkClips.Despair) { Period = 3f });
         var parcel = new SceneObject("Pieces", recipient) { LocalPosition = AtHisFeet, LocalRotation = Maths.Euler(-90f, 0f, 0f) };
@@ -70,17 +66,17 @@ internal sealed class ThisWayUp : MissionDefinition
             .. Colors.Select(color => floor.Add(new ParticleEffect(Landed(color)) { PlaysOnEnable = false })),
         ];
         layout.OnWin(
-            () => unpacking.WaitAndStart(0.75f, () =>
+            () => unpacking.WaitAndStart(DeliveryAssets.HandOverTime, () =>
             {
                 unpacking.React();
                 Array.ForEach(pieces, static piece => piece.Play());
-                recipient.Children.First(static child => child.Name == Cargo.Parcel.Name).IsActive = false;
+                recipient.Children.FirstOrDefault(static child => child.Name == Cargo.Parcel.Name)?.IsActive = false;
             }),
             new LastPicture(Camera: new(5f, 1.7f, 14.6f), Sight: new(0.4f, 1f, 14.95f)) { FieldOfView = 42f, Place = Places.Roof(LastRoof) });
         layout.Call(1, _ => unpacking.HasReacted);
 
         return DeliveryAssets.Timed(Place, seconds: 180f, [.. Roofs.Select(Places.Roof), goal])
-            .HandingOver(Cargo.Parcel, Recipient, AtHisFeet);
+            .HandingOver(recipient, AtHisFeet);
     }
 
     /// <summary>They lie there once the first have come down.</summary>

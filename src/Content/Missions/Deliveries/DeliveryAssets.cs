@@ -12,6 +12,7 @@ using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Actions;
 using Skyline.Missions.Phases.Travel;
+using Skyline.World.Registry;
 
 namespace Skyline.Content.Missions.Deliveries;
 
@@ -20,6 +21,9 @@ public static class DeliveryAssets
 {
     /// <summary>Metres within which a marker counts as reached: a near miss at swinging speed is good enough.</summary>
     public const float Reach = 5f;
+
+    /// <summary>Seconds until what has been handed over lies there.</summary>
+    public const float HandOverTime = 0.75f;
 
     /// <summary>The cash that only a delivery in time earns.</summary>
     public const int PunctualityBonus = 200;
@@ -32,7 +36,7 @@ public static class DeliveryAssets
 
     private static readonly Color Gold = Color.Hex(0xFFC531);
 
-    /// <summary>A delivery against the clock, with a ring at every stop.</summary>
+    /// <summary>Takes a parcel to one stop after the other, against the clock. There is a ring at each.</summary>
     public static DeliveryMissionConfig Timed(SpawnPointId pickUp, float seconds, params SpawnPointId[] stops) => new()
     {
         StartPoint = pickUp,
@@ -44,10 +48,15 @@ public static class DeliveryAssets
         SuccessDeliveryRewards = [new Cash(PunctualityBonus)],
     };
 
-    /// <summary>At the last stop the hero stands still, and what he carries leaps to a registered object's feet.</summary>
-    public static DeliveryMissionConfig HandingOver(this DeliveryMissionConfig delivery, Cargo cargo, string receiver, Vector3 feet)
+    /// <summary>Another thing than the parcel.</summary>
+    public static DeliveryMissionConfig Carrying(this DeliveryMissionConfig delivery, Cargo cargo) =>
+        delivery with { SpawnPointIndicators = [cargo.PickUp], DeliveryEquipment = [cargo.Id] };
+
+    /// <summary>At the last stop the hero stands still, and what he carries leaps to somebody's feet.</summary>
+    public static DeliveryMissionConfig HandingOver(this DeliveryMissionConfig delivery, SceneObject receiver, Vector3 feet)
     {
-        var last = delivery.PathPoints[^1];
+        var (last, name) = (delivery.PathPoints[^1], $"Receiver{receiver.Id}");
+        receiver.Add(new GameObjectRegistrar(name));
         return delivery with
         {
             PathPoints =
@@ -55,7 +64,7 @@ public static class DeliveryAssets
                 .. delivery.PathPoints.SkipLast(1), last with
                 {
                     PhaseCompleteActions =
-                        [new MovePlayerToPointActionConfig(last.Point), new HandOverActionConfig(cargo.Id, receiver, feet)],
+                        [new MovePlayerToPointActionConfig(last.Point), new HandOverActionConfig(delivery.DeliveryEquipment[0], name, feet)],
                 },
             ],
         };

@@ -57,6 +57,10 @@ internal static class Bystanders
         });
     }
 
+    /// <summary>Puts something into somebody's right hand.</summary>
+    public static void Hold(this SceneObject person, ITemplate thing) =>
+        thing.Build().SetParent(person.Require<Animator>().GetBone(HumanBone.RightHand), keepWorld: false);
+
     /// <summary>Somebody who is unimpressed until <see cref="Bystander.React"/>.</summary>
     public static Bystander Spectator(this MissionLayout layout, UnitId person, Vector3 position, float heading) =>
         layout.Person(person, position, heading).Add(new Bystander(CommonAnimations.FoldArms, TownsfolkClips.Rejoice));

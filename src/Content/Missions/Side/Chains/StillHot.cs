@@ -39,11 +39,9 @@ internal sealed class StillHot : SideChainDefinition
     ];
 
     private SideMission Round(int number, SpawnPointId kitchen, Talk offer, float seconds, params SpawnPointId[] tables) => new(
-        Mission(number, kitchen, _ => DeliveryAssets.Timed(kitchen, seconds, tables) with
-        {
-            SpawnPointIndicators = [Cargo.Soup.PickUp],
-            DeliveryEquipment = [Cargo.Soup.Id],
-            SuccessDeliveryRewards = [],
-        }, Speakers.Of(Cook)),
+        Mission(
+            number, kitchen,
+            _ => DeliveryAssets.Timed(kitchen, seconds, tables).Carrying(Cargo.Soup) with { SuccessDeliveryRewards = [] },
+            Speakers.Of(Cook)),
         new QuestGiver(Cook, kitchen.Speaker(), offer));
 }
