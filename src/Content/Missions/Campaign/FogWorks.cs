@@ -37,22 +37,23 @@ internal sealed class FogWorks : MissionDefinition
         var fog = layout.Prop(props.GroundFog, new(0f, 0.5f, 2f)).Require<FogBank>();
         var steam = layout.Prop(props.Steam, new(0f, 0.8f, 4f)).Require<FogBank>();
         steam.Object.IsActive = false;
-        var (broken, isWon, isClear) = (0, false, false);
-        LooseStill[] stills = [];
-        stills =
+        LooseStill[] stills =
         [
             .. new Vector3[] { new(-9f, 0f, 9f), new(9f, 0f, 9f), new(0f, 0f, 11.5f) }
-                .Select(spot => layout.Prop(props.FogStill, spot).Add(new LooseStill(Thin))),
+                .Select(spot => layout.Prop(props.FogStill, spot).Add(new LooseStill())),
         ];
+        var (broken, isWon, isClear) = (0, false, false);
+        Array.ForEach(stills, still => still.Fallen += Thin);
 
         // Each of the first two falls with a generator. The last then boils over, until it is struck.
         layout.OnEnemyLoss(GeneratorDefinition.Id, () =>
         {
-            steam.Object.IsActive = ++broken == 2 && !stills[^1].HasFallen;
-            stills[broken - 1].Fall();
-            if (steam.Object.IsActive)
+            stills[broken++].Fall();
+            if (broken == 2 && !stills[^1].HasFallen)
             {
                 stills[^1].BoilOver();
+                steam.Object.IsActive = true;
+                fog.Clear(0f);
             }
         });
         layout.Call(1, _ => steam.Object.IsActive);
@@ -96,14 +97,11 @@ internal sealed class FogWorks : MissionDefinition
         // Some is left for the win, which lets it go at once.
         void Thin()
         {
-            if (isWon)
+            if (!isWon)
             {
-                return;
+                steam.Lift(1f, seconds: 4f);
+                fog.Clear(stills.Count(static still => still.HasFallen) / 4f);
             }
-
-            var isBoiling = steam.Object.IsActive && !stills[^1].HasFallen;
-            steam.Lift(isBoiling ? 0f : 1f, seconds: 4f);
-            fog.Clear(isBoiling ? 0f : stills.Count(static still => still.HasFallen) / 4f);
         }
     }
 }

@@ -8,10 +8,12 @@ using Skyline.Units;
 namespace Skyline.Content.Missions.Props;
 
 /// <summary>Makes a still go out and fall over when it is struck.</summary>
-internal sealed class LooseStill(Action onFall) : Component, IDamagable
+internal sealed class LooseStill : Component, IDamagable
 {
     /// <summary>Half as thick as a still.</summary>
     public const float Radius = 0.95f;
+
+    public event Action? Fallen;
 
     public bool HasFallen { get; private set; }
 
@@ -28,7 +30,7 @@ internal sealed class LooseStill(Action onFall) : Component, IDamagable
         MissionProps.PutOut(Object);
         Object.Add(new Toppling(Radius));
         GlobalAudioPlayer.PlaySFXAtPosition(BossSounds.SteamBlast.Key, Object.Position);
-        onFall();
+        Fallen?.Invoke();
     }
 
     public void BoilOver()

@@ -48,14 +48,6 @@ public sealed class MissionProps
         Size = (7f, 7f), Glow = 0.8f, Colors = new Gradient((0f, Color.White), (1f, Color.White.WithAlpha(0f))),
     };
 
-    /// <summary>Rings of sound that grow out of a horn.</summary>
-    private static readonly ParticleSettings Shout = new()
-    {
-        Shape = EffectShape.Ring, Rate = 2.4f, Duration = 1f, IsLooping = true, Lifetime = (1f, 1f), Speed = (0f, 0f), Size = (4.2f, 4.2f),
-        SizeCurve = Curve.Linear((0f, 0.2f), (1f, 1f)), IsFlat = true,
-        Colors = new Gradient((0f, Color.White), (0.4f, Color.Hex(0x7FD8FF)), (1f, Color.Hex(0x6A5CFF, 0f))),
-    };
-
     private static readonly ParticleSettings Burning = Cough with
     {
         Burst = 0,
@@ -66,27 +58,12 @@ public sealed class MissionProps
         Size = (0.3f, 0.7f),
     };
 
-    /// <summary>What the toll brings in.</summary>
-    private static readonly ParticleSettings Coins = new()
-    {
-        Shape = EffectShape.Dot, Rate = 5f, Duration = 1f, IsLooping = true, Lifetime = (1f, 1.5f), Speed = (3f, 5f), Spread = 24f,
-        Size = (0.24f, 0.34f), Gravity = 3f, Glow = 0.3f, Colors = new Gradient((0f, Color.Hex(0xFFC531)), (1f, Color.Hex(0xFFC531))),
-    };
-
-    /// <summary>What rides on the rings. Nothing about it resembles the sign of an enemy's attack.</summary>
-    private static readonly ParticleSettings Notes = new()
-    {
-        Shape = EffectShape.Note, Rate = 2.4f, Duration = 1f, IsLooping = true, Lifetime = (0.9f, 1.2f), Speed = (3.5f, 5f), Spread = 14f,
-        Size = (0.7f, 1.1f), SizeCurve = Curve.Smooth((0f, 0.2f), (0.3f, 1f), (0.85f, 1f), (1f, 0f)),
-        Colors = new Gradient((0f, Color.Hex(0x9BE4FF)), (1f, Color.Hex(0x8C7BFF))),
-    };
-
     private readonly StreetProps _street = new();
-    private readonly MeshLods _horn = MissionMeshes.Horn();
 
     public MissionProps()
     {
         MeshLods speaker = MissionMeshes.Loudspeaker();
+        var addHorns = Horns.CreateAdder(_street.Painted);
         var speakerSize = new Vector3(1f, 3.4f, 1f);
         Van = Solid(nameof(Van), _street.DeliveryVan, new Vector3(1.9f, 2.45f, 5.3f), static van =>
             van.Require<MeshRenderer>().Values.Set("Tint", Color.Hex(0x6A4A8C)));
@@ -96,8 +73,8 @@ public sealed class MissionProps
         TollBooth = Solid(nameof(TollBooth), RoadblockMeshes.TollBooth(), new Vector3(1.8f, 2.7f, 1.8f), booth =>
             booth.Add(new BreakableObject { HitSFX = Sounds.Splinter, DestroyedGO = wreck, DestroyOnHit = true }));
         Telescope = Solid(nameof(Telescope), TripodMeshes.Telescope(), new Vector3(0.7f, 1.6f, 0.7f));
-        Loudspeaker = Solid(nameof(Loudspeaker), speaker, speakerSize, pole => AddHorns(pole));
-        TollSpeaker = Solid(nameof(TollSpeaker), speaker, speakerSize, pole => pole.Add(new Tirade(AddHorns(pole))));
+        Loudspeaker = Solid(nameof(Loudspeaker), speaker, speakerSize, pole => addHorns(pole));
+        TollSpeaker = Solid(nameof(TollSpeaker), speaker, speakerSize, pole => pole.Add(new Tirade(addHorns(pole))));
         FlipChart = Solid(nameof(FlipChart), TripodMeshes.FlipChart(), new Vector3(1.7f, 2.3f, 0.8f));
         Agenda = Solid(nameof(Agenda), MissionMeshes.Board(), new Vector3(4f, 3.6f, 0.5f), Props.Agenda.CreateWriter());
         var lampLight = CityLights.LightPoolTexture();
@@ -291,28 +268,10 @@ public sealed class MissionProps
     {
         List<ParticleEffect> effects = [];
         thing.CollectInChildren(effects);
-        foreach (var effect in effects)
+        effects.ForEach(static effect => effect.Stop());
+        foreach (var mouth in effects.Select(static effect => effect.Object).Distinct())
         {
-            effect.Stop();
-            effect.Object.Add(new ParticleEffect(Cough));
-        }
-    }
-
-    /// <summary>Two horns, out of which come rings of sound.</summary>
-    private SceneObject[] AddHorns(SceneObject pole)
-    {
-        return [Add(height: 2.95f, heading: 25f), Add(height: 1.75f, heading: -25f)];
-
-        SceneObject Add(float height, float heading)
-        {
-            // Flat rings lie across the up axis, which points out of the horn.
-            var horn = new SceneObject("Horn", pole) { LocalPosition = Maths.Up * height, LocalRotation = Maths.Euler(90f, heading, 0f) };
-            horn.Add(new MeshRenderer(_horn, _street.Painted) { OutlineWidth = 0.014f });
-            var mouth = new SceneObject("Shout", horn) { LocalPosition = Maths.Up * 1.15f, LocalRotation = Maths.Euler(-90f, 0f, 0f) };
-            new SceneObject("Rings", mouth) { LocalRotation = Maths.Euler(90f, 0f, 0f) }.Add(new ParticleEffect(Shout));
-            mouth.Add(new ParticleEffect(Notes));
-            mouth.Add(new ParticleEffect(Coins));
-            return horn;
+            mouth.Add(new ParticleEffect(Cough));
         }
     }
 

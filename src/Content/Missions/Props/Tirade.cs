@@ -1,6 +1,5 @@
 using Skyline.Combat.Damage;
 using Skyline.Engine.Core.Numerics;
-using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Services.Audio;
 using Skyline.Units;
@@ -13,13 +12,6 @@ internal sealed class Tirade(IReadOnlyList<SceneObject> horns) : Component, IDam
     private const float Interval = 2.2f;
     private const float Droop = 62f;
     private const float DegreesPerSecond = 150f;
-
-    private static readonly ParticleSettings Smoke = new()
-    {
-        Shape = EffectShape.Puff, Burst = 12, Lifetime = (0.7f, 1.3f), Speed = (0.6f, 2f), Size = (0.5f, 1f),
-        SizeCurve = Curve.Smooth((0f, 0.4f), (1f, 1f)), Spin = 40f, Wind = new(0f, 1.4f, 0f),
-        Colors = new Gradient((0f, Color.Hex(0x34323E)), (1f, Color.Hex(0x8E8B96, 0f))),
-    };
 
     private double _next;
     private float _droop;
@@ -38,14 +30,7 @@ internal sealed class Tirade(IReadOnlyList<SceneObject> horns) : Component, IDam
         }
 
         IsShouting = false;
-        List<ParticleEffect> noise = [];
-        Object.CollectInChildren(noise);
-        noise.ForEach(static effect => effect.Stop());
-        foreach (var horn in horns)
-        {
-            horn.Add(new ParticleEffect(Smoke));
-        }
-
+        MissionProps.PutOut(Object);
         GlobalAudioPlayer.PlaySFXAtPosition(TiradeSounds.TollLastGasp.Key, Object.Position);
         Silenced?.Invoke();
     }
