@@ -9,6 +9,7 @@ using Skyline.Engine.Scenarios;
 using Skyline.Movement.Anchors;
 using Skyline.Play.Tests.Skills;
 using Skyline.TestSupport;
+using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Utilities.Geometry;
 
@@ -279,6 +280,24 @@ public sealed class MovementScenarios
         .Until("he stands", () => _player.Hero is { IsActive: false, State.IsOnGround: true }
             && !_player.Hero.State.Attributes.Has(UnitAttributesUtility.Landing), within: 3)
         .Play();
+
+    [Theory]
+    [InlineData("Tolvark")]
+    [InlineData("Valdric")]
+    public void Who_flies_as_the_mission_is_won_stands_in_its_last_picture(string hero)
+    {
+        var arena = new SkillArena(_player);
+        _player.Begin("Set down")
+            .Until($"{hero} plays", SkillArena.Run(arena.Become(hero)), within: 10)
+            .Do("take off", () => _player.Teleport(_player.Position + Maths.Up * 20f, Maths.Forward))
+            .Do("jump", () => GameDriver.Press(Key.Space))
+            .Until("he flies", () => _player.Hero.State.FloatInAir, within: 2)
+            .Do("take control away, as a won mission does", () => _player.Hero.Input.EnableInput(false))
+            .Do("set him down", () => UnitUtils.StandAt(_player.Hero, _player.Position with { Y = 0f }, Quaternion.Identity))
+            .Until("he stands", () => _player.Hero.State is { FloatInAir: false, GlidingInAir: false, IsOnGround: true }
+                && !_player.Hero.State.Attributes.Has(UnitAttributesUtility.Landing), within: 3)
+            .Play();
+    }
 
     /// <summary>A body's round foot finds hold beside a lamp, and a wall is caught at its very top.</summary>
     [Fact]

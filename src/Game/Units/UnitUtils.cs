@@ -26,6 +26,7 @@ public static class UnitUtils
 
     private const float FacingAngle = 60f;
 
+    private static readonly UnitAttribute[] FlightAttributes = [UnitAttributesUtility.FloatInAir, UnitAttributesUtility.GlidingInAir];
     private static readonly UnitAttribute[] WallAttributes = [UnitAttributesUtility.WallRunning, UnitAttributesUtility.BeginWallRunning];
 
     public static int DefaultLayer => Layer(WorldLayers.Default);
@@ -271,6 +272,19 @@ public static class UnitUtils
 
     /// <summary>Detaches a thrown or dying unit from its wall, which would otherwise hold it in place.</summary>
     public static void LetGoOfWall(IUnit unit) => unit.State.Attributes.TryRemove(WallAttributes);
+
+    /// <summary>Lets a hero stand at a place on the ground, even if he was flying or has lost control.</summary>
+    public static void StandAt(IUnit hero, Vector3 position, Quaternion rotation)
+    {
+        hero.Animator.InterruptToIdle();
+        hero.Body.Velocity = Vector3.Zero;
+        hero.Body.Transform!.SetPositionAndRotation(position, rotation);
+        if (HasAnyAttribute(hero, FlightAttributes))
+        {
+            hero.State.Attributes.TryRemove(FlightAttributes);
+            hero.State.Attributes.TryApply(UnitAttributesUtility.Landing);
+        }
+    }
 
     public static void SetWalkingSurface(IUnit unit, SceneObject surface) => unit.State.WalkingSurface = surface;
 

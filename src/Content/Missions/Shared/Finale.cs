@@ -4,6 +4,7 @@ using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Coroutines;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow;
@@ -16,7 +17,6 @@ using Skyline.Ui.Hud.HealthBars;
 using Skyline.Ui.Hud.Messages;
 using Skyline.Units;
 using Skyline.Units.Player;
-using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Content.Missions.Shared;
 
@@ -28,6 +28,7 @@ internal sealed class Finale(Action? act, LastPicture? picture, SceneObject? vie
     private const float LastBlow = 0.8f;
 
     private const float DropTime = 0.35f;
+    private const float LandingTime = 0.1f;
 
     /// <summary>It passes slowly, as the results come when they come.</summary>
     private static readonly SlowMotionSettings Lingering = new() { Duration = 3f, ScaleCurve = Curve.Constant(0.6f) };
@@ -58,18 +59,15 @@ internal sealed class Finale(Action? act, LastPicture? picture, SceneObject? vie
         {
             act?.Invoke();
         }
-        else if (type == MissionType.Fight)
-        {
-            this.WaitAndStart(LastBlow, () => Show(picture));
-        }
         else
         {
-            Show(picture);
+            StartCoroutine(Show(picture, delay: type == MissionType.Fight ? LastBlow : 0f));
         }
     }
 
-    private void Show(LastPicture shown)
+    private IEnumerator Show(LastPicture shown, float delay)
     {
+        yield return Wait.Seconds(delay);
         view!.IsActive = true;
 
         // They come back with the rest of the HUD after the results.
@@ -80,40 +78,33 @@ internal sealed class Finale(Action? act, LastPicture? picture, SceneObject? vie
         hero.Animator.SlowMotion(Lingering);
         if (shown.Hero is var (position, heading))
         {
-            hero.Animator.InterruptToIdle();
-            hero.Body.Transform!.SetPositionAndRotation(Object.ToWorld(position), Object.Rotation * Maths.Euler(0f, heading, 0f));
+            UnitUtils.StandAt(hero, Object.ToWorld(position), Object.Rotation * Maths.Euler(0f, heading, 0f));
         }
 
         if (shown.Drop > 0f)
         {
-            StartCoroutine(ComeDown(hero, shown));
+            yield return ComeDown(hero, shown.Drop);
         }
-        else
+
+        act?.Invoke();
+        if (shown.Move is { } move)
         {
-            Act(hero, shown);
+            // Who has been flying begins to land first.
+            yield return Wait.Seconds(LandingTime);
+            hero.Animator.SetTrigger(move);
         }
     }
 
-    private IEnumerator ComeDown(IUnit hero, LastPicture shown)
+    private IEnumerator ComeDown(IUnit hero, float height)
     {
         var ground = hero.Body.Transform!.Position;
         hero.Animator.SetTrigger(Triggers.Fall[0]);
         for (var time = 0f; time < DropTime; time += Runtime.Clock.FrameTime)
         {
-            hero.Body.Transform.Position = ground + Maths.Up * (shown.Drop * (1f - time * time / (DropTime * DropTime)));
+            hero.Body.Transform.Position = ground + Maths.Up * (height * (1f - time * time / (DropTime * DropTime)));
             yield return null;
         }
 
         hero.Body.Transform.Position = ground;
-        Act(hero, shown);
-    }
-
-    private void Act(IUnit hero, LastPicture shown)
-    {
-        act?.Invoke();
-        if (shown.Move is not null)
-        {
-            hero.Animator.SetTrigger(shown.Move);
-        }
     }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Cameras;
+using Skyline.Units;
 using Skyline.Units.Player;
 
 namespace Skyline.Missions.Phases.Actions;
@@ -18,7 +19,7 @@ public sealed class MovePlayerToPointAction(
     public override void Invoke()
     {
         var point = spawnPoints.Get(Config.PointId);
-        playerProvider.Player!.Body.Transform!.SetPositionAndRotation(point.Position, point.Rotation);
+        UnitUtils.StandAt(playerProvider.Player!, point.Position, point.Rotation);
         var camera = cameras.PlayerCamera;
         camera.AxisRotations = camera.AxisRotations with { X = Maths.Heading(Vector3.Transform(Maths.Forward, point.Rotation)) + CameraTurn };
     }
