@@ -33,7 +33,7 @@ internal static class NightFights
         var agenda = layout.Prop(layout.Props.Agenda, new(-1.5f, 0f, 7f), heading: 180f);
         layout.OnWin(
             agenda.Require<Agenda>().Adjourn,
-            new LastPicture(Camera: new(2.6f, 1.8f, 0.4f), Sight: new(-0.4f, 1.9f, 7f), Hero: (new(1.7f, 0f, 5.2f), 215f)));
+            new LastPicture(Camera: new(2.6f, 1.8f, 0.4f), Sight: new(-0.4f, 1.9f, 7f), Hero: (new(2.2f, 0f, 5.4f), 220f)));
         layout.Crate(new(-7f, 0f, 7f), heading: 25f);
         layout.Crate(new(7f, 0f, -5f), heading: 60f);
         return layout.Fight(
