@@ -8,4 +8,7 @@ public sealed class InputLocker : Component
     public void Lock() => Runtime.Ui.Lock(this);
 
     public void Unlock() => Runtime.Ui.Unlock(this);
+
+    /// <summary>The game may be started anew while it plays.</summary>
+    protected override void OnDestroyed() => Unlock();
 }
