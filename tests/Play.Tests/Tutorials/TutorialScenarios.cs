@@ -21,6 +21,7 @@ using Skyline.TestSupport.Autopilot;
 using Skyline.Ui.Heroes.Gadgets;
 using Skyline.Ui.Hud;
 using Skyline.Ui.Progression.Announcements;
+using Skyline.Ui.Settings;
 using Skyline.Ui.Tutorials;
 using Skyline.Ui.Unlocks;
 
@@ -161,6 +162,7 @@ public sealed class TutorialScenarios
         var scenario = Announce($"can pay: {canPay}");
         _ = canPay
             ? Pointing(scenario, "SkillLevelUpButton").Tap(Key.Escape)
+                .Always("the key opens no menu", 0.5, static () => HudDriver.Shown<SettingsPopupView>().Length == 0)
             : scenario.Do("lose all cash", () => Saved.Inventory.Cash.Subtract(Saved.Inventory.Cash.Clone()));
         scenario
             .Until("the next mission starts", () => Play(_game.HasControl))

@@ -1,6 +1,8 @@
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Controls;
+using Skyline.Presentation.Input;
 
 namespace Skyline.Ui.Tutorials;
 
@@ -9,6 +11,7 @@ public sealed class TutorialPointView : TutorialPointerView<TutorialPointViewMod
 {
     private const float Clearance = 14f;
 
+    private KeyboardInputControl[] _backKeys = [];
     private Element? _lit;
 
     public required Element Point { get; init; }
@@ -16,29 +19,29 @@ public sealed class TutorialPointView : TutorialPointerView<TutorialPointViewMod
     /// <summary>The opening, to whose edges the shade is anchored.</summary>
     public required Element Background { get; init; }
 
+    [Inject]
+    public void Construct(KeyboardInputConfig bindings) => _backKeys = bindings.GetControls(InputActions.Back);
+
     public void SnapToObject(SceneObject target)
     {
         Target = target.Require<Control>();
         _lit = target.Get<TutorialCaption>()?.Surroundings ?? Target.Element;
     }
 
-    protected override void OnEnabled() => Runtime.Ui.Cancelled += Leave;
-
-    protected override void OnDisabled() => Runtime.Ui.Cancelled -= Leave;
+    /// <summary>The shade covers the way out of the window, but must not take its key.</summary>
+    protected override void OnFrame()
+    {
+        if (Content.Object.IsActiveInScene && Array.Find(_backKeys, key => key.WasPressed(Runtime.Input)) is { } pressed)
+        {
+            pressed.Consume(Runtime.Input);
+            ViewModel.Leave.Execute();
+        }
+    }
 
     protected override void Place(Rect target)
     {
         Point.AnchoredPosition = target.Center;
         var opening = Measure(_lit!).Inflated(Clearance);
         (Background.AnchoredPosition, Background.SizeDelta) = (opening.Center, opening.Size);
-    }
-
-    /// <summary>The shade covers the way out of the window, but must not take its key.</summary>
-    private void Leave()
-    {
-        if (Content.Object.IsActiveInScene)
-        {
-            ViewModel.Leave.Execute();
-        }
     }
 }
