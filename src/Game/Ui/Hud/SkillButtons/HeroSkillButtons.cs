@@ -24,7 +24,6 @@ internal sealed class HeroSkillButtons : IDisposable
     private readonly IInputManager _inputManager;
     private readonly IAttackPowerConfiguration _attackPower;
     private readonly IDisposable _attackPowerListener;
-    private WeaponInteractionSkill? _weapons;
     private IDisposable? _weaponListener;
 
     public HeroSkillButtons(
@@ -101,8 +100,9 @@ internal sealed class HeroSkillButtons : IDisposable
 
         if (skill is WeaponInteractionSkill weapons)
         {
-            _weapons = weapons;
-            _weaponListener = Runtime.Current.Samples.EachFrame(() => weapons.HasWeapon, hasWeapon => model.IsActive.Value = hasWeapon);
+            // Also after a use, which lights any button.
+            _weaponListener = Runtime.Current.Samples.EachFrame(
+                () => (weapons.HasWeapon, model.IsActive.Value), state => model.IsActive.Value = state.HasWeapon);
         }
     }
 
@@ -124,7 +124,7 @@ internal sealed class HeroSkillButtons : IDisposable
                 break;
             case SkillResponseType.SuccessUsage when signal is { ChargeCooldown: <= 0f, SkillFamily: not UltimateFamily }:
                 // Nothing else would light the button again after a failed use.
-                button.Model.IsActive.Value = signal.SkillFamily != _weapons?.Family || _weapons.HasWeapon;
+                button.Model.IsActive.Value = true;
                 break;
             case SkillResponseType.SuccessUsage:
                 button.StartActiveSkillCharging(
