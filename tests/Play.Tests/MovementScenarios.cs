@@ -272,14 +272,33 @@ public sealed class MovementScenarios
             .Until("he stands below", () => _player.State == "Grounded" && _player.Position.Y < 0.1f, within: 4));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_loses_control_in_a_jump_still_lands(bool isFromWall) =>
+        (isFromWall ? RunUpWall(_player.Begin("Control ends off a wall")) : _player.Begin("Control ends"))
+            .Do("jump", () => GameDriver.Press(Key.W, Key.Space))
+            .Until("he is in the air", () => _player.Position.Y > 1f && _player.State != "WallRunning", within: 1)
+            .Do("take control away, as a won mission does", () => _player.Hero.Input.EnableInput(false))
+            .Until("he stands", () => _player.Hero is { IsActive: false, State.IsOnGround: true }
+                && !_player.Hero.State.Attributes.Has(UnitAttributesUtility.Landing), within: 4)
+            .Play();
+
     [Fact]
-    public void Who_loses_control_in_a_jump_still_lands() => _player.Begin("Control ends")
-        .Do("jump", () => GameDriver.Press(Key.W, Key.Space))
-        .Until("he is in the air", () => _player.Position.Y > 1f, within: 1)
-        .Do("take control away, as a won mission does", () => _player.Hero.Input.EnableInput(false))
-        .Until("he stands", () => _player.Hero is { IsActive: false, State.IsOnGround: true }
-            && !_player.Hero.State.Attributes.Has(UnitAttributesUtility.Landing), within: 3)
-        .Play();
+    public void Who_loses_control_on_a_wall_comes_to_rest_there()
+    {
+        var rest = Vector3.Zero;
+        RunUpWall(_player.Begin("Control ends on a wall"))
+            .Do("take control away, as a won mission does", () => _player.Hero.Input.EnableInput(false))
+            .Wait(0.5)
+            .Do("jump, too", () =>
+            {
+                rest = _player.Position;
+                GameDriver.Press(Key.Space);
+            })
+            .Always("he clings to it", 1, () => _player.State == "WallRunning" && Vector3.Distance(rest, _player.Position) < 0.1f)
+            .Play();
+    }
 
     [Theory]
     [InlineData("Tolvark")]
@@ -319,6 +338,15 @@ public sealed class MovementScenarios
         }
 
         Stage.Play(scenario);
+    }
+
+    private Scenario RunUpWall(Scenario scenario)
+    {
+        var wall = FrontOf(FindHouse(40f, 60f));
+        return scenario
+            .Do("stand before a house", () => _player.Teleport(new Vector3(wall.X, 0f, wall.Y - 8f), Vector3.UnitZ))
+            .Do("run", () => GameDriver.Press(Key.W))
+            .Until("he is up its wall", () => _player.Position.Y > 5f, within: 3);
     }
 
     /// <summary>A hold on a roof's edge, and the edge across the street.</summary>

@@ -46,7 +46,7 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
     private bool CanMove => Unit.Animator is not null && IsAlive && Object.IsActiveInScene && (Unit.IsActive || IsComingDown);
 
     /// <summary>Whoever loses control in the air, such as by winning a mission, still lands. Those who fly wait in the air.</summary>
-    private bool IsComingDown => Unit.State is { DisableSkillInput: true, IsCinematicPlaying: false, FloatInAir: false, GlidingInAir: false }
+    private bool IsComingDown => Unit.State is { DisableSkillInput: true, IsCinematicPlaying: false, FloatInAir: false }
         && Unit.State.Attributes.HasAny(ComingDownAttributes);
 
     [Inject]

@@ -44,6 +44,11 @@ internal sealed class WallRunJumps(IUnit unit, WallRunningMovementStateSettings 
     /// <summary>Starts the jump that the player's buttons ask for, if any.</summary>
     public bool TryByButton()
     {
+        if (!unit.IsActive)
+        {
+            return false;
+        }
+
         if (CanWebZip() && TryWebZipJump())
         {
             return true;
@@ -88,7 +93,7 @@ internal sealed class WallRunJumps(IUnit unit, WallRunningMovementStateSettings 
 
     private void SetButtonState(string action, ButtonState state, float duration)
     {
-        if (action == settings.JumpSkillFamilyExecutor)
+        if (unit.IsActive && action == settings.JumpSkillFamilyExecutor)
         {
             JumpOut(isLostSurface: false, jumpOut: true);
         }

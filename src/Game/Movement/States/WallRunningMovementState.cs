@@ -69,7 +69,7 @@ public sealed class WallRunningMovementState : AbstractMovementState
 
     private Vector2 CameraForward => _cameraManager.PlayerCamera.Forward;
 
-    private Vector2 Stick => _inputs.Input.Value;
+    private Vector2 Stick => Unit.IsActive ? _inputs.Input.Value : Vector2.Zero;
 
     public override void Enter()
     {
