@@ -54,8 +54,8 @@ public sealed class AvatarTemplates
     private SceneObject Build(CharacterModel model, AnimationSet set, CharacterDefinition character)
     {
         var isEnemy = character is not HeroDefinition;
-        model.Prefetch();
         var avatar = new SceneObject(model.Name);
+        avatar.Add(new ModelPrefetch(model));
         var animator = model.AttachTo(avatar, set);
         var elements = new List<AvatarElementContainer>();
         foreach (var gear in model.GearNames)

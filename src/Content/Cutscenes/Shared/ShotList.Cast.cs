@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Ai;
 using Skyline.Content.Audio;
 using Skyline.Content.Characters.Clips;
+using Skyline.Content.Characters.Models;
 using Skyline.Content.City.Planning;
 using Skyline.Content.Heroes.Shared.Strands;
 using Skyline.Engine.Animation;
@@ -126,8 +127,8 @@ internal sealed partial class ShotList
     private Actor CreateActor(Role role, Vector3 position, float heading, IClipSource idle, ICutsceneUnitProvider? liveUnit)
     {
         var (avatar, body) = (_catalogue.Cast[role.Appearance], new SceneObject(role.Appearance));
-        avatar.Model.Prefetch();
         var skin = new SceneObject("Skin", body);
+        skin.Add(new ModelPrefetch(avatar.Model));
         var animator = avatar.Model.AttachTo(skin, avatar.Animations);
         animator.Culling = AnimatorCulling.Never;
         if (avatar.Model.GearNames.Contains("Shield") && avatar.Model.Gear("Shield") is var shield)
