@@ -15,7 +15,6 @@ namespace Skyline.Movement.States;
 /// <summary>Falling: the player steers a little, catches walls, and lands once the ground is near.</summary>
 public sealed class FreeFallMovementState : AbstractFallMovementState
 {
-
     private static readonly UnitAttribute[] WebJumpAttributes =
         [UnitAttributesUtility.PlayingWebJumpAnimation, UnitAttributesUtility.PlayingJumpAnimation];
 
@@ -142,7 +141,7 @@ public sealed class FreeFallMovementState : AbstractFallMovementState
         var speed = MathF.Max(_horizontalVelocity.Length() - Settings.AirHorizontalFriction * units, 0f);
         _horizontalVelocity = _horizontalVelocity.Normalized() * speed;
         var stick = State.StickDirection.Normalized();
-        if (!stick.IsZero() && Unit.IsActive && !Attributes.Has(UnitAttributesUtility.BlockAirControls))
+        if (!stick.IsZero() && !State.DisableMovementInput && !Attributes.Has(UnitAttributesUtility.BlockAirControls))
         {
             Turn(stick);
             _horizontalVelocity += stick * (Settings.StickHorizontalAcceleration * units);

@@ -44,7 +44,7 @@ internal sealed class WallRunJumps(IUnit unit, WallRunningMovementStateSettings 
     /// <summary>Starts the jump that the player's buttons ask for, if any.</summary>
     public bool TryByButton()
     {
-        if (!unit.IsActive)
+        if (unit.State.DisableSkillInput)
         {
             return false;
         }
@@ -93,7 +93,7 @@ internal sealed class WallRunJumps(IUnit unit, WallRunningMovementStateSettings 
 
     private void SetButtonState(string action, ButtonState state, float duration)
     {
-        if (unit.IsActive && action == settings.JumpSkillFamilyExecutor)
+        if (action == settings.JumpSkillFamilyExecutor && !unit.State.DisableSkillInput)
         {
             JumpOut(isLostSurface: false, jumpOut: true);
         }

@@ -69,7 +69,7 @@ public sealed class WallRunningMovementState : AbstractMovementState
 
     private Vector2 CameraForward => _cameraManager.PlayerCamera.Forward;
 
-    private Vector2 Stick => Unit.IsActive ? _inputs.Input.Value : Vector2.Zero;
+    private Vector2 Stick => State.DisableMovementInput ? Vector2.Zero : _inputs.Input.Value;
 
     public override void Enter()
     {
