@@ -25,7 +25,7 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
 
     private sealed record Loop(AudioStream Stream)
     {
-        /// <summary>The sample that is heard next.</summary>
+        /// <summary>The sample that is read next.</summary>
         public int Position { get; set; }
     }
 

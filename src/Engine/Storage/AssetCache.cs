@@ -77,12 +77,10 @@ public sealed class AssetCache(DataFolder folder, params IEnumerable<Assembly> m
     }
 
     /// <summary>Native code reads these bytes without bounds checks, so a truncated or altered file must never get through.</summary>
-    private static ReadOnlyMemory<byte> Verify(ReadOnlyMemory<byte> hashed)
-    {
-        return hashed.Length >= HashSize && hashed.Span.StartsWith(SHA256.HashData(hashed.Span[HashSize..]))
+    private static ReadOnlyMemory<byte> Verify(ReadOnlyMemory<byte> hashed) =>
+        hashed.Length >= HashSize && hashed.Span.StartsWith(SHA256.HashData(hashed.Span[HashSize..]))
             ? hashed[HashSize..]
             : throw new InvalidDataException("Its checksum is wrong.");
-    }
 
     private void Store(string file, byte[] created)
     {

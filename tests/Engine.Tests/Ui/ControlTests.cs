@@ -275,13 +275,17 @@ public class ControlTests
 
         void Stop(bool stops)
         {
-            if (isLocked)
+            if (!isLocked)
             {
-                (stops ? stage.Runtime.Ui.Lock : (Action<object>)stage.Runtime.Ui.Unlock)(stage);
+                stage.Runtime.Input.CapturesPointer = stops;
+            }
+            else if (stops)
+            {
+                stage.Runtime.Ui.Lock(this);
             }
             else
             {
-                stage.Runtime.Input.CapturesPointer = stops;
+                stage.Runtime.Ui.Unlock(this);
             }
         }
     }

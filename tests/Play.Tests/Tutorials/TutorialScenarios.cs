@@ -62,8 +62,7 @@ public sealed class TutorialScenarios
         scenario
             .Until("the next mission starts", () => Play(_game.HasControl))
             .Expect("the first skill is bought", () => IsComplete(ShowUnlockFeatureScreen.TutorialName) && HasSkill("AirCombo"))
-            .Until("the zip is hinted", () => Play(IsHinted("Zip")), within: 120).Wait(0.3).Screenshot("tutorial-Zip");
-        scenario
+            .Until("the zip is hinted", () => Play(IsHinted("Zip")), within: 120).Wait(0.3).Screenshot("tutorial-Zip")
             .Until("the gadget is hinted", () => Play(IsHinted("Gadget")), within: 120).Wait(0.3).Screenshot("tutorial-Gadget")
             .Tap(PadButton.LeftShoulder)
             .Until("it is used", () => Play(IsComplete("Gadget")), within: 5)

@@ -54,7 +54,7 @@ public sealed class ShowUnlockFeatureScreen(
         screen.LocalizedBottomTextKey.Value = info.LocalizedBottomTextKey;
         await screen.WhenHidden();
 
-        // Straight on from the street, where he might be struck during the lesson, but only once that is shown.
+        // The announcement is hidden before the HUD is shown, to which the hero screen has to lead back.
         await tasks.NextFrame();
         heroScreen.ShowSkill(FirstSkill);
         await _completion.Task;
