@@ -61,12 +61,9 @@ internal sealed class RenderTarget : IDisposable
 
     public void Dispose()
     {
+        // The library frees a depth texture together with its framebuffer.
         Rlgl.UnloadFramebuffer(_buffer);
         Rlgl.UnloadFramebuffer(_colorBuffer);
         Rlgl.UnloadTexture(Color);
-        if (Depth != 0)
-        {
-            Rlgl.UnloadTexture(Depth);
-        }
     }
 }

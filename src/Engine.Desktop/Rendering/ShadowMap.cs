@@ -50,9 +50,6 @@ internal sealed class ShadowMap : IDisposable
         Rlgl.DisableScissorTest();
     }
 
-    public void Dispose()
-    {
-        Rlgl.UnloadFramebuffer(_buffer);
-        Rlgl.UnloadTexture(Texture);
-    }
+    /// <summary>The library frees a depth texture together with its framebuffer.</summary>
+    public void Dispose() => Rlgl.UnloadFramebuffer(_buffer);
 }
