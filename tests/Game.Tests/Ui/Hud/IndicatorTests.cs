@@ -63,7 +63,7 @@ public sealed class IndicatorTests
     [Theory]
     [InlineData(0f, true)]
     [InlineData(20f, false)]
-    public void A_marker_stays_on_a_target_behind_the_hero_and_lets_him_through(float aside, bool isFaded)
+    public void A_marker_of_what_lies_behind_the_hero_shows_its_direction_over_his_head(float aside, bool isRaised)
     {
         using var stage = new WindowStage(IndicatorWindows.Create);
         var (player, target) = (stage.Runtime.Scenes.Add(new SceneObject("Player")), stage.Runtime.Scenes.Add(new SceneObject("Goal")));
@@ -73,8 +73,10 @@ public sealed class IndicatorTests
         stage.Play(0.1f);
 
         var view = stage.Find<IndicatorView>();
-        var place = stage.Runtime.Cameras.Output.WorldToViewport(target.Position).X - 0.5f;
-        Assert.Equal(place * view.RectTransform.Canvas!.Size.X, view.RectTransform.AnchoredPosition.X, 1f);
-        Assert.Equal(isFaded, view.CanvasGroup.Opacity < 1f);
+        var (canvas, place) = (view.RectTransform.Canvas!.Size, view.RectTransform.AnchoredPosition);
+        Assert.Equal(InPicture(target.Position).X, place.X, 1f);
+        Assert.Equal(isRaised, place.Y - view.IconSize.Y / 2f > InPicture(player.Position + Vector3.UnitY * 1.8f).Y);
+
+        Vector2 InPicture(Vector3 point) => (stage.Runtime.Cameras.Output.WorldToViewport(point).AsVector2() - new Vector2(0.5f)) * canvas;
     }
 }

@@ -19,12 +19,6 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
     /// <summary>The sine of the angle from which on the arrow points down into the distance.</summary>
     private const float Downward = -0.2f;
 
-    /// <summary>A marker on the hero's back would be taken for his own, and one beside him would lie where its target isn't.</summary>
-    private const float OpacityOnHero = 0.65f;
-
-    /// <summary>Canvas units within which a marker fades on its way to the hero.</summary>
-    private const float FadeDistance = 40f;
-
     private double _enableTime;
     private float _cachedDistance = float.NegativeInfinity;
     private Vector2 _distancePosition;
@@ -110,8 +104,8 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
         set => _isHide = value;
     }
 
-    /// <summary>Follows the target, as far as there is room, and fades before the hero.</summary>
-    /// <param name="hero">His head and chest, relative to the canvas's centre.</param>
+    /// <summary>Follows the target, as far as there is room.</summary>
+    /// <param name="hero">Where he stands, relative to the canvas's centre.</param>
     internal void Follow(Canvas canvas, MarkerRoom room, Rect? hero)
     {
         if (_isHide)
@@ -120,9 +114,9 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
         }
         else if (ViewModel.Target.Value is { IsAlive: true } target)
         {
-            var isOnScreen = Place(canvas.Size, target.Position + new Vector3(ViewModel.Offset.Value, 0f), room);
+            var isOnScreen = Place(canvas.Size, target.Position + new Vector3(ViewModel.Offset.Value, 0f), room, hero);
             UpdateDistance(target.Position, isOnScreen);
-            CanvasGroup.Opacity = _isFarEnough ? GetOpacity(hero) : 0f;
+            CanvasGroup.Opacity = _isFarEnough ? 1f : 0f;
         }
 
         if (ViewModel.Lifetime.Value > 0f && Runtime.Clock.GameTime > _enableTime + ViewModel.Lifetime.Value)
@@ -174,7 +168,7 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
     }
 
     /// <summary>Returns whether the point is on screen.</summary>
-    private bool Place(Vector2 canvasSize, Vector3 worldPoint, MarkerRoom room)
+    private bool Place(Vector2 canvasSize, Vector3 worldPoint, MarkerRoom room, Rect? hero)
     {
         var viewport = Runtime.Cameras.Output.WorldToViewport(worldPoint);
         var local = (viewport.AsVector2() - new Vector2(0.5f)) * canvasSize;
@@ -186,7 +180,7 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
         var isArrowBelow = false;
         if (isOnScreen)
         {
-            local = Vector2.Clamp(local, -bounds, bounds);
+            local = MarkerRoom.Pass(hero, Vector2.Clamp(local, -bounds, bounds), size / 2f, bounds);
         }
         else
         {
@@ -205,17 +199,6 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
         }
 
         return isOnScreen;
-    }
-
-    private float GetOpacity(Rect? hero)
-    {
-        if (hero is not { } area)
-        {
-            return 1f;
-        }
-
-        var gap = Vector2.Abs(RectTransform.AnchoredPosition - area.Center) - (area.Size + IconSize) / 2f;
-        return Maths.Lerp(OpacityOnHero, 1f, MathF.Max(gap.X, gap.Y) / FadeDistance);
     }
 
     private void UpdateDistance(Vector3 target, bool isOnScreen)

@@ -10,8 +10,8 @@ namespace Skyline.Ui.Hud.Indicators;
 /// <summary>Holds the markers, the zip point's indicator and the guide line of a car chase.</summary>
 public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel>
 {
-    private const float ChestHeight = 1.45f;
-    private const float ChestReach = 0.45f;
+    private const float BodyHeight = 1.9f;
+    private const float BodyWidth = 0.9f;
 
     private readonly Dictionary<string, IndicatorView> _indicators = [];
     private readonly List<IndicatorView> _inOrder = [];
@@ -116,11 +116,11 @@ public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel
         }
     }
 
-    /// <summary>Where the hero's head and chest are, relative to the canvas's centre.</summary>
+    /// <summary>Where the hero is, relative to the canvas's centre.</summary>
     private Rect? FindBody(Canvas canvas, Vector3 feet)
     {
         var camera = Runtime.Cameras.Output;
-        var middle = feet + Maths.Up * ChestHeight;
+        var middle = feet + Maths.Up * BodyHeight / 2f;
         var center = camera.WorldToViewport(middle);
         if (center.Z <= 0f)
         {
@@ -128,8 +128,9 @@ public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel
         }
 
         var position = (center.AsVector2() - new Vector2(0.5f)) * canvas.Size;
-        var side = (camera.WorldToViewport(middle + camera.Right * ChestReach) - center).AsVector2() * canvas.Size;
-        return Rect.Between(position, position).Inflated(side.Length());
+        var side = ((camera.WorldToViewport(middle + camera.Right * BodyWidth / 2f) - center).AsVector2() * canvas.Size).Length();
+        var reach = new Vector2(side, side * BodyHeight / BodyWidth);
+        return Rect.Between(position - reach, position + reach);
     }
 
     private Vector2 ToLineSpace(Element element) => UiLineRenderer.Object.ToLocal(element.Object.Position).AsVector2();

@@ -63,6 +63,26 @@ public sealed class MarkerRoom
         }
     }
 
+    /// <summary>Leads a marker round the hero in an arc: over his head, it still tells the direction of what lies behind him.</summary>
+    public static Vector2 Pass(Rect? hero, Vector2 wanted, Vector2 reach, Vector2 bounds)
+    {
+        if (hero is not { } body)
+        {
+            return wanted;
+        }
+
+        var arc = body.Size / 2f + reach;
+        var offset = wanted - body.Center;
+        var height = arc.Y * MathF.Sqrt(MathF.Max(0f, 1f - offset.X * offset.X / (arc.X * arc.X)));
+        if (MathF.Abs(offset.Y) >= height)
+        {
+            return wanted;
+        }
+
+        var isAbove = offset.Y > 0f && body.Center.Y + height <= bounds.Y;
+        return wanted with { Y = Math.Clamp(body.Center.Y + (isAbove ? height : -height), -bounds.Y, bounds.Y) };
+    }
+
     private bool IsFree(Vector2 position, Vector2 reach)
     {
         // Who only touches covers nothing, whatever was rounded on the way.
