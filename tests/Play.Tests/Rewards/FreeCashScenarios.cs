@@ -4,6 +4,7 @@ using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Elements;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Resources;
@@ -13,6 +14,7 @@ using Skyline.Services.Badges;
 using Skyline.TestSupport;
 using Skyline.Ui.Framework.Common.Badges;
 using Skyline.Ui.Hud.Battle;
+using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Hud.Squad;
 using Skyline.Ui.Rewards.Daily;
 using Skyline.Ui.Rewards.InstantMoney;
@@ -64,8 +66,10 @@ public sealed class FreeCashScenarios
             .Do("fill the squad", () => Array.ForEach(["Valdric", "Ylvra", "Tolvark", "Gromdar"], id => _game.Hire(new CharacterId(id))))
             .Until("the clock rings", static () => IsClockShown, within: 3).Wait(1)
             .Screenshot("instant-money")
-            .Expect("it is clear of a full squad's cards", static () => Shown<HeroSquadMemberView>() is { Length: 5 } cards
-                && !cards.Any(static card => AreaOf(card).Overlaps(AreaOf(Shown<InstantMoneyView>().Single().AlarmClockFadeGroup))))
+            .Expect("it is clear of a full squad's cards and of the controls' texts", static () =>
+                Shown<HeroSquadMemberView>() is { Length: 5 } cards
+                && !cards.Cast<Component>().Concat(Shown<Label>().Where(static label => label.Object.GetInParents<InputPopupView>() is not null))
+                    .Any(static other => AreaOf(other).Overlaps(AreaOf(Shown<InstantMoneyView>().Single().AlarmClockFadeGroup))))
             .Until("its time runs out", static () => !IsClockShown, within: 3)
             .Tap(Key.G)
             .Always("it cools down, unpaid", 1.5, () => !IsClockShown && Earned == 0 && _game.HasControl)

@@ -19,8 +19,8 @@ internal static class InstantMoneyWindow
 
     public static Template<InstantMoneyView> Create(UiKit kit) => UiKit.Popup("InstantMoney", root =>
     {
-        // Below the cards of a full squad, beside the hero-sense button and above the legend.
-        var offer = UiKit.Node(root, "Offer").Pin(AnchorPoint.BottomLeft, 136f, 120f, 230f, 250f);
+        // Below the cards of a full squad, beside the hero-sense button's caption and above the legend.
+        var offer = UiKit.Node(root, "Offer").Pin(AnchorPoint.BottomLeft, 280f, 120f, 230f, 250f);
         offer.Object.Add<HudObstacle>();
         offer.Object.IsActive = false;
         AutoPlay.Add(UiKit.Node(offer, "Sound"), new UiClip("Ring", 0.1f).Event(0f, RewardSounds.Alarm));
