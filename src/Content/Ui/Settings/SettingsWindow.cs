@@ -27,7 +27,8 @@ internal static class SettingsWindow
     {
         var main = new Dialog(kit, root, "settings.title", ViewSizeType.Medium);
         main.CloseButton.Object.Add(new ButtonShortcut { Action = InputActions.Settings });
-        var options = UiKit.Stack(main.Panel, "Options", isColumn: true, 22f).Fill(new Margins(44f, 66f, 404f, 36f));
+        var isForDevelopers = Runtime.Current.DebugPanel is not null;
+        var options = UiKit.Stack(main.Panel, "Options", isColumn: true, isForDevelopers ? 7f : 22f).Fill(new Margins(44f, 66f, 404f, 36f));
         var sounds = AddToggle(kit, options, "settings.sounds", kit.Icons.Sound);
         var music = AddToggle(kit, options, "settings.music", kit.Icons.Music);
         var vibration = AddToggle(kit, options, "settings.vibration", kit.Icons.Bolt);
@@ -35,7 +36,7 @@ internal static class SettingsWindow
         var camera = AddRowButton(kit, options, "settings.camera", kit.Icons.Camera, "settings.camera.open");
         var sensitivity = AddSlider(kit, options, "settings.sensitivity");
         var unitSpeed = AddSlider(kit, options, "settings.speed");
-        unitSpeed.Object.IsActive = Runtime.Current.DebugPanel is not null;
+        unitSpeed.Object.IsActive = isForDevelopers;
 
         var actions = UiKit.Stack(main.Panel, "Actions", isColumn: true, 30f).Fill(new Margins(616f, 66f, 44f, 44f));
         actions.Object.Require<StackLayout>().Alignment = AnchorPoint.Top;
