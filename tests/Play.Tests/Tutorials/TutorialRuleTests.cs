@@ -1,5 +1,6 @@
 using Skyline.Configuration;
 using Skyline.Content.City;
+using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Input;
@@ -12,7 +13,9 @@ using Skyline.Guidance.Tutorials.Conditions.Play;
 using Skyline.Guidance.Tutorials.Skills;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
+using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Core.Services;
+using Skyline.Metagame.Features.Gadgets;
 using Skyline.Missions.Phases;
 using Skyline.Play.Tests.Hud;
 using Skyline.Presentation.Input;
@@ -69,6 +72,31 @@ public sealed class TutorialRuleTests
             .Run();
 
         Assert.Equal(["first", "fail", "first", "fail", "first", "complete"], _actions);
+    }
+
+    [Fact]
+    public void A_skill_that_the_player_has_used_is_not_taught_any_more()
+    {
+        var game = new GameDriver { PlaysTutorials = true };
+        var progress = () => game.Service<IGameStateStorage>().Get().TutorialProgress.CompletedSequences;
+        var isHinted = () => game.Service<ITutorialTargetObjectRegistry>().FindTargetObjects("Gadget").Any(static hint => hint.IsActiveInScene);
+        game.Begin("known skills")
+            .Do("equip the gadget before a fight", () =>
+            {
+                progress().AddRange(["Strike", "Dodge"]);
+                game.Service<IGadgetService>().AddGadget(new GadgetId("VelkarGadgetWebShot"));
+                game.Service<IGadgetService>().ForceEquipGadget(new GadgetId("VelkarGadgetWebShot"));
+                game.Teleport(game.Position, game.Hero.Body.Forward);
+                game.SpawnEnemy(ThugDefinition.Red, game.Position + game.Hero.Body.Forward * 5f, -game.Hero.Body.Forward, fights: true);
+            })
+            .Tap(PadButton.LeftShoulder)
+            .Always("he knows it", 2, () => !isHinted())
+            .Do("forget it", () => progress().Remove("Gadget"))
+            .Until("it is taught", isHinted).Wait(0.3)
+            .Tap(PadButton.LeftShoulder).Wait(0.3)
+            .Do("a window cuts the hint off", () => game.Service<IUINavigator>().Show<SettingsPopupViewModel>(asSingle: true)).Wait(0.1)
+            .Expect("it counts", () => progress().Contains("Gadget") && !isHinted())
+            .Run();
     }
 
     [Fact]

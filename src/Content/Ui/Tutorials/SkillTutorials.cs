@@ -34,18 +34,33 @@ public static class SkillTutorials
     /// <summary>After this level, whoever ignores a hint doesn't see it again.</summary>
     private const int LastPatientLevel = 7;
 
-    public static SkillTutorialConfiguration Create() => new() { TutorialSequences = [.. CreateLessons().Select(CreateSequence)] };
+    public static SkillTutorialConfiguration Create() => new()
+    {
+        TutorialSequences =
+        [
+            .. CreateLessons().Where(static lesson => lesson.KnownWhile is not null).Select(CreateKnown), .. CreateLessons().Select(CreateHint),
+        ],
+    };
 
     /// <summary>In order of priority.</summary>
     internal static IReadOnlyList<SkillLesson> CreateLessons()
     {
         var fighting = new PlayerHasAnyAttributeCondition(UnitAttributesUtility.InBattle);
         var travelling = new PlayerHasNotAnyAttributeCondition(UnitAttributesUtility.InBattle, UnitAttributesUtility.InDelivery);
+        var delivering = new PlayerHasAnyAttributeCondition(UnitAttributesUtility.InDelivery);
         var standing = new PlayerHasNotAnyAttributeCondition([.. UnitAttributesUtility.AirAttributes]);
+        var isPastStart = new CampaignLevelGreaterCondition(2);
         return
         [
-            new("Strike", SkillFamilies.Attack, Runs<ComboAttackSkill>()) { While = [fighting], When = [standing], Patience = 30f },
-            new("Dodge", SkillFamilies.Evade, Runs<EvadeSkill>()) { While = [fighting], When = [standing], Patience = 20f },
+            new("Strike", SkillFamilies.Attack, Runs<ComboAttackSkill>())
+            {
+                // It also tells of combos, which few find who just strike.
+                While = [fighting], When = [standing], KnownWhile = null, Patience = 30f,
+            },
+            new("Dodge", SkillFamilies.Evade, Runs<EvadeSkill>())
+            {
+                While = [fighting], When = [standing], KnownWhile = [fighting], Patience = 20f,
+            },
             new("Gadget", SkillFamilies.Gadget, Runs<WebShotSkill>()) { While = [fighting], When = [HasTarget<WebShotSkill>()] },
             new("Weapon", SkillFamilies.Interaction, Runs<WeaponInteractionSkill>())
             {
@@ -58,16 +73,16 @@ public static class SkillTutorials
             },
             new("ThreadStrike", SkillFamilies.Special, Runs<WebSkillLauncher>())
             {
-                While = [fighting], When = [new CampaignLevelGreaterCondition(2), IsReady<WebSkillLauncher>()],
+                While = [fighting], When = [isPastStart, IsReady<WebSkillLauncher>()],
             },
             new("Zip", SkillFamilies.WebZip, Runs<WebZipSkill>())
             {
                 // It speaks of the mark at which a zip would end, so it comes and goes with that.
-                While = [new PlayerHasAnyAttributeCondition(UnitAttributesUtility.InDelivery), IsReady<WebZipSkill>()], Patience = 60f,
+                While = [delivering, IsReady<WebZipSkill>()], KnownWhile = [delivering], Patience = 60f,
             },
             new("Swing", SkillFamilies.WebSwing, new PlayerHasAnyAttributeCondition(UnitAttributesUtility.WebSwinging))
             {
-                IsHeld = true, While = [travelling], When = [new CampaignLevelGreaterCondition(2)], Patience = 20f,
+                IsHeld = true, While = [travelling], When = [isPastStart], KnownWhile = [isPastStart], Patience = 20f,
             },
         ];
     }
@@ -78,15 +93,16 @@ public static class SkillTutorials
 
     private static IsActiveSkillAvailable HasTarget<T>() where T : IActiveSkill => new(typeof(T).Name) { IsUnitTargetRequired = true };
 
-    private static SkillTutorialConfiguration.TutorialSequence CreateSequence(SkillLesson lesson)
+    /// <summary>Completes a lesson without its hint as soon as the player does what it teaches.</summary>
+    private static SkillTutorialConfiguration.TutorialSequence CreateKnown(SkillLesson lesson) => new()
     {
-        ITutorialCondition[] stay =
-        [
-            new GameObjectActiveCondition(TutorialTargetObjectTag.MainScreen, isActive: true),
-            new CharacterSquadSelectedCondition(new CharacterId("Velkar")),
-            new PlayerHasNotAnyAttributeCondition([.. UnitAttributesUtility.DeadAttributes, UnitAttributesUtility.CinematicPlaying]),
-            .. lesson.While,
-        ];
+        Name = lesson.Name,
+        Steps = [new() { Name = "Known", ActivationConditions = [.. PlaysVelkar(), .. lesson.KnownWhile!, lesson.Done] }],
+    };
+
+    private static SkillTutorialConfiguration.TutorialSequence CreateHint(SkillLesson lesson)
+    {
+        ITutorialCondition[] stay = [.. PlaysVelkar(), .. lesson.While];
         var isIgnored = new WaitFromStepActivationCondition(lesson.Patience);
         var rest = new RestCondition(Rest, isIgnored);
         ITutorialAction[] hide = [new StopAnimationAction(lesson.Name), new DisableGameObjectAction(lesson.Name)];
@@ -102,6 +118,7 @@ public static class SkillTutorials
                     ActivationConditions = [.. stay, new NotCondition(isIgnored)],
                     ActivateActions = [new EnableGameObjectAction(lesson.Name), new PlayAnimationAction(lesson.Name, SkillHints.Clip)],
                     CompletionConditions = [new OrCondition(lesson.Done, new AndCondition(isIgnored, new CampaignLevelGreaterCondition(LastPatientLevel)))],
+                    CompleteActions = [new RecordSequenceAction(lesson.Name)],
                 },
                 new() { Name = "Read", CompletionConditions = [new WaitFromStepActivationCondition(ReadingTime)], CompleteActions = hide },
                 new() { Name = "Pause", CompletionConditions = [new WaitFromStepActivationCondition(PauseAfterHint)] },
@@ -109,4 +126,11 @@ public static class SkillTutorials
             FailActions = [.. hide, rest],
         };
     }
+
+    private static ITutorialCondition[] PlaysVelkar() =>
+    [
+        new GameObjectActiveCondition(TutorialTargetObjectTag.MainScreen, isActive: true),
+        new CharacterSquadSelectedCondition(new CharacterId("Velkar")),
+        new PlayerHasNotAnyAttributeCondition([.. UnitAttributesUtility.DeadAttributes, UnitAttributesUtility.CinematicPlaying]),
+    ];
 }
