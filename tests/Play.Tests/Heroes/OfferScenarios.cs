@@ -183,6 +183,7 @@ public sealed class OfferScenarios
 
     private void ShowStarterPack()
     {
+        Saved.CampaignProgress.CurrentLevel = Config.StarterPackOffer.AvailableOnLevel;
         _game.Service<IStarterPackOfferService>().TryActivate();
         _game.Service<IPopupProvider>().Show<StarterPackHyperCasualViewModel>();
     }
