@@ -139,11 +139,19 @@ public sealed class MissionPlaceScenarios
         var run = new MissionRun();
         List<float> marked = [];
         Stage.Play(run.Begin("OtherBank")
-            .Do("step up to its tail, well beside the middle", () =>
+            .Do("fall into the canal", () =>
             {
-                run.Game.Teleport(run.Place + new Vector3(-232f, 0f, 12f), Maths.Right);
                 run.Game.Service<SignalBus>().Subscribe<ShowMissionIndicatorSignal>(signal =>
                     marked.Add(run.Game.Service<ISpawnPointsProvider>().Get(signal.Point).Position.X - run.Place.X));
+                run.Game.Teleport(run.Place + new Vector3(-195f, 4f, 17f), Maths.Right);
+            })
+            .Until("he is back on the quay", () => run.Game.Hero.State.IsOnGround && run.Game.Position.Y > -0.5f, within: 8)
+            .Wait(0.1)
+            .Expect("the marker leads to its tail again", () => marked is [.., < -220f])
+            .Do("step up to it, well beside the middle", () =>
+            {
+                run.Game.Teleport(run.Place + new Vector3(-232f, 0f, 12f), Maths.Right);
+                marked.Clear();
             })
             .Wait(0.5)
             .Do("run, and do nothing else", static () => GameDriver.Press(Key.W))

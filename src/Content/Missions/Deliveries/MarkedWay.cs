@@ -9,15 +9,19 @@ using Skyline.Units.Player;
 
 namespace Skyline.Content.Missions.Deliveries;
 
-/// <summary>Lets a mission's marker lead over some stops to its place. A player who is nearer to that than a stop has passed it.</summary>
+/// <summary>
+/// Lets a mission's marker lead over some stops to its place. A player who is nearer to that than a stop has passed it, until he is thrown back.
+/// </summary>
 internal sealed class MarkedWay(SpawnPointId place, SpawnPointId[] stops) : Component
 {
+    /// <summary>Metres beyond a stop within which it still counts as ahead: somebody who only stands beside it has yet to get on.</summary>
+    private const float Slack = 6f;
+
     private readonly DisposableGroup _subscriptions = new();
     private SignalBus _signals = null!;
     private ISpawnPointsProvider _spawnPoints = null!;
     private IPlayerProvider _playerProvider = null!;
     private ShowMissionIndicatorSignal? _shown;
-    private int _passed;
 
     [Inject]
     public void Construct(SignalBus signals, ISpawnPointsProvider spawnPoints, IPlayerProvider playerProvider) =>
@@ -34,13 +38,14 @@ internal sealed class MarkedWay(SpawnPointId place, SpawnPointId[] stops) : Comp
         }
 
         var goal = _spawnPoints.Get(place).Position;
-        var distance = Vector3.Distance(_playerProvider.Player!.Body.Position, goal);
-        while (_passed < stops.Length && Vector3.Distance(_spawnPoints.Get(stops[_passed]).Position, goal) > distance)
+        var reached = Vector3.Distance(_playerProvider.Player!.Body.Position, goal) + Slack;
+        var passed = 0;
+        while (passed < stops.Length && Vector3.Distance(_spawnPoints.Get(stops[passed]).Position, goal) > reached)
         {
-            _passed++;
+            passed++;
         }
 
-        var next = _passed < stops.Length ? stops[_passed] : place;
+        var next = passed < stops.Length ? stops[passed] : place;
         if (next != shown.Point)
         {
             _signals.Fire(new HideMissionIndicatorSignal(shown.Point.ToString()));
