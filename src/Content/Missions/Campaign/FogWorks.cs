@@ -42,7 +42,7 @@ internal sealed class FogWorks : MissionDefinition
             .. new Vector3[] { new(-9f, 0f, 9f), new(9f, 0f, 9f), new(0f, 0f, 11.5f) }
                 .Select(spot => layout.Prop(props.FogStill, spot).Add(new LooseStill())),
         ];
-        var (broken, isWon, isClear) = (0, false, false);
+        var (broken, isWon, isLifting) = (0, false, false);
         Array.ForEach(stills, still => still.Fallen += Thin);
 
         // Each of the first two falls with a generator. The last then boils over, until it is struck.
@@ -57,20 +57,26 @@ internal sealed class FogWorks : MissionDefinition
             }
         });
         layout.Call(1, _ => steam.Object.IsActive);
-        layout.Call(2, _ => isClear);
+        layout.Call(2, _ => isLifting);
         layout.OnWin(
             () =>
             {
                 isWon = true;
                 Array.ForEach(stills, static still => still.Fall());
-                fog.WaitAndStart(0.55f, () =>
+
+                // They give off one last cloud, or there would be little left to lift from the sky.
+                fog.Clear(0f, seconds: 0f);
+                fog.WaitAndStart(0.5f, () => isLifting = true);
+                fog.WaitAndStart(0.9f, () =>
                 {
                     steam.Lift(1f, seconds: 0.6f);
                     fog.Clear(1f, seconds: 0.6f);
-                    isClear = true;
                 });
             },
-            new LastPicture(Camera: new(2.8f, 2f, 2.5f), Sight: new(-0.4f, 1.4f, 11f), Hero: (new(-2.2f, 0f, 6.5f), 20f)));
+            new LastPicture(Camera: new(2.2f, 0.6f, 2f), Sight: new(-0.9f, 3.2f, 10.5f), Hero: (new(-2.2f, 0f, 6.5f), 20f))
+            {
+                FieldOfView = 60f,
+            });
         layout.Prop(props.Barrel, new(-11f, 0f, 7f));
         layout.Prop(props.Barrel, new(2.2f, 0f, 12f));
         layout.Prop(props.Van, new(-11f, 0f, -7f), heading: 340f);
