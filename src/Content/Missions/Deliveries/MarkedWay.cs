@@ -10,18 +10,24 @@ using Skyline.Units.Player;
 namespace Skyline.Content.Missions.Deliveries;
 
 /// <summary>
-/// Lets a mission's marker lead over some stops to its place. A player who is nearer to that than a stop has passed it, until he is thrown back.
+/// Lets a mission's marker lead over some stops to its place. A player who is nearer to that than a stop has passed it, unless he falls into the
+/// water: then the way begins again where he comes ashore.
 /// </summary>
 internal sealed class MarkedWay(SpawnPointId place, SpawnPointId[] stops) : Component
 {
-    /// <summary>Metres beyond a stop within which it still counts as ahead: somebody who only stands beside it has yet to get on.</summary>
+    /// <summary>Metres beyond a stop within which it still lies ahead: who only stands beside it has yet to get on.</summary>
     private const float Slack = 6f;
+
+    /// <summary>Metres below the mission's place at which a player is in the water.</summary>
+    private const float Depth = 2f;
 
     private readonly DisposableGroup _subscriptions = new();
     private SignalBus _signals = null!;
     private ISpawnPointsProvider _spawnPoints = null!;
     private IPlayerProvider _playerProvider = null!;
     private ShowMissionIndicatorSignal? _shown;
+    private int _passed;
+    private bool _hasFallen;
 
     [Inject]
     public void Construct(SignalBus signals, ISpawnPointsProvider spawnPoints, IPlayerProvider playerProvider) =>
@@ -37,15 +43,24 @@ internal sealed class MarkedWay(SpawnPointId place, SpawnPointId[] stops) : Comp
             return;
         }
 
-        var goal = _spawnPoints.Get(place).Position;
-        var reached = Vector3.Distance(_playerProvider.Player!.Body.Position, goal) + Slack;
-        var passed = 0;
-        while (passed < stops.Length && Vector3.Distance(_spawnPoints.Get(stops[passed]).Position, goal) > reached)
+        var (goal, player) = (_spawnPoints.Get(place).Position, _playerProvider.Player!);
+        var position = player.Body.Position;
+        if (position.Y < goal.Y - Depth)
         {
-            passed++;
+            _hasFallen = true;
+        }
+        else if (_hasFallen && player.State.IsOnGround)
+        {
+            (_hasFallen, _passed) = (false, 0);
         }
 
-        var next = passed < stops.Length ? stops[passed] : place;
+        var reached = Vector3.Distance(position, goal) + Slack;
+        while (_passed < stops.Length && Vector3.Distance(_spawnPoints.Get(stops[_passed]).Position, goal) > reached)
+        {
+            _passed++;
+        }
+
+        var next = _passed < stops.Length ? stops[_passed] : place;
         if (next != shown.Point)
         {
             _signals.Fire(new HideMissionIndicatorSignal(shown.Point.ToString()));
