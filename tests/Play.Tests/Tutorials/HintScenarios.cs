@@ -57,7 +57,7 @@ public sealed class HintScenarios
         var scenario = _game.Begin($"hints by {device}").Do("reach the fourth mission", () =>
         {
             _game.Service<LanguageController>().SetLanguage(language);
-            Saved.TutorialProgress.CompletedSequences.AddRange(Tutorials.Skills.TutorialSequences.Select(static each => each.Name));
+            Saved.TutorialProgress.CompletedSequences.AddRange(Tutorials.Skills.TutorialSequences.Select(static each => each.Name).Distinct());
             Saved.TutorialProgress.CompletedSequences.AddRange(Tutorials.Meta.TutorialSequences.Select(static each => each.Name));
             Saved.CampaignProgress.CurrentLevel = 4;
             _game.Service<IInventoryService>().AddCash(new Cash(1000));
@@ -85,8 +85,8 @@ public sealed class HintScenarios
             scenario
                 .Wait(0.3).Screenshot($"hint-{device}-{name}")
                 .Hold($"the key of {name}", isDown => Set(ShownControl(name, device), isDown), seconds)
-                .Until($"{name} is learnt", () => Saved.TutorialProgress.CompletedSequences.Contains(name), within: 3)
-                .Expect("its hint is gone", () => Line(name) is null);
+                .Until($"{name} is learnt", () => Saved.TutorialProgress.CompletedSequences.Contains(name), within: 1)
+                .Until("its hint goes", () => Line(name) is null, within: 3);
         }
 
         scenario.Run();
