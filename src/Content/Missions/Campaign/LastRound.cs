@@ -21,7 +21,8 @@ internal sealed class LastRound : MissionDefinition
         var round = DeliveryAssets.Timed(Place, seconds: 150f, [.. Enumerable.Range(0, 5).Select(Places.Arch)]).Carrying(Cargo.Wool);
 
         // Down the canal, over all of them.
-        layout.OnWin(null, new LastPicture(Camera: new(0f, 12f, 130f), Sight: new(0f, -2.8f, 0f)) { FieldOfView = 17f, Place = Places.Arch(4) });
+        layout.OnWin(
+            null, new LastPicture(Camera: new(0f, 12f, 130f), Sight: new(0f, -2.8f, 0f)) { FieldOfView = 17f, Place = Places.Arch(4) });
         return round with
         {
             PathPoints =

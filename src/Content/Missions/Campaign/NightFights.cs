@@ -78,7 +78,9 @@ internal static class NightFights
         var loudspeaker = layout.Prop(layout.Props.Loudspeaker, new(-4f, 0f, 9f), heading: 165f);
         layout.Prop(layout.Props.Barrier, new(-5.5f, 0f, 7f), heading: 15f);
         layout.Prop(layout.Props.Barrier, new(5.5f, 0f, 7f), heading: 345f);
-        foreach (var (x, z, heading) in new[] { (-6.4f, 7.9f, 190f), (-2.3f, 8.6f, 172f), (0.2f, 9f, 184f), (2.6f, 8.5f, 170f), (5f, 8.1f, 196f) })
+        (float, float, float)[] placards =
+            [(-6.4f, 7.9f, 190f), (-2.3f, 8.6f, 172f), (0.2f, 9f, 184f), (2.6f, 8.5f, 170f), (5f, 8.1f, 196f)];
+        foreach (var (x, z, heading) in placards)
         {
             layout.Prop(layout.Props.Placard, new(x, 0f, z), heading);
         }
@@ -100,7 +102,8 @@ internal static class NightFights
         layout.Call(1, _ => strikers.IsActive);
         return layout.Fight(
             [
-                Holding(layout.Props.PicketSign, ThugDefinition.Green, layout.Squad(Line, Vector3.Zero, heading: 180f, (2, ThugDefinition.Green))),
+                Holding(layout.Props.PicketSign, ThugDefinition.Green, layout.Squad(
+                    Line, Vector3.Zero, heading: 180f, (2, ThugDefinition.Green))),
                 layout.Squad(Line, new(0f, 0f, 3.5f), heading: 180f, (2, GunnerDefinition.Rifle)),
             ],
             [(2, GunnerDefinition.Rifle)], [(1, SwatDefinition.Id), (2, GunnerDefinition.Pistol)]);

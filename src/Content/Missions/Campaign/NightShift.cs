@@ -91,7 +91,12 @@ internal static class NightShift
             static layout =>
             {
                 Fireworks.AddTo(layout.Marker("Sky", new(-36f, 0f, -36f), heading: 0f));
-                layout.OnWin(null, new LastPicture(Camera: new(3.6f, 1.5f, 3.2f), Sight: new(0f, 2.6f, 0f), Hero: (new(2.1f, 0f, -0.3f), 225f)) { FieldOfView = 60f });
+                layout.OnWin(
+                    null,
+                    new LastPicture(Camera: new(3.6f, 1.5f, 3.2f), Sight: new(0f, 2.6f, 0f), Hero: (new(2.1f, 0f, -0.3f), 225f))
+                    {
+                        FieldOfView = 60f,
+                    });
                 return new ReachPointMissionConfig { DetectDistance = DeliveryAssets.Reach, SpawnPointIndicators = [DeliveryAssets.Ring] };
             })
         {

@@ -22,8 +22,8 @@ internal static class NightMeshes
         builder.Color = Gold;
         builder.Sphere(Maths.Up * 1.85f, new(0.32f, 0.32f, 0.045f), 8, 14);
         builder.Color = Red;
-        return builder.Bar(new(-0.38f, 1.5f, 0.05f), new(0.38f, 2.2f, 0.05f), 0.1f).Bar(new(-0.38f, 2.2f, -0.05f), new(0.38f, 1.5f, -0.05f), 0.1f)
-            .Build("Placard");
+        return builder.Bar(new(-0.38f, 1.5f, 0.05f), new(0.38f, 2.2f, 0.05f), 0.1f)
+            .Bar(new(-0.38f, 2.2f, -0.05f), new(0.38f, 1.5f, -0.05f), 0.1f).Build("Placard");
     }
 
     /// <summary>Without its lid, and full.</summary>

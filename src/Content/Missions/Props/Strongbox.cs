@@ -23,7 +23,10 @@ internal sealed class Strongbox(SceneObject lid, SceneObject money) : Component
         {
             var lid = new SceneObject("Lid", box) { LocalPosition = new(0f, 0.9f, -0.55f) };
             lid.Add(new MeshRenderer(cover, paint) { OutlineWidth = 0.014f });
-            var money = new SceneObject("Money", box) { LocalPosition = Maths.Up * 1.2f, LocalRotation = Maths.Euler(-90f, 0f, 0f), IsActive = false };
+            var money = new SceneObject("Money", box)
+            {
+                LocalPosition = Maths.Up * 1.2f, LocalRotation = Maths.Euler(-90f, 0f, 0f), IsActive = false,
+            };
             money.Add(new ParticleEffect(Coins));
             box.Add(new Strongbox(lid, money));
         };

@@ -42,7 +42,8 @@ public sealed class MissionLayout(
                     .SelectMany(static group => Enumerable.Repeat(group with { Count = 1 }, group.Count))
                     .Select(static (member, index) => member with
                     {
-                        SpawnBehaviours = [Waiting(CommonAnimations.Pastimes[index % CommonAnimations.Pastimes.Count])],
+                        SpawnBehaviours =
+                            [.. member.SpawnBehaviours, Waiting(CommonAnimations.Pastimes[index % CommonAnimations.Pastimes.Count])],
                     }),
             ];
         }
@@ -51,12 +52,8 @@ public sealed class MissionLayout(
     }
 
     /// <summary>Lets a whole squad wait in one pose, which it keeps for some seconds even if a hero comes.</summary>
-    public static ActionPoint Posing(AnimatorTriggerInfo pose, ActionPoint squad, float seconds = 0f)
-    {
-        ISpawnBehaviour[] behaviours = [Waiting(pose), .. seconds > 0f ? [new HoldStill(seconds)] : Array.Empty<ISpawnBehaviour>()];
-        squad.UnitGroupConfigs = [.. squad.UnitGroupConfigs.Select(group => group with { SpawnBehaviours = behaviours })];
-        return squad;
-    }
+    public static ActionPoint Posing(AnimatorTriggerInfo pose, ActionPoint squad, float seconds = 0f) =>
+        Extend(squad, _ => seconds > 0f ? [Waiting(pose), new HoldStill(seconds)] : [Waiting(pose)]);
 
     /// <summary>A wave that joins once a share (0..1) of the health of all waves before it is gone.</summary>
     public static WaveConfig WaveAfter(float share, params ActionPoint[] squads) =>
@@ -83,21 +80,12 @@ public sealed class MissionLayout(
     public ActionPoint ComingFrom(Vector3 entrance, ActionPoint squad)
     {
         squad.InstancePoint = Marker("Entrance", entrance, Maths.Heading(squad.Object.LocalPosition - entrance));
-        squad.UnitGroupConfigs = [.. squad.UnitGroupConfigs.Select(static group => group with { SpawnBehaviours = [new SmokeEntrance()] })];
-        return squad;
+        return Extend(squad, static _ => [new SmokeEntrance()]);
     }
 
     /// <summary>Gives something to each member of one kind to hold.</summary>
-    public static ActionPoint Holding(ITemplate thing, UnitId kind, ActionPoint squad)
-    {
-        squad.UnitGroupConfigs =
-        [
-            .. squad.UnitGroupConfigs.Select(group => group.Preset.Id == kind
-                ? group with { SpawnBehaviours = [.. group.SpawnBehaviours, new HeldThing(thing)] }
-                : group),
-        ];
-        return squad;
-    }
+    public static ActionPoint Holding(ITemplate thing, UnitId kind, ActionPoint squad) =>
+        Extend(squad, group => group.Preset.Id == kind ? [new HeldThing(thing)] : []);
 
     /// <summary>A spawn point that exists as long as the mission does. Its place can count from another than the mission's.</summary>
     public SpawnPointId Waypoint(Vector3 position, float heading = 0f, SpawnPointId? from = null)
@@ -154,6 +142,14 @@ public sealed class MissionLayout(
 
     public SceneObject Marker(string name, Vector3 position, float heading) =>
         new(name, Root) { LocalPosition = position, LocalRotation = Maths.Euler(0f, heading, 0f) };
+
+    /// <summary>Adds to what each member of a squad does as it appears.</summary>
+    internal static ActionPoint Extend(ActionPoint squad, Func<WaveUnitGroupConfig, ISpawnBehaviour[]> choose)
+    {
+        squad.UnitGroupConfigs =
+            [.. squad.UnitGroupConfigs.Select(group => group with { SpawnBehaviours = [.. group.SpawnBehaviours, .. choose(group)] })];
+        return squad;
+    }
 
     /// <summary>Lets something happen once so much (0..1) of a defence's time is over.</summary>
     internal void AtDefended(float share, Action act) => Root.Add(new Cue(cue => cue.Defended >= share, _ => act()));
