@@ -10,6 +10,7 @@ using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Metagame.Core.SavedGame;
+using Skyline.Metagame.Core.Services;
 using Skyline.Metagame.Features.Metrics;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Construction;
@@ -96,6 +97,27 @@ public sealed class MissionPlaceScenarios
             MissionPlaceAssert.ShowsItsWin(environment);
             environment.Object.Destroy();
         })));
+
+    [Theory]
+    [InlineData("QuietPlease")]
+    [InlineData("FogWorks")]
+    [InlineData("FirstNight")]
+    public void A_win_still_shows_if_all_that_it_would_have_changed_is_broken(string mission)
+    {
+        var run = new MissionRun();
+        run.Begin(mission)
+            .Do("strike everything", () =>
+            {
+                List<IDamagable> things = [];
+                Environment.Object.CollectInChildren(things);
+                things.ForEach(static thing => thing.TakeHit(new DamageObject()));
+            })
+            .Wait(0.5)
+            .Do("win", () => run.Game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal()))
+            .Until("it shows", () => Runtime.Current.Cameras.Active?.Object.Name == "Last picture", within: 2)
+            .Wait(1)
+            .Play();
+    }
 
     [Fact]
     public void The_first_delivery_is_won_by_zipping_from_ring_to_ring()

@@ -49,7 +49,7 @@ internal static class NightShift
             var booth = layout.Prop(layout.Props.TollBooth, new(2.6f, 3.4f, 11.1f));
             booth.LocalRotation = Maths.Euler(90f, 75f, 0f);
             layout.OnWin(
-                () => booth.Require<BreakableObject>().TakeHit(new DamageObject()),
+                () => booth.Get<BreakableObject>()?.TakeHit(new DamageObject()),
                 new LastPicture(Camera: new(-1.4f, 1.6f, 2.6f), Sight: new(1.4f, 2.3f, 11f), Hero: (new(-1.7f, 0f, 7f), 45f)));
             layout.Prop(layout.Props.Barrier, new(-3f, 0f, 11f), heading: 20f);
             NightFights.AddLamps(layout);
