@@ -152,14 +152,14 @@ public sealed class MissionLayout(
     }
 
     /// <summary>Lets something happen once so much (0..1) of a defence's time is over.</summary>
-    internal void AtDefended(float share, Action act) => Root.Add(new Cue(cue => cue.Defended >= share, _ => act()));
+    internal void AtDefended(float share, Action act) => Root.Add(new Milestone(progress => progress.Defended >= share, _ => act()));
 
     /// <summary>Lets something happen once the boss has no more than this share of his health.</summary>
-    internal void AtBossHealth(float share, Action act) => Root.Add(new Cue(cue => cue.BossHealth <= share, _ => act()));
+    internal void AtBossHealth(float share, Action act) => Root.Add(new Milestone(progress => progress.BossHealth <= share, _ => act()));
 
     /// <summary>Says the phrase "mission.Id.call.number" over the radio once something is so.</summary>
-    internal void Call(int number, Func<Cue, bool> isDue) =>
-        Root.Add(new Cue(isDue, cue => cue.Call(MissionCatalogue.CallOf(mission, number))));
+    internal void Call(int number, Func<Milestone, bool> isReached) =>
+        Root.Add(new Milestone(isReached, reached => reached.Call(MissionCatalogue.CallOf(mission, number))));
 
     private static SetIdleAnimationSpawnBehaviour Waiting(AnimatorTriggerInfo pose) => new(new Vector2(0.2f, 2f), pose);
 

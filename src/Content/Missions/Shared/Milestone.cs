@@ -10,8 +10,8 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Content.Missions.Shared;
 
-/// <summary>Lets something happen once in the middle of a mission.</summary>
-internal sealed class Cue(Func<Cue, bool> isDue, Action<Cue> act) : Component
+/// <summary>Lets something happen once a mission has got so far.</summary>
+internal sealed class Milestone(Func<Milestone, bool> isReached, Action<Milestone> act) : Component
 {
     private SignalBus _signalBus = null!;
     private IMissionMessageConfigurations _messages = null!;
@@ -45,7 +45,7 @@ internal sealed class Cue(Func<Cue, bool> isDue, Action<Cue> act) : Component
 
         BossHealth = _boss is { IsExist: true } boss ? boss.Health.Normalize : BossHealth;
 
-        if (isDue(this))
+        if (isReached(this))
         {
             IsEnabled = false;
             act(this);
