@@ -12,6 +12,7 @@ using Skyline.Missions.Flow.Current;
 using Skyline.Missions.Phases;
 using Skyline.Presentation.Cameras;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud;
 using Skyline.Ui.Hud.Combo;
 using Skyline.Ui.Hud.HealthBars;
 using Skyline.Ui.Hud.Messages;
@@ -71,6 +72,7 @@ internal sealed class Finale(Action? act, LastPicture? picture, SceneObject? vie
         view!.IsActive = true;
 
         // They come back with the rest of the HUD after the results.
+        _signals.Fire(new ClearDeliveryProgressSignal());
         _windows.GetPopup<CombatMessagesViewModel>(asSingle: true).Hide.Execute(null);
         _windows.GetPopup<ComboMeterPopupViewModel>(asSingle: true).Hide.Execute(null);
         _windows.GetPopup<HealthBarSetPopupViewModel>(asSingle: true).Hide.Execute(null);
