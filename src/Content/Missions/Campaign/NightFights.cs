@@ -165,7 +165,7 @@ internal static class NightFights
         layout.Prop(layout.Props.Barrel, new(-6f, 0f, 5.4f));
 
         // In the east, where whoever comes over the canal sees it.
-        var moon = layout.Prop(layout.Props.Moon, new(75f, 42f, 6f), heading: 265f);
+        var moon = layout.Prop(layout.Props.Moon, new(75f, 49f, 6f), heading: 265f);
         var shots = layout.Marker("Shots", moon.LocalPosition - Maths.Up * 18f, heading: 0f);
         Fireworks.AddTo(shots);
         layout.OnWin(
