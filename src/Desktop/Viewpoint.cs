@@ -35,5 +35,6 @@ internal readonly record struct Viewpoint(Vector3 Position, float Heading, float
     {
         camera.Position = Position;
         camera.Rotation = Maths.Euler(-Pitch, Heading, 0f);
+        camera.Subject = null;
     }
 }

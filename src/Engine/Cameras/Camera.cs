@@ -75,7 +75,7 @@ public sealed class Camera
     public Color? Background { get; set; }
 
     /// <summary>The point to keep in view, if any: props and characters that would hide it are faded out.</summary>
-    public Vector3? Subject { get; internal set; }
+    public Vector3? Subject { get; set; }
 
     /// <summary>Whether it looks out of a wall at its subject: nothing in front of that wall may hide it then.</summary>
     public bool IsInWall { get; internal set; }
