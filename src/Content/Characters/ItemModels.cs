@@ -14,6 +14,9 @@ public sealed class ItemModels
     private static readonly Color Rust = Color.Hex(0xA8502E);
     private static readonly Color Olive = Color.Hex(0x5C6444);
 
+    /// <summary>So near to a hero an item is in his own hand, where it doesn't hide him.</summary>
+    private const float ArmsLength = 0.8f;
+
     private readonly Skeleton _none = new();
     private readonly Dictionary<string, ItemModel> _models = [];
     private readonly Dictionary<string, Func<BodyPiece>> _makers = new()
@@ -50,9 +53,8 @@ public sealed class ItemModels
         }
 
         var plan = new BodyDefinition(name, _none, [maker()]) { IsRigid = true, Levels = [(320, 20f), (60, 90f)], TextureSize = 128 };
-        // Heroes pick up what enemies drop.
-        var model = new CharacterModel(name, plan).OfHero();
-        return new ItemModel(name, model.Levels, model.Material);
+        var model = new CharacterModel(name, plan);
+        return new ItemModel(name, model.Levels, model.Material.With("Trail", ArmsLength));
     }
 
     private static BodyPiece Baton() => Piece("Baton", 0.007f,

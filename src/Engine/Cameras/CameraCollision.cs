@@ -59,11 +59,11 @@ internal sealed class CameraCollision
             : near + cameras.World.Depenetrate(near, cameras.Output.NearPlaneRadius, cameras.ObstacleLayers, WallVisitor.MinWallSize);
     }
 
-    /// <summary>The position nearest to the desired one that the walls allow.</summary>
-    public Vector3 Resolve(CameraSystem cameras, Vector3 subject, Vector3 velocity, Vector3 wanted, float seconds)
+    /// <summary>The position nearest to the desired one that the walls allow. A large subject keeps it farther away.</summary>
+    public Vector3 Resolve(CameraSystem cameras, Vector3 subject, float size, Vector3 velocity, Vector3 wanted, float seconds)
     {
         var haste = Maths.InverseLerp(CalmSpeed, HastySpeed, velocity.Length());
-        var boom = Boom.Between(cameras, subject, wanted, Maths.Lerp(MinCalmDistance, MinHastyDistance, haste));
+        var boom = Boom.Between(cameras, subject, wanted, Maths.Lerp(MinCalmDistance, MinHastyDistance, haste) * size);
         if (boom.Length < Radius)
         {
             return wanted;

@@ -100,7 +100,7 @@ public sealed class FreeLookCamera : VirtualCamera
         var boom = new Vector3(0f, rise, -orbit.Radius) * Scale;
         var wanted = _followed - SoftClamp(_lag, MaxLag) + Maths.Up * (SubjectHeight * Scale)
             + Vector3.Transform(boom, heading);
-        var position = _collision.Resolve(Runtime.Cameras, _subject, _velocity, wanted, seconds);
+        var position = _collision.Resolve(Runtime.Cameras, _subject, Scale, _velocity, wanted, seconds);
         var target = LookAt.Exists() ? AimAt(LookAt) : _subject + Lead(position) - Maths.Up * (Drop * Scale);
         var ahead = Vector3.Transform(Maths.Forward, heading);
         Object.SetPositionAndRotation(position, LookAlong(target - position, ahead));

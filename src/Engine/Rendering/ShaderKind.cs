@@ -31,7 +31,10 @@ public enum ShaderKind
     /// </summary>
     Matte,
 
-    /// <summary>Like <see cref="Matte"/>, for what stands out from a wall: nothing of it is near while the camera looks out of a wall.</summary>
+    /// <summary>
+    /// Like <see cref="Matte"/>, for what stands out from a wall: it fades out where it would hide the camera's subject. While the camera
+    /// looks out of a wall, nothing of it is seen nearby.
+    /// </summary>
     Relief,
 
     /// <summary>Calm water that reflects the sky, with slow sun glints; "Tint" is its deep colour.</summary>

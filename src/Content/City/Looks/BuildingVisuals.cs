@@ -77,7 +77,7 @@ internal sealed class BuildingVisuals
         var glaze = kind == BuildingKind.Pagoda ? 0 : _random.Next(OldTownMeshes.Glazes.Length);
         var tint = isTiled ? OldTownMeshes.Glazes[glaze] * 0.8f : Color.Lerp(volume.Tint, Color.Hex(0xD0C8B8), 0.45f) * 0.9f;
         var rim = volume.Area.Shrunk(-Overhang);
-        _canvas.AddBox(_roof, _canvas.Plain, rim, volume.Top - (isTiled ? 0.25f : 0.9f), volume.Top, tint, castsShadow: false);
+        _canvas.AddBox(_roof, _canvas.Reliefs, rim, volume.Top - (isTiled ? 0.25f : 0.9f), volume.Top, tint, castsShadow: false);
         _canvas.AddBox(_canvas.Floor, _canvas.Plain, volume.Area, volume.Top - 0.4f, volume.Top - 0.3f, tint);
         var inside = Area.Around(rim.Center, rim.Width * CityShapes.RoofInside, rim.Depth * CityShapes.RoofInside);
         if (isTiled)
@@ -100,7 +100,7 @@ internal sealed class BuildingVisuals
         var (area, scale) = isBroad ? (volume.Area, 1f) : (volume.Area.Shrunk(-EavesReach), 0.5f / (0.5f + EavesShare));
         var transform = Matrix4x4.CreateScale(area.Width * scale, height, area.Depth * scale);
         transform.Translation = volume.Area.At(volume.Top - height - 0.06f);
-        _canvas.Instances.Add(isBroad ? _broadEaves : _eaves[glaze], _canvas.Overhangs, transform, Color.White, castsShadow: isBroad);
+        _canvas.Instances.Add(isBroad ? _broadEaves : _eaves[glaze], _canvas.Reliefs, transform, Color.White, castsShadow: isBroad);
     }
 
     private void AddWalls(Volume volume)

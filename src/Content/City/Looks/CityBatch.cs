@@ -16,11 +16,8 @@ internal sealed class CityBatch
 
     public Material Plain { get; } = new("Plain", ShaderKind.Matte);
 
-    /// <summary>For what stands out from walls.</summary>
+    /// <summary>For piers, awnings, eaves and the like: unlike <see cref="Plain"/>, it fades out in front of a hero.</summary>
     public Material Reliefs { get; } = new("Reliefs", ShaderKind.Relief);
-
-    /// <summary>For awnings and eaves, which a hero passes through: unlike <see cref="Plain"/>, it fades out in front of him.</summary>
-    public Material Overhangs { get; } = new Material("Overhangs").With("Gloss", 0f);
 
     public Material Water { get; } = new Material("Water", ShaderKind.Water).With("Tint", new Color(0.06f, 0.42f, 0.5f));
 

@@ -66,7 +66,7 @@ internal sealed class PropVisuals(CityPlan plan, CityBatch canvas, CityLights li
         PropKind.Flowers => _leaves,
         PropKind.Pond or PropKind.Helipad or PropKind.Spire or PropKind.Pool or PropKind.SolarPanels or PropKind.StairHouse
             or PropKind.Skylight or PropKind.Duct or PropKind.RoofMarkings => canvas.Plain,
-        PropKind.Pavilion or PropKind.Awning or PropKind.Entrance or PropKind.FireStairs => canvas.Overhangs,
+        PropKind.Awning or PropKind.Entrance or PropKind.FireStairs => canvas.Reliefs,
         PropKind.Lanterns or PropKind.LanternMast => lights.Lanterns,
         PropKind.WallSign => _signs,
         _ => _models.Painted,

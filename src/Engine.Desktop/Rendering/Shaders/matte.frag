@@ -19,8 +19,8 @@ out vec4 result;
 void main()
 {
 #ifdef RELIEF
-    // Seen from within a wall, its piers would stand there alone.
-    if (Subject.w > 1.0 && isDitheredAway((24.0 - length(toEye)) * 0.3))
+    // Seen from within a wall, what stands out from it would stand there alone.
+    if (hidesSubject(toEye, SubjectMargin) || (Subject.w > 1.0 && isDitheredAway((24.0 - length(toEye)) * 0.3)))
     {
         discard;
     }
