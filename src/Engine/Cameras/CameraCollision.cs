@@ -13,6 +13,10 @@ internal sealed class CameraCollision
 {
     private const float Radius = 0.25f;
 
+    /// <summary>A roof is drawn a little below the top of its house.</summary>
+    private const float RoofThickness = 0.5f;
+    private const float Skin = 0.01f;
+
     private const float MaxApproachSpeed = 14f;
     private const float PullInTime = 0.07f;
     private const float PullOutTime = 0.5f;
@@ -210,18 +214,23 @@ internal sealed class CameraCollision
         /// </summary>
         public float Enter(float degrees, float clear, float wanted)
         {
-            var direction = Turned(degrees);
-            for (var inside = Length * wanted; inside > Length * clear + Radius;)
+            var (direction, inside) = (Turned(degrees), Length * wanted);
+            if (inside <= Length * clear + Radius)
             {
-                var position = Subject + direction * inside;
-                var passed = Cameras.World.DistanceToWall(position, -direction, inside, 0f, Cameras.ObstacleLayers);
-                if (passed >= inside)
+                return MathF.Max(clear, wanted);
+            }
+
+            while (inside > Length * clear + Radius)
+            {
+                var start = inside + RoofThickness;
+                var passed = Cameras.World.DistanceToWall(Subject + direction * start, -direction, start, 0f, Cameras.ObstacleLayers);
+                if (passed >= start)
                 {
-                    return IsBelowGround(position) ? clear : inside / Length;
+                    return IsBelowGround(Subject + direction * inside) ? clear : inside / Length;
                 }
 
-                // It was behind that wall, or behind something before it.
-                inside -= passed + Radius;
+                // That was behind the wall, or behind something before it.
+                inside -= passed + Skin;
             }
 
             return clear;
@@ -231,7 +240,8 @@ internal sealed class CameraCollision
         public float Reach(float degrees)
         {
             var clear = Clear(degrees);
-            return clear < Enter(degrees, clear, LeastClear) ? LeastClear * Length : clear * Length * MathF.Sqrt(1f - Direction.Y * Direction.Y);
+            var entered = Enter(degrees, clear, LeastClear);
+            return Length * (clear < entered ? entered : clear * MathF.Sqrt(1f - Direction.Y * Direction.Y));
         }
 
         /// <summary>The boom after the target has moved, as far as walls allow.</summary>

@@ -65,7 +65,7 @@ public sealed class FramingCamera : VirtualCamera
 
         var room = (group?.Radius ?? 0f) / MathF.Sin(FieldOfView * 0.5f * Maths.DegreesToRadians);
         var wanted = _followed - Object.Forward * MathF.Max(Distance, room);
-        Object.Position = _collision.Resolve(Runtime.Cameras, _followed, _velocity, wanted, seconds);
+        Object.Position = _collision.Resolve(Runtime.Cameras, _followed, size: 1f, _velocity, wanted, seconds);
     }
 
     private static TargetGroup? GroupOf(SceneObject target) => target.Get<TargetGroup>();

@@ -78,7 +78,7 @@ internal sealed class BuildingVisuals
         var tint = isTiled ? OldTownMeshes.Glazes[glaze] * 0.8f : Color.Lerp(volume.Tint, Color.Hex(0xD0C8B8), 0.45f) * 0.9f;
         var rim = volume.Area.Shrunk(-Overhang);
         _canvas.AddBox(_roof, _canvas.Reliefs, rim, volume.Top - (isTiled ? 0.25f : 0.9f), volume.Top, tint, castsShadow: false);
-        _canvas.AddBox(_canvas.Floor, _canvas.Plain, volume.Area, volume.Top - 0.4f, volume.Top - 0.3f, tint);
+        _canvas.AddBox(_canvas.Floor, _canvas.Reliefs, volume.Area, volume.Top - 0.4f, volume.Top - 0.3f, tint);
         var inside = Area.Around(rim.Center, rim.Width * CityShapes.RoofInside, rim.Depth * CityShapes.RoofInside);
         if (isTiled)
         {
