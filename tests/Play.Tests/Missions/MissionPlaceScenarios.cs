@@ -3,12 +3,14 @@ using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Configuration.Settings;
 using Skyline.Content.Missions.Campaign;
+using Skyline.Content.Missions.Props;
 using Skyline.Debugging;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
+using Skyline.Engine.Rendering;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Core.Services;
 using Skyline.Metagame.Features.Metrics;
@@ -245,6 +247,25 @@ public sealed class MissionPlaceScenarios
             }, within: 60)
             .Until("it is a clear day", () => Haze < 0.3f && Haze < thinner, within: 3.5)
             .Expect("the last still is looked at", () => Runtime.Current.Cameras.Output.Shows(run.Place + new Vector3(0f, 1f, 11.5f))));
+    }
+
+    [Fact]
+    public void A_blow_takes_a_toll_booth_off_who_wears_it_and_a_new_try_has_them_all()
+    {
+        var run = new MissionRun();
+        Stage.Play(run.Begin("OffTheHook")
+            .Until("four stand on the bridge", () => CountBooths() == 4)
+            .Do("go there", () => run.Game.Teleport(run.Place - Maths.Right * 12f, Maths.Right))
+            .Wait(1)
+            .Do("strike one", () => run.Game.Service<IActiveEnemyProvider>().AliveEnemies[0].CombatManager.TakeHit(
+                new DamageObject { Data = new DamageData { Damage = 1f } }))
+            .Wait(0.1)
+            .Expect("it breaks", () => CountBooths() == 3)
+            .Do("start again", () => run.JumpTo("OffTheHook"))
+            .Until("all are back", () => run.PlayUntil(CountBooths() == 4), within: 20));
+
+        static int CountBooths() => Runtime.Current.Scenes.FindAll<MeshRenderer>()
+            .Count(static mesh => mesh.Object.Name == nameof(MissionProps.ToyBooth));
     }
 
     [Fact]

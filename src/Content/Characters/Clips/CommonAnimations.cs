@@ -82,6 +82,7 @@ public sealed class CommonAnimations
             Relaxed(IdleClips.Chat), Relaxed(IdleClips.Squat), Relaxed(IdleClips.ArmsFolded), Relaxed(IdleClips.Lunch) with { FadeIn = 0f },
             Relaxed(IdleClips.CoverEars))
         .On(TownsfolkClips.Rejoice, _clips[IdleClips.Cheer])
+        .On(TownsfolkClips.Beckon, _clips[IdleClips.Greet])
         .On(Triggers.StartRotate, Motion.Blend1D("RotateDirection", (-1f, _clips[TraversalClips.TurnLeft]),
             (1f, _clips[TraversalClips.TurnRight])));
 

@@ -74,7 +74,6 @@ internal static class TownsfolkClips
     };
 
     public static AnimationSet CreateSet(CommonAnimations common) => new AnimationSet("Townsfolk", common.Set)
-        .On(Beckon, common.Clips[IdleClips.Greet])
         .On(Search, common.Clips[IdleClips.LookOut])
         .On(Despair, common.Clips[HeadInHands])
         .On(HandsUp, common.Clips[Surrender])

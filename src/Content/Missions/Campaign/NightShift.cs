@@ -3,6 +3,7 @@ using Skyline.Combat.Damage;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.City;
+using Skyline.Content.Cutscenes.Shared;
 using Skyline.Content.Enemies.Bosses.Bastorn;
 using Skyline.Content.Enemies.Bosses.Biggy;
 using Skyline.Content.Enemies.Bosses.Dravmor;
@@ -18,12 +19,14 @@ using Skyline.Content.Missions.Defences;
 using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
+using Skyline.Content.Missions.Stunts;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Flow.Types.Cinematic;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Spawning;
 using Skyline.Ui.Hud;
@@ -85,19 +88,28 @@ internal static class NightShift
             Light = static palettes => palettes.Night,
         },
 
-        // No tower hides the fireworks in the south-west of these roofs.
+        // No tower hides the fireworks in the south-west of this roof.
         new InlineMission(
-            "NightView", IndicatorType.ReachPoint, [Places.Roof(105), Places.Roof(106), Places.Roof(116)],
+            "NightView", IndicatorType.ReachPoint, [Places.Roof(105)],
             static layout =>
             {
-                Fireworks.AddTo(layout.Marker("Sky", new(-36f, 0f, -36f), heading: 0f));
-                layout.OnWin(
-                    null,
-                    new LastPicture(Camera: new(3.6f, 1.5f, 3.2f), Sight: new(0f, 2.6f, 0f), Hero: (new(2.1f, 0f, -0.3f), 225f))
-                    {
-                        FieldOfView = 60f,
-                    });
+                AddFireworks(layout);
                 return new ReachPointMissionConfig { DetectDistance = DeliveryAssets.Reach, SpawnPointIndicators = [DeliveryAssets.Ring] };
+            },
+            static layout =>
+            {
+                AddFireworks(layout);
+
+                // The crane as seen from this roof.
+                var stunt = SwingStunts.CraneHook;
+                layout.StartPlayerAt(new(75.2f, -16.6f, 213.5f), stunt.Heading);
+                return new CinematicReachPointMissionConfig
+                {
+                    CharacterInCutscene = Role.Lead,
+                    CinematicAnimation = Triggers.BehaviourScenario[2],
+                    WebIntro = stunt.CreateLesson(),
+                    ReachPointConfig = MissionLayout.Arrival(Places.Roof(105), DeliveryAssets.Reach),
+                };
             })
         {
             Voice = Dispatcher,
@@ -137,6 +149,15 @@ internal static class NightShift
             Light = static palettes => palettes.Dawn,
         },
     ];
+
+    private static void AddFireworks(MissionLayout layout)
+    {
+        Fireworks.AddTo(layout.Marker("Sky", new(-36f, 0f, -36f), heading: 0f));
+        layout.OnWin(null, new LastPicture(Camera: new(3.6f, 1.5f, 3.2f), Sight: new(0f, 2.6f, 0f), Hero: (new(2.1f, 0f, -0.3f), 225f))
+        {
+            FieldOfView = 60f,
+        });
+    }
 
     private static FightMissionConfig Rematch(MissionLayout layout, UnitId boss, ITemplate keepsake)
     {

@@ -1,72 +1,81 @@
 using System.Numerics;
-using Skyline.Combat.Damage;
 using Skyline.Content.Characters.Clips;
+using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.Cutscenes.Shared;
-using Skyline.Content.Effects;
+using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Thug;
-using Skyline.Content.Missions.Deliveries;
+using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Content.Missions.Stunts;
-using Skyline.Engine.Rendering.Effects;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
+using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Flow.Types.Cinematic;
 using Skyline.Missions.Phases;
-using Skyline.Ui.Hud;
-using Skyline.Units.Props;
-using Skyline.Utilities.Coroutines;
+using Skyline.Missions.Phases.Spawning;
 using static Skyline.Content.Missions.Shared.MissionLayout;
 
 namespace Skyline.Content.Missions.Campaign;
 
-/// <summary>A stunt on a crane's hook, and then on to the nearest bridge.</summary>
+/// <summary>A stunt on a crane's hook, and then a bridge that is closed by toll booths. They get up and fight.</summary>
 internal sealed class OffTheHook : MissionDefinition
 {
     public override SpawnPointId Place => SwingStunts.CraneHook.Place;
-
-    public override IndicatorType Indicator => IndicatorType.ReachPoint;
 
     public override bool IsBriefedOnStart => false;
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {
-        layout.StartPlayerAt(SwingStunts.CraneHook.Start, SwingStunts.CraneHook.Heading);
+        var stunt = SwingStunts.CraneHook;
+        layout.StartPlayerAt(stunt.Start, stunt.Heading);
+        Disguise booths = new(layout.Props, size: 0.56f), office = new(layout.Props, size: 0.72f);
+        layout.Call(1, _ => booths.IsOut);
 
-        // Collectors have just put a gate on it, which doesn't last.
-        List<SceneObject> booths = [];
-        List<Bystander> collectors = [];
-        foreach (var side in new[] { -1f, 1f })
-        {
-            booths.Add(layout.Prop(layout.Props.TollBooth, new(2.6f, 0f, side * 4.6f), heading: side * 90f));
-            collectors.Add(layout.Loiterer(
-                ThugDefinition.Red, new(1f, 0f, side * 2.4f), heading: 270f, CommonAnimations.FoldArms, attention: 0f));
-            collectors.Add(layout.Loiterer(
-                ThugDefinition.Blue, new(2.2f, 0f, side * 7.2f), heading: 270f - side * 30f, CommonAnimations.Pastimes[0], attention: 0f));
-        }
-
-        // He lands so hard between them that they fall apart.
-        var landing = new Vector3(2.6f, 0f, -0.8f);
-        var shock = layout.Marker("Shock", landing, heading: 0f);
-        var waves = Array.ConvertAll(DustParticles.HardLanding, wave => shock.Add(new ParticleEffect(wave) { PlaysOnEnable = false }));
+        // One gets away, with its family.
+        var family = new SceneObject("Family", layout.Root) { IsActive = false };
+        SneakOff(ThugDefinition.Blue, booths, behind: 0f);
+        SneakOff(TownsfolkDefinition.Boy, new(layout.Props, size: 0.34f), behind: 1.5f);
+        SneakOff(TownsfolkDefinition.Boy, new(layout.Props, size: 0.3f), behind: 2.6f);
         layout.OnWin(
-            () =>
+            () => family.IsActive = true,
+            new LastPicture(Camera: new(3.4f, 1.4f, -5.2f), Sight: new(2.3f, 1.15f, 0f), Hero: (new(-0.6f, 0f, -0.6f), 75f))
             {
-                Array.ForEach(waves, static wave => wave.Play());
-                collectors.ForEach(static collector => collector.React());
-                waves[0].WaitAndStart(0.12f, () => booths.FindAll(static booth => booth.IsAlive)
-                    .ForEach(static booth => booth.Require<BreakableObject>().TakeHit(new DamageObject())));
-            },
-            new LastPicture(Camera: new(7.6f, 1.7f, 1.6f), Sight: new(0f, 1.8f, -0.4f), Hero: (landing, 80f))
-            {
-                Drop = 5f, Move = Triggers.Land[2],
+                Move = TownsfolkClips.Beckon,
             });
-        layout.Call(1, _ => booths.TrueForAll(static booth => !booth.IsAlive));
-        return new CinematicReachPointMissionConfig
+        layout.Call(2, _ => family.IsActive);
+        return new CinematicFightMissionConfig
         {
             CharacterInCutscene = Role.Lead,
             CinematicAnimation = Triggers.BehaviourScenario[2],
-            WebIntro = SwingStunts.CraneHook.CreateLesson(),
-            ReachPointConfig = Arrival(Place, DeliveryAssets.Reach),
+            WebIntro = stunt.CreateLesson(),
+            CarMovementBlockAreaRadius = 35f,
+            Waves =
+            [
+                FirstWave(
+                    Booth(ThugDefinition.Red, -5.4f), Booth(ThugDefinition.Blue, -1.8f), Booth(ThugDefinition.Red, 1.8f),
+                    Booth(ThugDefinition.Blue, 5.4f)),
+                WaveAfter(0.7f, Running(booths, 3f, (3, ThugDefinition.Green))),
+                WaveAfter(0.85f, Running(office, -3f, (1, JockDefinition.City)), Running(booths, 2f, (2, ThugDefinition.Red))),
+            ],
         };
+
+        void SneakOff(UnitId kind, Disguise disguise, float behind)
+        {
+            var way = new SceneObject("Way", family)
+            {
+                LocalPosition = new(10f - behind, 0f, 1.6f), LocalRotation = Maths.Euler(0f, 90f, 0f),
+            };
+            var person = layout.Person(kind, Vector3.Zero, heading: 0f);
+            person.SetParent(way, keepWorld: false);
+            person.Add(new RunUp { Distance = 7f, Speed = 1.5f });
+            disguise.PutOn(person);
+        }
+
+        ActionPoint Booth(UnitId kind, float z) => booths.PutOn(Posing(
+            CommonAnimations.Squat, layout.Squad(SpawnVariantType.Single, new(0f, 0f, z), heading: 270f, (1, kind))));
+
+        ActionPoint Running(Disguise disguise, float z, params (int, UnitId)[] members) => disguise.PutOn(layout.ComingFrom(
+            new(24f, 0f, z), layout.Squad(SpawnVariantType.Line, new(4f, 0f, z), heading: 270f, members)));
     }
 }

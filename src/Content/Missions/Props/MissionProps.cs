@@ -69,9 +69,9 @@ public sealed class MissionProps
             van.Require<MeshRenderer>().Values.Set("Tint", Color.Hex(0x6A4A8C)));
         Barrier = Solid(nameof(Barrier), RoadblockMeshes.Barrier(), new Vector3(2.4f, 1.05f, 0.5f));
         Barrel = Solid(nameof(Barrel), MissionMeshes.Barrel(), new Vector3(0.8f, 1.1f, 0.8f));
-        var wreck = TollBoothWreck.CreateTemplate(_street.Painted);
+        BoothWreck = TollBoothWreck.CreateTemplate(_street.Painted);
         TollBooth = Solid(nameof(TollBooth), RoadblockMeshes.TollBooth(), new Vector3(1.8f, 2.7f, 1.8f), booth =>
-            booth.Add(new BreakableObject { HitSFX = Sounds.Splinter, DestroyedGO = wreck, DestroyOnHit = true }));
+            booth.Add(new BreakableObject { HitSFX = Sounds.Splinter, DestroyedGO = BoothWreck, DestroyOnHit = true }));
         Telescope = Solid(nameof(Telescope), TripodMeshes.Telescope(), new Vector3(0.7f, 1.6f, 0.7f));
         Loudspeaker = Solid(nameof(Loudspeaker), speaker, speakerSize, pole => addHorns(pole));
         TollSpeaker = Solid(nameof(TollSpeaker), speaker, speakerSize, pole => pole.Add(new Tirade(addHorns(pole))));
@@ -153,6 +153,9 @@ public sealed class MissionProps
 
     /// <summary>One blow is enough for it.</summary>
     public ITemplate TollBooth { get; }
+
+    /// <summary>What is left of a <see cref="TollBooth"/>.</summary>
+    public ITemplate BoothWreck { get; }
 
     /// <summary>Stands in a picket line.</summary>
     public ITemplate Placard { get; }

@@ -31,7 +31,9 @@ internal static class TollBoothWreck
         return new Template<Debris>("Toll booth's wreck", () =>
         {
             var wreck = new SceneObject("Wreck");
-            wreck.Add<Debris>();
+
+            // It outlasts the last picture.
+            wreck.Add(new Debris { Lifetime = 25f });
             wreck.Add(new ParticleEffect(DustParticles.Cloud(16, 4.5f)));
             new SceneObject("Takings", wreck) { LocalPosition = Maths.Up, LocalRotation = Maths.Euler(-90f, 0f, 0f) }
                 .Add(new ParticleEffect(Coins));

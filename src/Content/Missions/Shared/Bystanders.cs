@@ -25,11 +25,6 @@ internal static class Bystanders
 
     private static AnimatorTriggerInfo Fall => Triggers.Hit[CommonAnimations.KnockdownHit];
 
-    /// <summary>Somebody who only stands there, and falls on his back when a hero comes near.</summary>
-    public static Bystander Loiterer(
-        this MissionLayout layout, UnitId kind, Vector3 position, float heading, AnimatorTriggerInfo pastime, float attention = Fright) =>
-        layout.Person(kind, position, heading).Add(new Bystander(pastime, Fall) { Attention = attention });
-
     /// <summary>One who hits another again and again, as long as no hero comes near.</summary>
     public static void Quarrel(this MissionLayout layout, UnitId winner, UnitId loser, Vector3 position, float heading)
     {

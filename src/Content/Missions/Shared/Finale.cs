@@ -1,5 +1,4 @@
 using System.Collections;
-using Skyline.Content.Characters.Clips;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Reactive;
@@ -28,7 +27,6 @@ internal sealed class Finale(Action? act, LastPicture? picture, SceneObject? vie
     /// <summary>Seconds in which a fight's last blow is seen before the picture.</summary>
     private const float LastBlow = 0.8f;
 
-    private const float DropTime = 0.35f;
     private const float LandingTime = 0.1f;
 
     /// <summary>It passes slowly, as the results come when they come.</summary>
@@ -83,11 +81,6 @@ internal sealed class Finale(Action? act, LastPicture? picture, SceneObject? vie
             UnitUtils.StandAt(hero, Object.ToWorld(position), Object.Rotation * Maths.Euler(0f, heading, 0f));
         }
 
-        if (shown.Drop > 0f)
-        {
-            yield return ComeDown(hero, shown.Drop);
-        }
-
         act?.Invoke();
         if (shown.Move is { } move)
         {
@@ -95,18 +88,5 @@ internal sealed class Finale(Action? act, LastPicture? picture, SceneObject? vie
             yield return Wait.Seconds(LandingTime);
             hero.Animator.SetTrigger(move);
         }
-    }
-
-    private IEnumerator ComeDown(IUnit hero, float height)
-    {
-        var ground = hero.Body.Transform!.Position;
-        hero.Animator.SetTrigger(Triggers.Fall[0]);
-        for (var time = 0f; time < DropTime; time += Runtime.Clock.FrameTime)
-        {
-            hero.Body.Transform.Position = ground + Maths.Up * (height * (1f - time * time / (DropTime * DropTime)));
-            yield return null;
-        }
-
-        hero.Body.Transform.Position = ground;
     }
 }

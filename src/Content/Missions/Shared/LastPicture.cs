@@ -17,9 +17,6 @@ public sealed record LastPicture(Vector3 Camera, Vector3 Sight, (Vector3 Positio
 
     public SpawnPointId? Place { get; init; }
 
-    /// <summary>Metres from which he comes down there.</summary>
-    public float Drop { get; init; }
-
     /// <summary>What the hero does there.</summary>
     public AnimatorTriggerInfo? Move { get; init; }
 

@@ -2,6 +2,7 @@ using Skyline.Configuration.Assets;
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Characters.Townsfolk;
+using Skyline.Content.Missions.Shared;
 using Skyline.Content.Missions.Talks;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;

@@ -7,15 +7,16 @@ using Skyline.Units;
 using Skyline.World.Interaction;
 using Skyline.World.Interaction.Actions;
 
-namespace Skyline.Content.Missions.Side;
+namespace Skyline.Content.Missions.Shared;
 
-/// <summary>Lets a figure run to its parent's position from a few metres behind, so that it doesn't pop up before the hero.</summary>
+/// <summary>Lets a figure run to its parent's position from some metres behind.</summary>
 internal sealed class RunUp : Component
 {
-    private const float Distance = 7f;
-    private const float Speed = 5f;
-
     private float _remaining;
+
+    public float Distance { get; init; } = 7f;
+
+    public float Speed { get; init; } = 5f;
 
     /// <summary>The hero stands and waits for the figure.</summary>
     public IInteractionAction[] CreateSteps() => [new DisablePlayerInputAction(true), new DelayAction((int)(Distance / Speed * 1000f))];
