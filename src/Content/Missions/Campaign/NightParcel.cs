@@ -20,66 +20,68 @@ namespace Skyline.Content.Missions.Campaign;
 /// <summary>A parcel in four wrappings: somebody at each corner takes one off, and what is left is for Dravmor.</summary>
 internal static class NightParcel
 {
-    private const string Recipient = "Recipient";
-
     private static readonly SpawnPointId LastCorner = Places.Corner(Business, 55);
     private static readonly Vector3 AtHisFeet = new(0.1f, 0.2f, 0.75f);
 
-    private static readonly (SpawnPointId Corner, UnitId Person, uint Paper)[] Stops =
+    private static readonly (SpawnPointId Corner, UnitId Person)[] Stops =
     [
-        (Places.Corner(Business, 71), TownsfolkDefinition.Cook, 0xFFC531), (Places.Corner(Business, 57), TownsfolkDefinition.Mother, 0xE8443A),
-        (Places.Corner(Business, 43), TownsfolkDefinition.Courier, 0x63C8FF),
+        (Places.Corner(Business, 71), TownsfolkDefinition.Cook), (Places.Corner(Business, 57), TownsfolkDefinition.Mother),
+        (Places.Corner(Business, 43), TownsfolkDefinition.Courier),
     ];
 
     public static MissionConfig Build(MissionLayout layout)
     {
-        foreach (var (corner, kind, paper) in Stops)
+        List<DeliveryPointConfig> corners = [];
+        foreach (var (index, (corner, kind)) in Stops.Index())
         {
             // In the ring, where nobody overlooks him.
             var person = layout.Person(kind, new(1.1f, 0f, 0f), heading: 0f);
             person.Add(new Stationed(corner));
             person.Add(new Bystander(TownsfolkClips.Beckon, TownsfolkClips.Rejoice)
             {
-                Period = 3f, Attention = DeliveryAssets.Reach + 2.5f, Flourish = AddWrapping(person, paper),
+                Period = 3f, Attention = DeliveryAssets.Reach + 2.5f, Flourish = AddWrapping(person, Cargo.Papers[index]),
+            });
+            var name = $"Unwrapper{person.Id}";
+            person.Add(new GameObjectRegistrar(name));
+            corners.Add(new DeliveryPointConfig(corner)
+            {
+                Indicators = [DeliveryAssets.Ring],
+                PhaseCompleteActions = [new HandOverActionConfig(Cargo.Wrappers[index].Id, name, AtHisFeet)],
             });
         }
 
         var goal = layout.Waypoint(default, heading: 0f, from: LastCorner);
         var recipient = layout.Spectator(DravmorDefinition.Id, new(0f, 0f, 2.1f), heading: 180f);
         var dravmor = recipient.Object;
-        dravmor.Add(new GameObjectRegistrar(Recipient));
         dravmor.Add(new Stationed(LastCorner));
         var toy = layout.Props.ToyBooth.Build();
         toy.SetParent(dravmor, keepWorld: false);
         (toy.LocalPosition, toy.LocalScale, toy.IsActive) = (AtHisFeet with { Y = 0f }, new Vector3(0.3f), false);
-        var wrapping = AddWrapping(dravmor, 0x7CC24A);
+        var wrapping = AddWrapping(dravmor, Cargo.Papers[^1]);
         layout.OnWin(
-            () => dravmor.Require<GameObjectRegistrar>().WaitAndStart(0.9f, () =>
+            () => recipient.WaitAndStart(0.9f, () =>
             {
+                dravmor.Children.First(static child => child.Name == Cargo.Wrappers[^1].Name).IsActive = false;
                 toy.IsActive = true;
                 wrapping.Play();
                 recipient.React();
             }),
-            new LastPicture(Camera: new(3.4f, 1.25f, 1.1f), Sight: new(0f, 1.07f, 1.05f)) { FieldOfView = 47f, Place = LastCorner });
+            new LastPicture(Camera: new(3.4f, 1.25f, 1.1f), Sight: new(0f, 1.07f, 1.05f)) { FieldOfView = 54f, Place = LastCorner });
         layout.Call(1, _ => toy.IsActive);
 
-        var delivery = DeliveryAssets.Timed(Places.FerrySquare, seconds: 180f, [.. Stops.Select(static stop => stop.Corner), goal]);
+        var delivery = DeliveryAssets.Timed(Places.FerrySquare, seconds: 180f, goal).Carrying(Cargo.Wrappers[^1])
+            .HandingOver(dravmor, AtHisFeet);
         return delivery with
         {
-            PathPoints =
-            [
-                .. delivery.PathPoints.SkipLast(1), delivery.PathPoints[^1] with
-                {
-                    PhaseCompleteActions =
-                        [new MovePlayerToPointActionConfig(goal), new HandOverActionConfig(Cargo.Parcel.Id, Recipient, AtHisFeet)],
-                },
-            ],
+            SpawnPointIndicators = [Cargo.Wrappers[0].PickUp],
+            DeliveryEquipment = [.. Cargo.Wrappers.Select(static wrapper => wrapper.Id)],
+            PathPoints = [.. corners, .. delivery.PathPoints],
         };
     }
 
-    private static ParticleEffect AddWrapping(SceneObject person, uint paper) =>
+    private static ParticleEffect AddWrapping(SceneObject person, Color paper) =>
         new SceneObject("Wrapping", person) { LocalPosition = new(0f, 0.9f, 0.7f), LocalRotation = Maths.Euler(-90f, 0f, 0f) }
-            .Add(new ParticleEffect(Paper(Color.Hex(paper))) { PlaysOnEnable = false });
+            .Add(new ParticleEffect(Paper(paper)) { PlaysOnEnable = false });
 
     private static ParticleSettings Paper(Color color) => new()
     {

@@ -31,6 +31,21 @@ internal static class ErrandMeshes
         return builder.Build("Parcel");
     }
 
+    /// <summary>One of the papers in which a parcel is wrapped, tied with a ribbon.</summary>
+    public static Mesh Wrapper(Color paper, Vector3 size)
+    {
+        var builder = new MeshBuilder { Color = paper }.Box(Vector3.Zero, size);
+        builder.Color = Color.White;
+        builder.Box(Vector3.Zero, size with { X = 0.05f } + new Vector3(0f, 0.012f, 0.012f))
+            .Box(Vector3.Zero, size with { Y = 0.05f } + new Vector3(0.012f, 0f, 0.012f));
+        foreach (var side in new[] { -1f, 1f })
+        {
+            builder.Bar(new(0f, size.Y * 0.5f, 0f), new(side * 0.1f, size.Y * 0.5f + 0.09f, 0f), 0.05f);
+        }
+
+        return builder.Build("Wrapper");
+    }
+
     /// <summary>A stout ginger cat, sitting.</summary>
     public static Mesh Cat()
     {
