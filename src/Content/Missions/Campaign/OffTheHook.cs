@@ -29,7 +29,7 @@ internal sealed class OffTheHook : MissionDefinition
     {
         var stunt = SwingStunts.CraneHook;
         layout.StartPlayerAt(stunt.Start, stunt.Heading);
-        Disguise booths = new(layout.Props, size: 0.56f), office = new(layout.Props, size: 0.72f);
+        Disguise booths = new(layout.Props, size: 0.56f), office = new(layout.Props, size: 0.72f, endurance: 0.5f);
         layout.Call(1, _ => booths.IsOut);
 
         // One gets away, with its family.

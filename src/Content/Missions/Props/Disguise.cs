@@ -7,7 +7,8 @@ using Skyline.Units;
 namespace Skyline.Content.Missions.Props;
 
 /// <summary>Lets enemies wear toll booths.</summary>
-internal sealed class Disguise(MissionProps props, float size) : ISpawnBehaviour
+/// <param name="endurance">The share of his health that a wearer loses before his booth does not hold any longer.</param>
+internal sealed class Disguise(MissionProps props, float size, float endurance = 0f) : ISpawnBehaviour
 {
     private readonly List<IUnit> _wearers = [];
 
@@ -29,7 +30,7 @@ internal sealed class Disguise(MissionProps props, float size) : ISpawnBehaviour
         _wearers.Add(unit);
         PutOn(
             Runtime.Current.Scenes.Add(props.ToyBooth.Build()), unit.Body.Transform!, unit.Animator.GetBone(HumanBone.Hips)!,
-            () => unit.Health.Normalize < 1f);
+            () => unit.Health.Normalize < 1f - endurance);
     }
 
     private void PutOn(SceneObject booth, SceneObject body, SceneObject hips, Func<bool> isStruck)

@@ -29,7 +29,7 @@ internal sealed class WornBooth(SceneObject hips, float size, Func<bool> isStruc
     protected override void OnLateFrame()
     {
         var body = Object.Parent!;
-        var clearance = (hips.Position.Y - body.Position.Y - HipsOnHeels) * 1.55f;
+        var clearance = MathF.Max(0f, hips.Position.Y - body.Position.Y - HipsOnHeels) * 1.55f;
         Object.LocalScale = new(size);
         Object.SetPositionAndRotation(
             hips.Position with { Y = body.Position.Y + clearance }, Quaternion.Slerp(body.Rotation, hips.Rotation, 0.5f));
