@@ -57,7 +57,7 @@ internal sealed class WorldShaders(TextureCache textures, ShadowRenderer shadows
         program.Set("ViewProjection", _camera.View * _camera.Projection);
         program.Set("Eye", new Vector4(_camera.Position, 1f));
         program.Set("Gaze", new Vector4(_camera.Forward, 0f));
-        program.Set("Subject", _camera.Subject is { } subject ? new Vector4(subject, _camera.IsInWall ? 2f : 1f) : Vector4.Zero);
+        program.Set("Subject", _camera.Subject is { } subject ? new Vector4(subject, _camera.IsBehindWall ? 2f : 1f) : Vector4.Zero);
         program.Set("ToSun", new Vector4(Vector3.Normalize(_daylight.SunDirection), 0f));
         program.Set("SunLight", Vector(_daylight.SunColor));
         program.Set("SkyLight", Vector(_daylight.SkyLight));

@@ -77,8 +77,8 @@ public sealed class Camera
     /// <summary>The point to keep in view, if any: props and characters that would hide it are faded out.</summary>
     public Vector3? Subject { get; set; }
 
-    /// <summary>Whether it looks out of a wall at its subject: nothing in front of that wall may hide it then.</summary>
-    public bool IsInWall { get; internal set; }
+    /// <summary>Whether it stands in or behind a wall that must not hide its subject.</summary>
+    public bool IsBehindWall { get; internal set; }
 
     /// <summary>Radius of the sphere that encloses the near plane: geometry inside it would be clipped.</summary>
     internal float NearPlaneRadius

@@ -17,6 +17,9 @@ internal sealed class CameraCollision
     private const float RoofThickness = 0.5f;
     private const float Skin = 0.01f;
 
+    /// <summary>Smaller things, such as vans and kiosks, are faded out where they hide the subject.</summary>
+    private const float MinHouseSize = 5f;
+
     private const float MaxApproachSpeed = 14f;
     private const float PullInTime = 0.07f;
     private const float PullOutTime = 0.5f;
@@ -37,7 +40,7 @@ internal sealed class CameraCollision
     private const float CalmSpeed = 12f;
     private const float HastySpeed = 20f;
     private const float MinCalmDistance = 3f;
-    private const float MinHastyDistance = 1.7f;
+    private const float MinHastyDistance = 2.3f;
 
     /// <summary>Occlusion predicted beyond this time or angle is ignored.</summary>
     private const float MaxPredictionTime = 0.4f;
@@ -210,7 +213,8 @@ internal sealed class CameraCollision
             Cameras.World.DistanceToWall(Subject, Turned(degrees), Length, radius, Cameras.ObstacleLayers) / Length;
 
         /// <summary>
-        /// With less than a wanted part free, the camera stands in the wall: that shows its outside only, so the subject is seen from within.
+        /// With less than a wanted part free, the camera stands in the wall: houses only show their outside, so the subject is seen from
+        /// within.
         /// </summary>
         public float Enter(float degrees, float clear, float wanted)
         {
@@ -223,7 +227,8 @@ internal sealed class CameraCollision
             while (inside > Length * clear + Radius)
             {
                 var start = inside + RoofThickness;
-                var passed = Cameras.World.DistanceToWall(Subject + direction * start, -direction, start, 0f, Cameras.ObstacleLayers);
+                var passed = Cameras.World.DistanceToWall(
+                    Subject + direction * start, -direction, start, 0f, Cameras.ObstacleLayers, MinHouseSize);
                 if (passed >= start)
                 {
                     return IsBelowGround(Subject + direction * inside) ? clear : inside / Length;

@@ -99,7 +99,7 @@ public sealed class CameraSystem
 
         if (_virtualCameras.Count == 0)
         {
-            (Active, Output.Subject, Output.IsInWall) = (null, null, false);
+            (Active, Output.Subject, Output.IsBehindWall) = (null, null, false);
             return;
         }
 
@@ -113,7 +113,7 @@ public sealed class CameraSystem
         shot = Blend(shot);
         shot = next.Noise.Shake(shot, seconds);
         Output.Subject = next.Subject;
-        Output.IsInWall = next.Subject is not null && World.CheckSphere(shot.Position, 0f, ObstacleLayers, withTriggers: false);
+        Output.IsBehindWall = next.Subject is { } subject && IsBehindWall(subject, shot.Position);
         (Output.Position, Output.Rotation, Output.FieldOfView) = (shot.Position, shot.Rotation, shot.FieldOfView);
     }
 
@@ -127,6 +127,12 @@ public sealed class CameraSystem
         _blendTime = last is null ? 0f : next.BlendTime;
         _blendElapsed = 0f;
         Activated?.Invoke(next, last);
+    }
+
+    private bool IsBehindWall(Vector3 subject, Vector3 position)
+    {
+        var distance = Vector3.Distance(subject, position);
+        return World.DistanceToWall(subject, (position - subject).Normalized(), distance, 0f, ObstacleLayers) < distance;
     }
 
     /// <summary>

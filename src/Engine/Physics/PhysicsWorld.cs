@@ -174,11 +174,12 @@ public sealed class PhysicsWorld : IDisposable
         _solids.VisitOverlapping(area, ref visitor);
 
     /// <summary>How far a sphere can travel before it hits a wall.</summary>
-    internal float DistanceToWall(Vector3 from, Vector3 direction, float length, float radius, LayerMask walls)
+    internal float DistanceToWall(
+        Vector3 from, Vector3 direction, float length, float radius, LayerMask walls, float minSize = WallVisitor.MinWallSize)
     {
         SyncTransforms();
         var ball = new Capsule(from, default, radius);
-        var visitor = new WallVisitor(ball, direction, length, walls);
+        var visitor = new WallVisitor(ball, direction, length, walls, minSize);
         _solids.VisitAlong(from, direction, ball.Extents, ref visitor);
         return visitor.MaxDistance;
     }

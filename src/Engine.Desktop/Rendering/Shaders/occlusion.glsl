@@ -1,4 +1,4 @@
-uniform vec4 Subject; // what the camera keeps in view; w is 0 without one and 2 within a wall
+uniform vec4 Subject; // what the camera keeps in view; w is 0 without one and 2 from behind a wall
 
 float ditherLevel(vec2 pixel)
 {

@@ -17,7 +17,8 @@ void main()
 {
     // A hull shows its far side. It must fade with a prop's near side, or it stands there as a black wall.
     vec3 nearSide = toEye * max(1.0 - PropDepth / length(toEye), 0.0);
-    if (IsCharacter.x > 0.0 ? hidesSubject(toEye, SubjectMargin + Trail.x) : hidesSubject(nearSide, SubjectMargin))
+    bool isAroundCamera = Subject.w > 1.0 && length(toEye) < distance(Subject.xyz, Eye.xyz);
+    if (IsCharacter.x > 0.0 ? hidesSubject(toEye, SubjectMargin + Trail.x) : isAroundCamera || hidesSubject(nearSide, SubjectMargin))
     {
         discard;
     }
