@@ -116,12 +116,15 @@ public sealed class CutsceneScenarios
 
     [Theory]
     [InlineData("HeavyGoods")]
+    [InlineData("Sender")]
     public void A_saved_game_can_start_with_a_cutscene(string mission)
     {
         Game.Starting += () => Game.Service<SignalBus>().Subscribe<SceneLoadedSignal>(
             () => Game.Service<IGameStateStorage>().Get().CampaignProgress.CurrentLevel = CampaignRoster.LevelOf(mission));
         Stage.Play(Game.Load(mission)
             .Until("it plays", () => _run.PlayUntil(Playing is not null), within: 60)
+            .Wait(0.5)
+            .Expect("it has the camera", static () => Runtime.Current.Cameras.Active is FramingCamera)
             .Expect("no bar, toast or hit counter lies over it", static () => IsHidden<HealthBarSetPopupView>()
                 && IsHidden<DistrictProgressionExperienceNotificationView>() && IsHidden<ComboMeterPopupView>())
             .Until("the player gets control", () => _run.PlayUntil(Game.HasControl && Game.Hero.State.IsOnGround), within: 40));

@@ -13,6 +13,9 @@ public abstract class AbstractGroundedMovementState(IUnit unit, ICameraManager c
 {
     protected ICameraManager CameraManager { get; } = cameraManager;
 
+    /// <summary>The camera's mode outside fights.</summary>
+    protected virtual CameraType CalmCamera => CameraType.Game;
+
     protected IUnitMovement Movement => Unit.Movement;
 
     public override void Enter()
@@ -29,8 +32,6 @@ public abstract class AbstractGroundedMovementState(IUnit unit, ICameraManager c
     }
 
     public override void OnFixedUpdate() => TrySetWalkingSurface();
-
-    protected abstract void UpdateCamera();
 
     protected void UpdateGround()
     {
@@ -102,4 +103,6 @@ public abstract class AbstractGroundedMovementState(IUnit unit, ICameraManager c
             StopAnimator();
         }
     }
+
+    private void UpdateCamera() => UseCamera(CameraManager, CalmCamera);
 }

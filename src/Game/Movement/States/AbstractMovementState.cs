@@ -3,6 +3,7 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Presentation.Animation;
+using Skyline.Presentation.Cameras;
 using Skyline.Skills.Framework;
 using Skyline.Units;
 using Skyline.Units.Attributes;
@@ -66,6 +67,15 @@ public abstract class AbstractMovementState(IUnit unit) : IBaseState
     protected abstract void Move(Vector2 moveDirection, Vector2 lookDirection, float speed);
 
     protected static bool HasWalkableEnvironment(in CastHit ray) => ray.Object.Tag != WorldLayers.UnwalkableTag;
+
+    /// <summary>A cutscene keeps its own camera, and so does a dialogue, which takes both kinds of input.</summary>
+    protected void UseCamera(ICameraManager cameras, CameraType calm)
+    {
+        if (State is { IsCinematicPlaying: false } and not { DisableMovementInput: true, DisableSkillInput: true })
+        {
+            cameras.SetCamera(State.InBattle.Value ? CameraType.Battle : calm);
+        }
+    }
 
     protected void StopAnimator()
     {

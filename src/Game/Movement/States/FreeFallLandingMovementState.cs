@@ -14,7 +14,7 @@ public sealed class FreeFallLandingMovementState(IUnit unit, FreeFallMoveStateSe
 
     public override void Enter()
     {
-        CameraManager.SetCamera(State.InBattle.Value ? CameraType.Battle : CameraType.Game);
+        UseCamera(CameraManager, CameraType.Game);
         var landing = Landing;
         var duration = Animator.SetTrigger(landing.LandingAnimation);
         _exitTime = Runtime.Current.Clock.GameTime + duration * landing.AnimationDurationScale;

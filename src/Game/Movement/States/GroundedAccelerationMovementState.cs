@@ -17,6 +17,8 @@ public sealed class GroundedAccelerationMovementState(
     private float _stopAcceleration;
     private float _maxAccelerationSpeed;
 
+    protected override CameraType CalmCamera => CameraType.GroundedAccelerated;
+
     /// <summary>0 at the common run, 1 at the top speed.</summary>
     private float Haste => Maths.InverseLerp(Movement.MaxSpeed, _maxAccelerationSpeed, _currentSpeed);
 
@@ -37,9 +39,6 @@ public sealed class GroundedAccelerationMovementState(
         MovementUtility.RemoveMovingAttribute(State);
         ForgetRequest();
     }
-
-    protected override void UpdateCamera() =>
-        CameraManager.SetCamera(State.InBattle.Value ? CameraType.Battle : CameraType.GroundedAccelerated);
 
     protected override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
     {

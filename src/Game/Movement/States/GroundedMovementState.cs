@@ -62,15 +62,6 @@ public sealed class GroundedMovementState(IUnit unit, GroundedMovementSettings s
         MovementUtility.RemoveMovingAttribute(State);
     }
 
-    protected override void UpdateCamera()
-    {
-        // A dialogue takes both kinds of input, and keeps its own camera.
-        if (State is { IsCinematicPlaying: false } and not { DisableMovementInput: true, DisableSkillInput: true })
-        {
-            CameraManager.SetCamera(State.InBattle.Value ? CameraType.Battle : CameraType.Game);
-        }
-    }
-
     protected override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
     {
         var pace = IsRunBlocked ? 1f : Animator.MovementSpeed;

@@ -11,7 +11,7 @@ public sealed class SittingCrouchMovementState(IUnit unit, ICameraManager camera
 {
     public override void Enter()
     {
-        cameraManager.SetCamera(State.InBattle.Value ? CameraType.Battle : CameraType.Game);
+        UseCamera(cameraManager, CameraType.Game);
         Body.Velocity = Vector3.Zero;
     }
 

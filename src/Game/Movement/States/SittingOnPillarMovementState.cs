@@ -53,8 +53,6 @@ public sealed class SittingOnPillarMovementState(IUnit unit, ICameraManager came
     {
     }
 
-    protected override void UpdateCamera() => CameraManager.SetCamera(State.InBattle.Value ? CameraType.Battle : CameraType.Game);
-
     protected override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
     {
         TurnToCamera();

@@ -87,11 +87,11 @@ public sealed class UnitRebinder : AbstractUnitRebinder
     {
         // A closing cutscene finds the hero in the middle of a move, on a wall or on a perch.
         unit.CombatManager.InterruptAll();
+        unit.State.Attributes.TryApply(UnitAttributesUtility.CinematicPlaying);
         UnitUtils.LetGoOfWall(unit);
         unit.State.Attributes.TryRemove(UnitAttributesUtility.SittingAttributes);
 
         unit.Body.Transform!.SetPositionAndRotation(Root.Position, Root.Rotation);
-        unit.State.Attributes.TryApply(UnitAttributesUtility.CinematicPlaying);
         unit.Movement.DisableRootMotion = true;
         PlayFinalAnimation(unit);
     }
