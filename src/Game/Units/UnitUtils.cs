@@ -273,9 +273,17 @@ public static class UnitUtils
     /// <summary>Detaches a thrown or dying unit from its wall, which would otherwise hold it in place.</summary>
     public static void LetGoOfWall(IUnit unit) => unit.State.Attributes.TryRemove(WallAttributes);
 
-    /// <summary>Lets a hero stand at a place on the ground, even if he was flying or has lost control.</summary>
+    /// <summary>Ends a perched hero's crouch. His movement, which else would do so, stands still while he isn't played.</summary>
+    public static void GetUp(IUnit hero)
+    {
+        hero.State.Attributes.TryRemove(UnitAttributesUtility.SittingAttributes);
+        hero.Animator.SetAnimatorBool(UnitAnimatorUtility.IsOnPillarParameterHash, false);
+    }
+
+    /// <summary>Lets a hero stand at a place on the ground, even if he was flying, perched or has lost control.</summary>
     public static void StandAt(IUnit hero, Vector3 position, Quaternion rotation)
     {
+        GetUp(hero);
         hero.Animator.InterruptToIdle();
         hero.Body.Velocity = Vector3.Zero;
         hero.Body.Transform!.SetPositionAndRotation(position, rotation);

@@ -13,9 +13,8 @@ public sealed class TeleportPlayerToTargetAction(float distanceToObject, SceneOb
 {
     private static readonly UnitAttribute[] AttributesToRemove =
     [
-        UnitAttributesUtility.OnPillar, UnitAttributesUtility.InAir, UnitAttributesUtility.Crouch, UnitAttributesUtility.FloatInAir,
-        UnitAttributesUtility.MovingToWall, UnitAttributesUtility.Climbing, UnitAttributesUtility.WallRunning,
-        UnitAttributesUtility.Falling, UnitAttributesUtility.Evading,
+        UnitAttributesUtility.InAir, UnitAttributesUtility.FloatInAir, UnitAttributesUtility.MovingToWall, UnitAttributesUtility.Climbing,
+        UnitAttributesUtility.WallRunning, UnitAttributesUtility.Falling, UnitAttributesUtility.Evading,
     ];
 
     private IPlayerProvider _playerProvider = null!;
@@ -26,6 +25,7 @@ public sealed class TeleportPlayerToTargetAction(float distanceToObject, SceneOb
         var (player, target) = (_playerProvider.Player!, AssertUtils.Required(_targetObject));
         player.State.DisableMovementInput = false;
         player.State.Attributes.TryRemove(AttributesToRemove);
+        UnitUtils.GetUp(player);
         player.CombatManager.InterruptAll();
         player.Movement.StopMove();
         player.Body.Velocity = Vector3.Zero;
