@@ -18,7 +18,7 @@ public sealed class SingleCameraManager : AbstractCameraManager
 {
     private const CameraType FirstMode = CameraType.Static;
 
-    /// <summary>The middle orbit, to which the camera returns when a fight starts.</summary>
+    /// <summary>The middle orbit, to which the camera returns when the player gets it back and when a fight starts.</summary>
     private const float UsualHeight = 0.5f;
 
     private const float SecondsToUsualHeight = 0.5f;
@@ -187,7 +187,8 @@ public sealed class SingleCameraManager : AbstractCameraManager
     }
 
     /// <summary>
-    /// A camera of its own begins where the last one stood, and the player's goes on in the direction in which the last one looked.
+    /// A camera of its own begins where the last one stood, and the player's goes on in the direction in which the last one looked,
+    /// but level: he may have left it looking up at the end of another mission.
     /// </summary>
     private void TakeOverView(CameraType next, CameraType last)
     {
@@ -197,7 +198,7 @@ public sealed class SingleCameraManager : AbstractCameraManager
         }
         else if (GetCameraTransform(last) is { } from)
         {
-            PlayerCamera.AxisRotations = PlayerCamera.AxisRotations with { X = Maths.Heading(from.Forward) };
+            PlayerCamera.AxisRotations = new Vector2(Maths.Heading(from.Forward), UsualHeight);
         }
     }
 

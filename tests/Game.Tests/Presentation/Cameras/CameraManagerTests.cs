@@ -87,9 +87,10 @@ public sealed class CameraManagerTests : CameraTest
     }
 
     [Fact]
-    public void A_still_camera_keeps_the_view_and_the_players_camera_goes_on_in_its_direction()
+    public void A_still_camera_keeps_the_view_and_the_players_camera_goes_on_in_its_direction_but_level()
     {
         Play(CameraType.Game);
+        Game3D.AxisRotations = Vector2.Zero;
         Frames(2);
         var view = Game.Cameras.Output.Position;
         Cameras.SetCamera(CameraType.Static);
@@ -101,7 +102,7 @@ public sealed class CameraManagerTests : CameraTest
         Cameras.SetCamera(CameraType.Game);
         Cameras.CompleteCurrentBlend();
         Frames(2);
-        Assert.True(Game.Cameras.Output.Forward.X > 0.9f);
+        Assert.True(Game.Cameras.Output.Forward is { X: > 0.9f, Y: < 0f });
     }
 
     [Theory]
