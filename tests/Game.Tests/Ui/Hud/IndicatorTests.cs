@@ -60,6 +60,25 @@ public sealed class IndicatorTests
         Assert.Equal((text, alpha, hasArrow), (view.DistanceLabel.Text, view.CanvasGroup.Opacity, view.DirectionArrow.IsActive));
     }
 
+    [Fact]
+    public void The_distance_stays_in_the_picture_wherever_the_target_sinks()
+    {
+        using var stage = new WindowStage(IndicatorWindows.Create);
+        var target = stage.Runtime.Scenes.Add(new SceneObject("Goal"));
+        stage.Show<IndicatorsPopupViewModel>().AddIndicator.Execute(new IndicatorViewModel
+        {
+            Target = { Value = target }, ShowArrow = { Value = true }, DistancePosition = { Value = new Vector2(0f, -52f) },
+        });
+        for (var height = 0f; height > -10f; height -= 0.2f)
+        {
+            target.Position = new Vector3(0f, height, 10f);
+            stage.Play(0.1f);
+            var (marker, label) = (stage.Find<IndicatorView>().RectTransform, stage.Find<IndicatorView>().DistanceLabel.Element);
+            var lowest = marker.AnchoredPosition.Y + label.AnchoredPosition.Y - label.Size.Y / 2f;
+            Assert.True(lowest >= -marker.Canvas!.Size.Y / 2f, $"{lowest} at {height}");
+        }
+    }
+
     [Theory]
     [InlineData(0f, true)]
     [InlineData(20f, false)]

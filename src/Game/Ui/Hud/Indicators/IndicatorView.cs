@@ -189,10 +189,12 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
             isArrowBelow = MathF.Sin(angle) < Downward;
         }
 
-        DistanceLabel.Element.AnchoredPosition = isArrowBelow ? -_distancePosition : _distancePosition;
         var reach = size / 2f;
         var position = room.Find(local, RectTransform.AnchoredPosition, reach, bounds);
         RectTransform.AnchoredPosition = position;
+        var label = DistanceLabel.Element;
+        var hasRoomBelow = !isArrowBelow && position.Y + _distancePosition.Y >= (label.Size.Y - canvasSize.Y) / 2f;
+        label.AnchoredPosition = hasRoomBelow ? _distancePosition : -_distancePosition;
         if (CanvasGroup.Opacity > 0f)
         {
             room.Taken.Add(Rect.Between(position - reach, position + reach));
