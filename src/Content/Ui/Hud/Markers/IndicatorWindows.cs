@@ -21,6 +21,9 @@ public static class IndicatorWindows
     private static Template<IndicatorsPopupView> Popup() => UiKit.Popup("Indicators", static root =>
     {
         var line = UiKit.Node(root, "Guide line").Object.Add(new Polyline { Color = Palette.Sun, Thickness = 6f });
+        var markers = UiKit.Node(root, "Markers").Fill();
+
+        // Over the markers, as a mission's goal is often where a zip leads.
         var reticle = UiKit.Node(root, "Zip point");
         (reticle.AnchorMin, reticle.AnchorMax, reticle.SizeDelta) = (Vector2.Zero, Vector2.Zero, new Vector2(62f));
         var onCar = AddReticle(reticle, Palette.Sun, 1.5f);
@@ -28,6 +31,7 @@ public static class IndicatorWindows
         return new IndicatorsPopupView
         {
             ViewCanvasGroup = root.Object.Add<ElementGroup>(),
+            Markers = markers.Object,
             UiLineRenderer = line,
             WebChaseIndicatorOffset = new Vector2(-50f, 50f),
             WebIndicatorView = reticle.Object.Add(new WebIndicatorView

@@ -19,6 +19,9 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
     /// <summary>The sine of the angle from which on the arrow points down into the distance.</summary>
     private const float Downward = -0.2f;
 
+    /// <summary>How much is left of a marker right under the reticle of a zip, which would be lost on it.</summary>
+    private const float OpacityUnderReticle = 0.3f;
+
     private double _enableTime;
     private float _cachedDistance = float.NegativeInfinity;
     private Vector2 _distancePosition;
@@ -106,7 +109,8 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
 
     /// <summary>Follows the target, as far as there is room.</summary>
     /// <param name="hero">Where he stands, relative to the canvas's centre.</param>
-    internal void Follow(Canvas canvas, MarkerRoom room, Rect? hero)
+    /// <param name="reticle">The same of the point that a zip would go to.</param>
+    internal void Follow(Canvas canvas, MarkerRoom room, Rect? hero, Vector2? reticle)
     {
         if (_isHide)
         {
@@ -116,7 +120,8 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
         {
             var isOnScreen = Place(canvas.Size, target.Position + new Vector3(ViewModel.Offset.Value, 0f), room, hero);
             UpdateDistance(target.Position, isOnScreen);
-            CanvasGroup.Opacity = _isFarEnough ? 1f : 0f;
+            var gap = reticle is { } point ? Vector2.Distance(point, RectTransform.AnchoredPosition) / IconSize.X : 1f;
+            CanvasGroup.Opacity = _isFarEnough ? Math.Clamp(gap, OpacityUnderReticle, 1f) : 0f;
         }
 
         if (ViewModel.Lifetime.Value > 0f && Runtime.Clock.GameTime > _enableTime + ViewModel.Lifetime.Value)

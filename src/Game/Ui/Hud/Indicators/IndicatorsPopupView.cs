@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Ui.Framework.Windows;
@@ -18,6 +19,9 @@ public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel
     private readonly MarkerRoom _room = new();
     private HudObstacles _obstacles = null!;
     private Canvas? _canvas;
+
+    /// <summary>The parent of the markers.</summary>
+    public required SceneObject Markers { get; init; }
 
     public required WebIndicatorView WebIndicatorView { get; init; }
 
@@ -45,7 +49,7 @@ public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel
     {
         if (!_indicators.ContainsKey(model.Id.Value))
         {
-            var view = (IndicatorView)ComponentFactory.Build(model, Object, useDi: false);
+            var view = (IndicatorView)ComponentFactory.Build(model, Markers, useDi: false);
             _inOrder.Add(view);
             _indicators.Add(model.Id.Value, view);
         }
@@ -78,14 +82,7 @@ public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel
             return;
         }
 
-        PlaceIndicators(canvas);
-        if (WebIndicatorView.IsRunning)
-        {
-            var reach = WebIndicatorView.RectTransform.Size / 2f;
-            WebIndicatorView.RectTransform.AnchoredPosition = Vector2.Clamp(
-                Runtime.Cameras.Output.WorldToViewport(WebIndicatorPosition).AsVector2() * canvas.Size, reach, canvas.Size - reach);
-        }
-
+        PlaceIndicators(canvas, WebIndicatorView.IsRunning ? PlaceReticle(canvas) : null);
         if (ViewModel is { CarIndicator.Value: { IsRunning: true } car, ZipButton.Value: { IsRunning: true } button })
         {
             UiLineRenderer.SetPoints(ToLineSpace(car), ToLineSpace(button) + WebChaseIndicatorOffset);
@@ -96,7 +93,17 @@ public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel
         }
     }
 
-    private void PlaceIndicators(Canvas canvas)
+    /// <summary>Returns its place relative to the canvas's centre.</summary>
+    private Vector2 PlaceReticle(Canvas canvas)
+    {
+        var reticle = WebIndicatorView.RectTransform;
+        var reach = reticle.Size / 2f;
+        reticle.AnchoredPosition = Vector2.Clamp(
+            Runtime.Cameras.Output.WorldToViewport(WebIndicatorPosition).AsVector2() * canvas.Size, reach, canvas.Size - reach);
+        return reticle.AnchoredPosition - canvas.Size / 2f;
+    }
+
+    private void PlaceIndicators(Canvas canvas, Vector2? reticle)
     {
         if (_inOrder.Count == 0)
         {
@@ -109,7 +116,7 @@ public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel
         for (var i = 0; i < _inOrder.Count;)
         {
             var view = _inOrder[i];
-            view.Follow(canvas, _room, hero);
+            view.Follow(canvas, _room, hero, reticle);
 
             // An expired marker removes itself.
             i += i < _inOrder.Count && _inOrder[i] == view ? 1 : 0;
