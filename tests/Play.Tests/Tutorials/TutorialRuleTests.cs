@@ -2,6 +2,7 @@ using Skyline.Configuration;
 using Skyline.Content.City;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Input;
 using Skyline.Guidance;
@@ -96,6 +97,17 @@ public sealed class TutorialRuleTests
             .Tap(PadButton.LeftShoulder).Wait(0.3)
             .Do("a window cuts the hint off", () => game.Service<IUINavigator>().Show<SettingsPopupViewModel>(asSingle: true)).Wait(0.1)
             .Expect("it counts", () => progress().Contains("Gadget") && !isHinted())
+            .Run();
+    }
+
+    [Fact]
+    public void Whoever_swings_in_the_first_missions_is_not_taught_it_later()
+    {
+        var game = new GameDriver { PlaysTutorials = true };
+        game.Begin("swing untaught")
+            .Do("fall", () => game.Teleport(game.Position + Maths.Up * 25f, game.Hero.Body.Forward))
+            .Tap(PadButton.South, seconds: 0.8)
+            .Expect("it counts", () => game.Service<ITutorialService>().GetCompletedSequences().Contains("Swing"))
             .Run();
     }
 

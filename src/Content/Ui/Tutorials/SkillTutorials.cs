@@ -82,7 +82,7 @@ public static class SkillTutorials
             },
             new("Swing", SkillFamilies.WebSwing, new PlayerHasAnyAttributeCondition(UnitAttributesUtility.WebSwinging))
             {
-                IsHeld = true, While = [travelling], When = [isPastStart], KnownWhile = [isPastStart], Patience = 20f,
+                IsHeld = true, While = [travelling], When = [isPastStart], Patience = 20f,
             },
         ];
     }
