@@ -25,6 +25,7 @@ using Skyline.Missions.Flow.Side.QuestGivers;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Environments;
 using Skyline.Play.Tests.Hud;
+using Skyline.Presentation.Cameras;
 using Skyline.TestSupport;
 using Skyline.Ui.Dialogue.Conversations;
 using Skyline.Ui.Hud.LootBoxes;
@@ -32,6 +33,7 @@ using Skyline.Ui.Settings;
 using Skyline.Ui.SideMissions;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Utilities.Geometry;
 using Skyline.World.Interaction;
 using Skyline.World.Interaction.Indicators;
 using Skyline.World.LootBoxes;
@@ -330,7 +332,7 @@ public sealed class SideMissionScenarios
 
     private void Negotiate(Scenario scenario, QuestGiver giver, bool canDecline)
     {
-        scenario.Do("step up", () =>
+        scenario.Until("the camera shows the way", () => LooksAt(giver), within: 1).Do("step up", () =>
         {
             var place = Game.Service<ISpawnPointsProvider>().Get(giver.Config.SpawnPointId);
             MissionPlaceAssert.IsWalkable(place.Position - Maths.Forward * 6f, place);
@@ -351,6 +353,12 @@ public sealed class SideMissionScenarios
         scenario.Until("he accepts", () => _run.PlayUntil(_run.Mission is not null), within: 30);
 
         static IReadOnlyList<ShortAnswerButtonView> Answers() => Runtime.Current.Scenes.Find<ConversationScreenView>()?.AnswerButtons ?? [];
+    }
+
+    private bool LooksAt(QuestGiver giver)
+    {
+        var offset = Game.Service<ISpawnPointsProvider>().Get(giver.Config.SpawnPointId).Position - Game.Position;
+        return Vector2.Dot(Game.Service<ICameraManager>().PlayerCamera.Forward, offset.ToHorizontalVector2().Normalized()) > 0.95f;
     }
 
     private void CheckPlace(SideMission side, bool mustBeInBusiness)

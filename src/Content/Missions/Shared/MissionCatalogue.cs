@@ -47,6 +47,7 @@ public sealed class MissionCatalogue
         Encounters = EncounterCatalogue.Create(this, cast);
         Talks = new TalkCatalogue(phrases);
         AddRadioMessage(CanalWall.Message, Speakers.Dispatcher);
+        AddRadioMessage(SideMissionSelectionViewMediator.Accepted, Speakers.Dispatcher);
         AddRadioMessage(SideMissionSelectionViewMediator.Postponed, Speakers.Dispatcher);
         Campaign = new CampaignMissionDatabase("Campaign", AddChains(CampaignRoster.Create()), AddChains(CampaignRoster.CreateDebug()));
     }

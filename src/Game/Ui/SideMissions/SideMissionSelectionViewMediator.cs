@@ -35,6 +35,9 @@ public sealed class SideMissionSelectionViewMediator(
     SignalBus signalBus,
     Clock clock) : ViewNavigationTrackingMediator(viewNavigationTrackingService), IInitialize, ITick
 {
+    /// <summary>What the dispatcher says when somebody waits for the player; a mission that starts at once has its own briefing.</summary>
+    public static readonly MessageId Accepted = new("side.selection.accepted");
+
     /// <summary>The dispatcher's answer to a player who postpones his choice: when he will be asked again.</summary>
     public static readonly MessageId Postponed = new("side.selection.postponed");
 
@@ -132,7 +135,10 @@ public sealed class SideMissionSelectionViewMediator(
         if (_isOpen)
         {
             _viewModel.Hide.Execute(null);
-            sideMissions.SpawnInteractableMissionObject(new SideMissionChainId(chainId), isFirstEnter: false);
+            if (sideMissions.SpawnInteractableMissionObject(new SideMissionChainId(chainId), isFirstEnter: false))
+            {
+                signalBus.CallOverRadio(messages, Accepted);
+            }
         }
     }
 }
