@@ -1,5 +1,7 @@
 using System.Numerics;
 using Skyline.Content.City.Planning;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Utilities.Geometry;
 
 namespace Skyline.Content.Tests.City;
 
@@ -27,6 +29,17 @@ public sealed class CityPlanTests
     [Fact]
     public void Every_lot_for_a_building_has_one() => Assert.Equal(
         Plan.Blocks.SelectMany(b => b.Lots).Where(l => l.Use == LotUse.Building), Plan.Buildings.Select(b => b.Lot));
+
+    [Fact]
+    public void Fire_stairs_end_where_their_wall_does() => Assert.All(Plan.Props.Where(static prop => prop.Kind == PropKind.FireStairs), stairs =>
+    {
+        var turn = Maths.Euler(0f, stairs.Heading, 0f);
+        Assert.All([-2.4f, 2.4f], side =>
+        {
+            var behind = stairs.Position + Vector3.Transform(new Vector3(side, 0f, -0.5f), turn);
+            Assert.True(Plan.HeightAt(behind.ToHorizontalVector2()) >= stairs.Position.Y + stairs.Size - 0.01f, $"{stairs}");
+        });
+    });
 
     [Fact]
     public void Every_street_has_a_way_out_at_both_ends_and_all_are_joined()

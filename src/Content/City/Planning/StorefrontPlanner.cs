@@ -78,7 +78,10 @@ internal sealed class StorefrontPlanner(Random random)
 
         if (building.Kind is BuildingKind.Tenement or BuildingKind.Loft && random.NextSingle() < 0.8f)
         {
-            Add(PropKind.FireStairs, 0.5f, BuildingPlanner.GroundFloor, building.Height - BuildingPlanner.GroundFloor);
+            // Only as high as the wall behind them: above a lower wing or a terrace they would hang in the air.
+            var (middle, side) = (corner + along * 0.5f, along / length * 2.5f);
+            var top = MathF.Min(WallTop(building, middle - side), WallTop(building, middle + side));
+            Add(PropKind.FireStairs, 0.5f, BuildingPlanner.GroundFloor, top - BuildingPlanner.GroundFloor);
         }
 
         void Add(PropKind kind, float share, float height, float size = 1f)
@@ -87,4 +90,7 @@ internal sealed class StorefrontPlanner(Random random)
             _props.Add(new Prop(kind, new Vector3(position.X, height, position.Y), heading, size, random.Next(1000)));
         }
     }
+
+    private static float WallTop(Building building, Vector2 point) =>
+        building.Volumes.Where(volume => volume.Area.DistanceTo(point) < 0.01f).Max(static volume => volume.Top);
 }
