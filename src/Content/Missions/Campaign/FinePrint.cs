@@ -15,7 +15,9 @@ namespace Skyline.Content.Missions.Campaign;
 internal sealed class FinePrint : Defence
 {
     public static readonly Talk Meeting = new("FinePrint.Offer", Talk.Says(Ylvra), Talk.Hero, Talk.Says(Ylvra), Accept);
-    public static readonly Talk Reading = new("FinePrint.Thanks", Talk.Says(Ylvra), Talk.Hero, Talk.Says(Ylvra));
+
+    /// <summary>Its last line announces the boss of the next mission, which begins before him.</summary>
+    public static readonly Talk Reading = new("FinePrint.Thanks", Talk.Says(Ylvra), Talk.Hero, Talk.Says(Ylvra), Talk.Says(Ylvra));
 
     public override SpawnPointId Place => Places.TinkersGreen.Arena();
 
