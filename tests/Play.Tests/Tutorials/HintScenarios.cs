@@ -57,7 +57,7 @@ public sealed class HintScenarios
         var scenario = _game.Begin($"hints by {device}").Do("reach the fourth mission", () =>
         {
             _game.Service<LanguageController>().SetLanguage(language);
-            Saved.TutorialProgress.CompletedSequences.AddRange(Tutorials.Skills.TutorialSequences.Select(static each => each.Name).Distinct());
+            Saved.TutorialProgress.CompletedSequences.AddRange(Tutorials.Skills.TutorialSequences.Select(static each => each.Name));
             Saved.TutorialProgress.CompletedSequences.AddRange(Tutorials.Meta.TutorialSequences.Select(static each => each.Name));
             Saved.CampaignProgress.CurrentLevel = 4;
             _game.Service<IInventoryService>().AddCash(new Cash(1000));

@@ -34,13 +34,7 @@ public static class SkillTutorials
     /// <summary>After this level, whoever ignores a hint doesn't see it again.</summary>
     private const int LastPatientLevel = 7;
 
-    public static SkillTutorialConfiguration Create() => new()
-    {
-        TutorialSequences =
-        [
-            .. CreateLessons().Where(static lesson => lesson.KnownWhile is not null).Select(CreateKnown), .. CreateLessons().Select(CreateHint),
-        ],
-    };
+    public static SkillTutorialConfiguration Create() => new() { TutorialSequences = [.. CreateLessons().Select(CreateSequence)] };
 
     /// <summary>In order of priority.</summary>
     internal static IReadOnlyList<SkillLesson> CreateLessons()
@@ -93,14 +87,7 @@ public static class SkillTutorials
 
     private static IsActiveSkillAvailable HasTarget<T>() where T : IActiveSkill => new(typeof(T).Name) { IsUnitTargetRequired = true };
 
-    /// <summary>Completes a lesson without its hint as soon as the player does what it teaches.</summary>
-    private static SkillTutorialConfiguration.TutorialSequence CreateKnown(SkillLesson lesson) => new()
-    {
-        Name = lesson.Name,
-        Steps = [new() { Name = "Known", ActivationConditions = [.. PlaysVelkar(), .. lesson.KnownWhile!, lesson.Done] }],
-    };
-
-    private static SkillTutorialConfiguration.TutorialSequence CreateHint(SkillLesson lesson)
+    private static SkillTutorialConfiguration.TutorialSequence CreateSequence(SkillLesson lesson)
     {
         ITutorialCondition[] stay = [.. PlaysVelkar(), .. lesson.While];
         var isIgnored = new WaitFromStepActivationCondition(lesson.Patience);
@@ -109,6 +96,7 @@ public static class SkillTutorials
         return new()
         {
             Name = lesson.Name,
+            KnownConditions = lesson.KnownWhile is { } known ? [lesson.Done, .. known, .. PlaysVelkar()] : null,
             Steps =
             [
                 new() { Name = "Opportunity", ActivationConditions = [rest, .. stay, .. lesson.When] },
