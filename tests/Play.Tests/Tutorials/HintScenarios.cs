@@ -42,6 +42,7 @@ public sealed class HintScenarios
     public void Each_hint_appears_when_its_skill_is_of_use_and_ends_by_the_key_it_shows(InputDeviceKind device, SystemLanguage language)
     {
         var arena = new SkillArena(_game);
+        KeyboardInputControl control = null!;
         (string Name, Action Prepare, double Seconds)[] lessons =
         [
             ("Swing", static () => { }, 1.2),
@@ -84,7 +85,7 @@ public sealed class HintScenarios
 
             scenario
                 .Wait(0.3).Screenshot($"hint-{device}-{name}")
-                .Hold($"the key of {name}", isDown => Set(ShownControl(name, device), isDown), seconds)
+                .Hold($"the key of {name}", isDown => Set(control = isDown ? ShownControl(name, device) : control, isDown), seconds)
                 .Until($"{name} is learnt", () => Saved.TutorialProgress.CompletedSequences.Contains(name), within: 1)
                 .Until("its hint goes", () => Line(name) is null, within: 3);
         }

@@ -96,10 +96,9 @@ public sealed class TutorialRuleTests
             .Until("it is taught", isHinted).Wait(0.3)
             .Do("forget another", () => progress().Remove("Dodge"))
             .Tap(PadButton.East)
-            .Expect("it counts although a hint is shown", () => isHinted() && progress().Contains("Dodge")).Wait(0.7)
-            .Tap(PadButton.LeftShoulder).Wait(0.3)
-            .Do("a window cuts the hint off", () => game.Service<IUINavigator>().Show<SettingsPopupViewModel>(asSingle: true)).Wait(0.1)
-            .Expect("it counts", () => progress().Contains("Gadget") && !isHinted())
+            .Expect("it counts although a hint is shown", () => isHinted() && progress().Contains("Dodge")).Wait(1)
+            .Tap(PadButton.LeftShoulder).Wait(0.2)
+            .Expect("it is learnt, and the hint that was read goes at once", () => progress().Contains("Gadget") && !isHinted())
             .Run();
     }
 

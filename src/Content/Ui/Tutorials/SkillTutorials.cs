@@ -23,7 +23,7 @@ namespace Skyline.Content.Ui.Tutorials;
 /// <summary>The hints that teach the courier's skills as each first becomes useful.</summary>
 public static class SkillTutorials
 {
-    /// <summary>Seconds that a hint stays after it was followed, so that a player who already presses its key still sees it.</summary>
+    /// <summary>Seconds that a hint stays at least, so that a player who already presses its key still sees it.</summary>
     private const float ReadingTime = 1.5f;
 
     private const float PauseAfterHint = 0.6f;
@@ -92,6 +92,7 @@ public static class SkillTutorials
         ITutorialCondition[] stay = [.. PlaysVelkar(), .. lesson.While];
         var isIgnored = new WaitFromStepActivationCondition(lesson.Patience);
         var rest = new RestCondition(Rest, isIgnored);
+        var isRead = new RestCondition(ReadingTime, new AndCondition());
         ITutorialAction[] hide = [new StopAnimationAction(lesson.Name), new DisableGameObjectAction(lesson.Name)];
         return new()
         {
@@ -104,11 +105,11 @@ public static class SkillTutorials
                 {
                     Name = "Hint",
                     ActivationConditions = [.. stay, new NotCondition(isIgnored)],
-                    ActivateActions = [new EnableGameObjectAction(lesson.Name), new PlayAnimationAction(lesson.Name, SkillHints.Clip)],
+                    ActivateActions = [new EnableGameObjectAction(lesson.Name), new PlayAnimationAction(lesson.Name, SkillHints.Clip), isRead],
                     CompletionConditions = [new OrCondition(lesson.Done, new AndCondition(isIgnored, new CampaignLevelGreaterCondition(LastPatientLevel)))],
                     CompleteActions = [new RecordSequenceAction(lesson.Name)],
                 },
-                new() { Name = "Read", CompletionConditions = [new WaitFromStepActivationCondition(ReadingTime)], CompleteActions = hide },
+                new() { Name = "Read", CompletionConditions = [isRead], CompleteActions = hide },
                 new() { Name = "Pause", CompletionConditions = [new WaitFromStepActivationCondition(PauseAfterHint)] },
             ],
             FailActions = [.. hide, rest],
