@@ -9,16 +9,28 @@ uniform sampler2D Distances;
 uniform vec4 OccludedOpacity;
 #endif
 
-const float PropDepth = 1.0;
+uniform vec4 Size;
 
 out vec4 result;
 
+// A hull shows its far side. It must fade with the prop's near side, wherever that is, or it stands there as a black wall.
+bool hasFadedNearSide()
+{
+    for (float depth = 0.25; depth <= 1.0; depth += 0.25)
+    {
+        if (hidesSubject(toEye * max(1.0 - depth * Size.x / length(toEye), 0.0), SubjectMargin))
+        {
+            return true;
+        }
+    }
+
+    return false;
+}
+
 void main()
 {
-    // A hull shows its far side. It must fade with a prop's near side, or it stands there as a black wall.
-    vec3 nearSide = toEye * max(1.0 - PropDepth / length(toEye), 0.0);
     bool isAroundCamera = Subject.w > 1.0 && length(toEye) < distance(Subject.xyz, Eye.xyz);
-    if (IsCharacter.x > 0.0 ? hidesSubject(toEye, SubjectMargin + Trail.x) : isAroundCamera || hidesSubject(nearSide, SubjectMargin))
+    if (IsCharacter.x > 0.0 ? hidesSubject(toEye, SubjectMargin + Trail.x) : isAroundCamera || hasFadedNearSide())
     {
         discard;
     }
