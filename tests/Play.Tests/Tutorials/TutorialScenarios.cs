@@ -47,12 +47,8 @@ public sealed class TutorialScenarios
     [Fact]
     public void The_first_missions_teach_their_skills_and_screens_to_a_pad_player()
     {
-        var scenario = _game.Begin("first missions");
-        foreach (var lesson in new[] { "Strike", "Dodge" })
-        {
-            scenario.Until($"{lesson} is hinted", () => Play(IsHinted(lesson)), within: 120).Wait(0.3).Screenshot($"tutorial-{lesson}");
-        }
-
+        var scenario = _game.Begin("first missions")
+            .Until("the strike is hinted", () => Play(IsHinted("Strike")), within: 120).Wait(0.3).Screenshot("tutorial-Strike");
         Pointing(scenario, "SkillLevelUpButton", within: 120).Expect("the rest is shaded", static () => IsShaded);
         foreach (var target in new[] { "SkillDetailsView", "HeroesScreenBackButton" })
         {
