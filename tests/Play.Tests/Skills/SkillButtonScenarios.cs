@@ -51,21 +51,30 @@ public sealed class SkillButtonScenarios
 
         yield return Prepare();
         yield return ExpectDimUltimate();
-        TakeHit(ComboHits.Light(0, 1f, 0));
-        Assert.True(UnitUtils.HasAttribute(Hero, UnitAttributesUtility.TakingDamage));
-        yield return ExpectUse(PadButton.RightShoulder, SkillFamilies.Ultimate, "under a blow");
+        foreach (var moment in new[]
+        {
+            UnitAttributesUtility.TakingDamage, UnitAttributesUtility.FlyingUp, UnitAttributesUtility.Laying, UnitAttributesUtility.StandingUp,
+        })
+        {
+            yield return Prepare();
+            TakeHit(ComboHits.Final(0, 1f));
+            yield return Until(() => UnitUtils.HasAttribute(Hero, moment), 4f);
+            yield return ExpectUse(PadButton.RightShoulder, SkillFamilies.Ultimate, $"when a blow has him {moment}");
+            yield return Until(() => _player.Skill == "", 8f);
+            Assert.True(Hero.CanUseSkill, $"The blow still holds him after the ultimate that he used {moment}.");
+        }
     }
 
-    /// <summary>Nothing can be done while he gets up, so his button must not promise it.</summary>
+    /// <summary>Nothing can be done while he is thrown, so his button must not promise it.</summary>
     private IEnumerable ExpectDimUltimate()
     {
         var isLit = true;
         Hero.Events.Subscribe<ActiveSkillLaunchResponseSignal>(signal =>
             isLit = signal.SkillFamily == SkillFamilies.Ultimate ? signal.Response == SkillResponseType.Available : isLit);
-        Hero.State.Attributes.TryApply(UnitAttributesUtility.StandingUp);
+        Hero.State.Attributes.TryApply(UnitAttributesUtility.FlyingUp);
         yield return Seconds(0.1f);
         Assert.False(isLit);
-        Hero.State.Attributes.TryRemove(UnitAttributesUtility.StandingUp);
+        Hero.State.Attributes.TryRemove(UnitAttributesUtility.FlyingUp);
         yield return Seconds(0.1f);
         Assert.True(isLit);
     }

@@ -52,11 +52,19 @@ public static class SharedUnitSettings
         CanMove = AttributeConditions.LacksAll([.. Helpless, UnitAttributesUtility.TakingDamage, UnitAttributesUtility.Landing]),
         SkillFamilyAvailabilitySet =
         [
-            // A dodge and the ultimate can cancel hit stun, and a web can cancel a landing.
+            // A dodge can cancel hit stun, and a web can cancel a landing.
             new SkillFamilyAvailabilitySettings
             {
-                FamilySet = [SkillFamilies.Evade, SkillFamilies.Ultimate, SkillFamilies.WebSwing, SkillFamilies.WebZip],
+                FamilySet = [SkillFamilies.Evade, SkillFamilies.WebSwing, SkillFamilies.WebZip],
                 IsAvailable = AttributeConditions.LacksAll(Helpless),
+            },
+
+            // Whom a crowd has felled needs the ultimate most.
+            new SkillFamilyAvailabilitySettings
+            {
+                FamilySet = [SkillFamilies.Ultimate],
+                IsAvailable = AttributeConditions.LacksAll(
+                    Helpless.Except([UnitAttributesUtility.Laying, UnitAttributesUtility.StandingUp])),
             },
         ],
         MovementStateMachineConfig = movement,

@@ -1,3 +1,4 @@
+using System.Collections;
 using Skyline.Configuration.Settings;
 using Skyline.Engine.Core;
 using Skyline.Presentation.Input;
@@ -5,6 +6,7 @@ using Skyline.Skills.Framework.Usage;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Events;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Skills.Framework;
 
@@ -16,6 +18,9 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
 {
     private const string FatalityFamilyName = "Ultimate";
 
+    /// <summary>Seconds for which its press counts: most players press while a blow throws the hero through the air.</summary>
+    private const float UltimatePatience = 1.5f;
+
     private static readonly Func<float> OneChargeProvider = static () => 1f;
 
     private readonly ActiveSkillsUsageSequence _usageSequence;
@@ -23,6 +28,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
 
     /// <summary>What the next skill's button has done so far.</summary>
     private readonly List<ButtonState> _nextStates = [];
+    private readonly CoroutineContainer _ultimatePress = new();
     private IActiveSkill? _runningSkill;
     private IActiveSkill? _cutSkill;
     private IActiveSkill? _nextSkill;
@@ -40,50 +46,23 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
         WatchUltimate();
     }
 
-    /// <summary>Full power alone is not enough: the hero must be on his feet, and a finisher also needs somebody to finish.</summary>
-    private bool IsUltimateReady => Unit.State.AttackPower.Value >= _attackPowerConfiguration.AttackPowerForUltimate
-        && CanStart(FatalityFamilyName) && GetPreparedSkill(FatalityFamilyName) is not null;
+    private bool HasPowerForUltimate => Unit.State.AttackPower.Value >= _attackPowerConfiguration.AttackPowerForUltimate;
+
+    /// <summary>Full power alone is not enough: the hero must be on the ground, and a finisher also needs somebody to finish.</summary>
+    private bool IsUltimateReady =>
+        HasPowerForUltimate && CanStart(FatalityFamilyName) && GetPreparedSkill(FatalityFamilyName) is not null;
 
     public override void Initialize() => ReportUltimate(IsUltimateReady);
 
     public override void HandleEvent(string familyName, ButtonState state, float duration)
     {
-        if (state == ButtonState.None)
+        if (familyName == FatalityFamilyName && state == ButtonState.Press && HasPowerForUltimate)
         {
-            return;
+            _ultimatePress.Start(PressUltimate());
         }
-
-        if (_nextSkill is { } next)
+        else if (state != ButtonState.None)
         {
-            if (FamilyOf(next) == familyName)
-            {
-                _nextStates.Add(state);
-            }
-
-            return;
-        }
-
-        if (!Unit.State.CanUseSkills || UnitUtils.HasAnyAttribute(Unit, UnitAttributesUtility.DeadAttributes))
-        {
-            return;
-        }
-
-        if (SkillsManager.RunningSkill is { } running)
-        {
-            if (!running.CanBeInterrupted)
-            {
-                _ = TryContinue(familyName, state, running)
-                    || TrySelectNextSkill(familyName, running, state)
-                    || TryInterrupt(familyName, running, state, duration);
-                return;
-            }
-
-            running.Interrupt();
-        }
-
-        if (CanStart(familyName))
-        {
-            TryStart(familyName, state, duration);
+            TryHandle(familyName, state, duration);
         }
     }
 
@@ -111,14 +90,73 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
         return response;
     }
 
-    private void TryStart(string familyName, ButtonState state, float duration)
+    private IEnumerator PressUltimate()
     {
-        if (_usageSequence.FindSequence(familyName) is { } sequence
-            && FindAvailable(sequence.Sequence, familyName, state) is var (model, skill)
-            && StartSkill(skill, state, duration) == SkillResponseType.SuccessUsage)
+        for (var waited = 0f; waited < UltimatePatience && UnitUtils.TakesSkillInput(Unit); waited += Runtime.Current.Clock.FrameTime)
         {
-            sequence.SkillExecuted(model);
+            if (TryHandle(FatalityFamilyName, ButtonState.Press, duration: 0f))
+            {
+                break;
+            }
+
+            yield return null;
         }
+    }
+
+    private bool TryHandle(string familyName, ButtonState state, float duration)
+    {
+        if (_nextSkill is { } next)
+        {
+            if (FamilyOf(next) != familyName)
+            {
+                return false;
+            }
+
+            _nextStates.Add(state);
+            return true;
+        }
+
+        if (!Unit.State.CanUseSkills || UnitUtils.HasAnyAttribute(Unit, UnitAttributesUtility.DeadAttributes))
+        {
+            return false;
+        }
+
+        if (SkillsManager.RunningSkill is { } running)
+        {
+            if (!running.CanBeInterrupted)
+            {
+                return TryContinue(familyName, state, running)
+                    || TrySelectNextSkill(familyName, running, state)
+                    || TryInterrupt(familyName, running, state, duration);
+            }
+
+            running.Interrupt();
+        }
+
+        return CanStart(familyName) && TryStart(familyName, state, duration);
+    }
+
+    private bool TryStart(string familyName, ButtonState state, float duration)
+    {
+        if (_usageSequence.FindSequence(familyName) is not { } sequence
+            || FindAvailable(sequence.Sequence, familyName, state) is not var (model, skill))
+        {
+            return false;
+        }
+
+        if (familyName == FatalityFamilyName)
+        {
+            // The blow that he breaks out of would go on throwing him, or have him stand up once more.
+            Unit.CombatManager.ReactionManager.InterruptAll();
+        }
+
+        if (StartSkill(skill, state, duration) != SkillResponseType.SuccessUsage)
+        {
+            return false;
+        }
+
+        sequence.SkillExecuted(model);
+        return true;
     }
 
     private bool TryContinue(string familyName, ButtonState state, IActiveSkill running)
