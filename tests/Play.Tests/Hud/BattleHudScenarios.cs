@@ -13,6 +13,7 @@ using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.TestSupport;
 using Skyline.Ui.Hud.Battle;
+using Skyline.Ui.Hud.HealthBars;
 using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Hud.Respawn;
 using Skyline.Ui.Hud.SkillButtons;
@@ -162,15 +163,17 @@ public sealed class BattleHudScenarios
         .Run();
 
     [Fact]
-    public void The_enemy_to_be_attacked_next_is_outlined()
+    public void The_enemy_to_be_attacked_next_is_outlined_and_a_beaten_one_loses_his_bar()
     {
         IUnit near = null!, far = null!;
         _game.Begin("outline")
             .Do("two enemies stand ahead", () => (near, far) = (Spawn(4f), Spawn(9f)))
             .Until("the nearer one is outlined", () => IsOutlined(near) && !IsOutlined(far), within: 1)
             .Screenshot("hud-outline")
+            .Expect("all have their bars", static () => Shown<HealthBarView>().Length == 3)
             .Do("it dies", () => Kill(near))
             .Until("the outline moves on", () => !IsOutlined(near) && IsOutlined(far), within: 1)
+            .Expect("its bar has gone", static () => Shown<HealthBarView>().Length == 2)
             .Run();
 
         IUnit Spawn(float distance) =>

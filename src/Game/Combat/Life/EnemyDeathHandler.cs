@@ -1,6 +1,7 @@
 using System.Collections;
 using Skyline.Ai;
 using Skyline.Engine.Core;
+using Skyline.Engine.Coroutines;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Utilities.Coroutines;
@@ -31,8 +32,21 @@ public sealed class EnemyDeathHandler(IUnit unit) : AbstractDeathHandler(unit)
         Unit.DropLoot();
         controller.EnableAI = false;
         _fallRoutine.Start(FallDown());
-        _flickRoutine.Start(CoroutineExtention.FlickerCoroutine(
-            [.. Unit.Animator.ActiveRenderers], FlickerDelay, FlickerDuration, Disappear));
+        _flickRoutine.Start(Flicker());
+    }
+
+    private IEnumerator Flicker()
+    {
+        yield return Wait.Seconds(FlickerDelay);
+        if (!Unit.IsExist)
+        {
+            yield break;
+        }
+
+        // It would lie there alone whenever the body can't be seen.
+        Unit.Shadow.ChangeVisibility(false);
+        yield return CoroutineExtention.FlickerCoroutine(
+            [.. Unit.Animator.ActiveRenderers], delayBeforeStart: 0f, FlickerDuration, Disappear);
     }
 
     /// <summary>Nothing else moves a dead enemy, so one that dies in the air would hang there.</summary>

@@ -173,8 +173,13 @@ public sealed class HealthBarSetViewMediator(
         unit.Health.ReactiveHealth.Subscribe(_ => model.Health.Value = unit.Health.Normalize).AddTo(listeners);
         unit.Animator.Invisible.Subscribe(isInvisible => model.IsInvisible.Value = isInvisible || IsRestingPlayer(unit)).AddTo(listeners);
         unit.State.AbsorbHealth.Subscribe(points => model.ShieldViews.Value = points).AddTo(listeners);
-        bot?.HasToken.Subscribe(hasToken => model.HasAttackToken.Value = hasToken && enemyFeatures.IsActiveAttackTokenIcon)
-            .AddTo(listeners);
+        if (bot is not null)
+        {
+            bot.HasToken.Subscribe(hasToken => model.HasAttackToken.Value = hasToken && enemyFeatures.IsActiveAttackTokenIcon)
+                .AddTo(listeners);
+            unit.DeathHandler.OnDead += () => RemoveUnit(unit);
+        }
+
         unit.Body.OnUnitDestroyed += RemoveUnit;
 
         model.ShieldConfiguration.Value = Settings.EnemyShield;
