@@ -8,6 +8,7 @@ using Skyline.Engine.Rendering;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
 using Skyline.Play.Tests.Hud;
+using Skyline.Ui.Hud.HealthBars;
 using Skyline.Units;
 using Skyline.Units.Props;
 using Skyline.Utilities.Lighting;
@@ -30,6 +31,8 @@ public sealed class BossMissionScenarios
 
     private IUnit? Boss => _run.Game.Service<IActiveEnemyProvider>().AliveEnemies.FirstOrDefault();
 
+    private IUnit Fallen => _run.Game.Service<IActiveEnemyProvider>().AllEnemies.Single();
+
     [Fact]
     public void The_boss_waits_until_he_has_spoken_and_has_the_last_word()
     {
@@ -46,8 +49,12 @@ public sealed class BossMissionScenarios
             .Until("the boss attacks", () => _run.PlayUntil(Boss!.State.Threat > 0.6f), within: 6)
             .Screenshot("tell")
             .Until("he is beaten", () => _run.PlayUntil(Boss is not { Health.Normalize: > 0f }), within: 300)
-            .Until("he speaks again", () => !game.HasControl, within: 10)
-            .Wait(11)
+            .Until("the picture is his", () => !game.HasControl, within: 2)
+            .Wait(1.2)
+            .Screenshot("fallen")
+            .Expect("he lies in its middle", () => IsInMiddle(Fallen))
+            .Expect("his bar has gone", static () => HudDriver.Shown<HealthBarView>().Length == 0)
+            .Wait(13)
             .Screenshot("after")
             .Expect("he is still on his knee", static () => Speaker.Animator.SkinTransform!.Require<Animator>().IsPlayingAction)
             .Until("the mission is won", () => _run.PlayUntil(_run.State == MissionState.CompleteWithSuccess), within: 60)
@@ -74,4 +81,8 @@ public sealed class BossMissionScenarios
 
         scenario.Play();
     }
+
+    private static bool IsInMiddle(IUnit unit) =>
+        Runtime.Current.Cameras.Output.WorldToViewport(unit.Animator.GetBone(HumanBone.Hips)!.Position)
+            is { X: > 0.3f and < 0.7f, Y: > 0.25f and < 0.75f, Z: > 0f };
 }

@@ -22,8 +22,11 @@ public static class BossFights
     /// <summary>Bosses are taller than the people whom the shots are framed for.</summary>
     private const float Size = 1.15f;
 
-    /// <summary>Long enough to see him fall.</summary>
-    private const float SecondsAfterFight = 3f;
+    /// <summary>The last blow throws him, and he comes to lie.</summary>
+    private const float SecondsToFall = 0.5f;
+
+    /// <summary>They pass slowly, and it is dark before his body vanishes.</summary>
+    private const int MillisecondsDown = 900;
 
     /// <summary>The boss waits at the given spot, facing south, and stands there again for his last word.</summary>
     public static DialogAndBossFightMissionConfig BossFight(this MissionLayout layout, UnitId boss, Vector3 spot, Talk before, Talk after)
@@ -34,12 +37,12 @@ public static class BossFights
         {
             DialogWithEnemy = new DialogWithEnemyPhaseConfig(unit, TalkSteps.Boss(before, BossDefinition.CreateFlourish(), Size)),
             Fight = new SingleWavePhaseConfig { Wave = MissionLayout.FirstWave(squad), SpawnPointId = point },
-            DelayAfterFight = new DelayPhaseConfig(SecondsAfterFight),
+            DelayAfterFight = new DelayPhaseConfig(SecondsToFall),
             FinishMissionDialog = new AcceptDialogPhaseConfig
             {
                 DialogueUnit = unit,
                 UnitPosition = point,
-                Interaction = LastWord(after),
+                Interaction = LastWord(boss, after),
                 AutoStartDialogue = true,
                 CompleteOnDialogueFinish = true,
             },
@@ -47,10 +50,17 @@ public static class BossFights
     }
 
     /// <summary>The speaker is a second unit, which stays unseen until the fade has hidden the fallen one.</summary>
-    private static UnitInteractionConfiguration LastWord(Talk talk)
+    private static UnitInteractionConfiguration LastWord(UnitId boss, Talk talk)
     {
         var closing = TalkSteps.Closing(talk, Size, SetVisible(true), TalkSteps.Beaten());
-        return closing with { StartActions = [SetVisible(false), .. closing.StartActions] };
+        return closing with
+        {
+            StartActions =
+            [
+                SetVisible(false), .. TalkSteps.TakeControl(), new WatchFallenAction(boss), new DelayAction(MillisecondsDown),
+                .. closing.StartActions,
+            ],
+        };
     }
 
     private static PlaySkillAction SetVisible(bool isVisible)

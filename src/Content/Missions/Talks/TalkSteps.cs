@@ -58,7 +58,7 @@ public static class TalkSteps
     /// <summary>Puts a boss on his knee until the talk is over; a step for the dark before <see cref="Closing"/>.</summary>
     public static IInteractionAction Beaten() => new PlayAnimationAction(BossClips.Beaten) { SkipDuration = true };
 
-    private static IInteractionAction[] TakeControl() => [new DisablePlayerInputAction(true), new SetActiveUi(false)];
+    public static IInteractionAction[] TakeControl() => [new DisablePlayerInputAction(true), new SetActiveUi(false)];
 
     private static IInteractionAction[] ReturnControl() => [new SetActiveUi(true), new DisablePlayerInputAction(false)];
 

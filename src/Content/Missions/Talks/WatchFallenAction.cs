@@ -1,0 +1,62 @@
+using System.Numerics;
+using Skyline.Ai;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Presentation.Cameras;
+using Skyline.Utilities.Geometry;
+using Skyline.World.Interaction.Actions;
+
+namespace Skyline.Content.Missions.Talks;
+
+/// <summary>Looks at a beaten enemy where he lies, with the hero beside him if he is near.</summary>
+internal sealed class WatchFallenAction(UnitId kind) : AbstractCameraAction
+{
+    private const float Distance = 3.8f;
+    private const float Height = 1.6f;
+
+    /// <summary>Nearer to the line of sight, the hero would hide him.</summary>
+    private const float RoomForHero = 1.2f;
+
+    private static readonly SlowMotionSettings Lingering = new() { Duration = 2f, ScaleCurve = Curve.Constant(0.45f) };
+
+    private IActiveEnemyProvider _enemies = null!;
+
+    public override Task Invoke(CancellationToken token)
+    {
+        if (_enemies.AllEnemies.LastOrDefault(enemy => enemy.Stats.Preset?.Id == kind) is { IsExist: true } fallen)
+        {
+            var sight = (fallen.Animator.GetBone(HumanBone.Hips)?.Position ?? fallen.Body.Position) + Maths.Up * 0.4f;
+            CameraManager.SetCamera(CameraType.Static);
+            var camera = CameraManager.GetCamera(CameraType.Static)!.Transform;
+            camera.Position = ChoosePlace(sight);
+            camera.Forward = sight - camera.Position;
+            PlayerProvider.Player!.Animator.SlowMotion(Lingering);
+        }
+
+        return Tasks.NextFrame(token);
+    }
+
+    protected override void OnInitialize(Container container)
+    {
+        base.OnInitialize(container);
+        _enemies = container.Resolve<IActiveEnemyProvider>();
+    }
+
+    /// <summary>The free place to which the camera has to turn least.</summary>
+    private Vector3 ChoosePlace(Vector3 sight)
+    {
+        var (hero, cameras) = (PlayerProvider.Player!.Body.ColliderCenter, Runtime.Current.Cameras);
+        var back = (cameras.Output.Position - sight).Flat().Normalized() * Distance + Maths.Up * Height;
+        var places = new[] { 0f, 35f, -35f, 70f, -70f, 110f, -110f, 150f, -150f }
+            .Select(turn => sight + Vector3.Transform(back, Maths.Euler(0f, turn, 0f)))
+            .ToArray();
+        return places.FirstOrDefault(IsFree, places[0]);
+
+        bool IsFree(Vector3 place) =>
+            Vector3.Distance(hero, VectorUtility.GetClosestPointOnLine(hero, sight, place)) > RoomForHero
+            && !Runtime.Current.Physics.Raycast(sight, place - sight, Vector3.Distance(sight, place), cameras.ObstacleLayers, out _, withTriggers: false);
+    }
+}
