@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Engine.Core;
@@ -29,14 +30,26 @@ public sealed class DefenceScenarios
     private bool EnemiesFight => Game.Service<IActiveEnemyProvider>().ActiveEnemy.Any(static enemy => enemy.EnableAI);
 
     [Fact]
-    public void A_guarded_ally_finishes_her_work() => Stage.Play(BeginBattle("FinePrint")
-        .Until("half the time is over", () => _run.PlayUntil(Popup.TimeLeft.Value > Popup.Duration.Value / 2f), within: 60)
-        .Screenshot("battle")
-        .Until("she is done", () => _run.PlayUntil(Popup.TimeLeft.Value == Popup.Duration.Value), within: 60)
-        .Wait(0.1)
-        .Expect("her bar goes before she speaks", () => !Popup.DefendMissionActivated.Value)
-        .Until("it ends", () => _run.PlayUntil(_run.State != MissionState.InProgress), within: 120)
-        .Expect("it is won", () => _run.State == MissionState.CompleteWithSuccess));
+    public void A_guarded_ally_finishes_her_work_and_the_rest_run_away()
+    {
+        (IUnit Unit, float Distance)[] left = [];
+        Stage.Play(BeginBattle("FinePrint")
+            .Until("half the time is over", () => _run.PlayUntil(Popup.TimeLeft.Value > Popup.Duration.Value / 2f), within: 60)
+            .Screenshot("battle")
+            .Until("she is done", () => _run.PlayUntil(Popup.TimeLeft.Value == Popup.Duration.Value), within: 60)
+            .Wait(0.1)
+            .Expect("her bar goes before she speaks", () => !Popup.DefendMissionActivated.Value)
+            .Do("see who is left", () => left = [.. Game.Service<IActiveEnemyProvider>().AllEnemies
+                .Where(static enemy => enemy.CanMove)
+                .Select(enemy => (enemy, GetDistance(enemy)))])
+            .Wait(1.5)
+            .Screenshot("flight")
+            .Expect("they run away", () => left.Length > 0 && left.All(enemy => GetDistance(enemy.Unit) > enemy.Distance + 4f))
+            .Until("it ends", () => _run.PlayUntil(_run.State != MissionState.InProgress), within: 120)
+            .Expect("it is won", () => _run.State == MissionState.CompleteWithSuccess));
+
+        float GetDistance(IUnit enemy) => Vector3.Distance(enemy.Body.Position, Game.Position);
+    }
 
     [Fact]
     public void An_ally_who_is_left_alone_falls_and_the_story_moves_on() => Stage.Play(BeginBattle("FinePrint")

@@ -86,7 +86,10 @@ public abstract class Defence : MissionDefinition
             ObjectActionPosition = layout.Marker("Work place", DevicePosition - Maths.Forward * 2.4f, 0f),
             ObjectActionLookTarget = layout.Prop(ChooseDevice(layout.Props), DevicePosition, heading: 180f),
             YlvraDecodingSkill = YlvraDecoding.Create(),
-            InteractionCompleteMission = TalkSteps.Closing(Thanks, size: 1f, new SendEnemiesAwayAction()),
+            InteractionCompleteMission = new()
+            {
+                StartActions = [.. TalkSteps.TakeControl(), new SendEnemiesAwayAction(), .. TalkSteps.Closing(Thanks).StartActions],
+            },
         },
     };
 }

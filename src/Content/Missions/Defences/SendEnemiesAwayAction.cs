@@ -1,23 +1,61 @@
+using System.Numerics;
 using Skyline.Ai;
+using Skyline.Ai.Pathing;
+using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Presentation.Cameras;
+using Skyline.Units;
 using Skyline.World.Interaction.Actions;
 
 namespace Skyline.Content.Missions.Defences;
 
-/// <summary>Takes whoever still runs about out of the picture.</summary>
-internal sealed class SendEnemiesAwayAction : InitializedAction
+/// <summary>Whoever still fights gives up and runs away from the hero, and vanishes once the picture is dark.</summary>
+internal sealed class SendEnemiesAwayAction : AbstractCameraAction
 {
+    private const double SecondsInPicture = 1.8;
+    private const double SecondsUntilDark = 0.7;
+    private const float Distance = 25f;
+
     private IActiveEnemyProvider _enemies = null!;
 
     public override Task Invoke(CancellationToken token)
     {
-        foreach (var enemy in _enemies.AllEnemies.ToArray())
+        // The last picture of the fight stays.
+        CameraManager.SetCamera(CameraType.Static);
+        var hero = PlayerProvider.Player!.Body.Position;
+        foreach (var enemy in _enemies.ActiveEnemy.ToArray())
         {
-            enemy.Body.Transform?.IsActive = false;
+            var (unit, away) = (enemy.Unit, enemy.Unit.Body.Position - hero);
+            unit.CombatManager.ActiveSkills.InterruptAll();
+
+            // It would hold him in his place.
+            enemy.IsEnabled = false;
+            Tasks.Run(RunAway(unit, hero + away.Flat().Normalized() * Distance), "An enemy's flight");
         }
 
-        return NextFrame();
+        return Tasks.Delay(SecondsInPicture, CancellationToken.None);
     }
 
-    protected override void OnInitialize(Container container) => _enemies = container.Resolve<IActiveEnemyProvider>();
+    protected override void OnInitialize(Container container)
+    {
+        base.OnInitialize(container);
+        _enemies = container.Resolve<IActiveEnemyProvider>();
+    }
+
+    private static async Task RunAway(IUnit unit, Vector3 goal)
+    {
+        var (movement, end) = (new NavMeshMovement(unit), Runtime.Current.Clock.GameTime + SecondsInPicture + SecondsUntilDark);
+        while (unit.IsExist && Runtime.Current.Clock.GameTime < end)
+        {
+            if (unit.CanMove)
+            {
+                movement.Move(goal, isRun: true);
+            }
+
+            await NextFrame();
+        }
+
+        unit.Body.Transform?.IsActive = false;
+    }
 }
