@@ -89,6 +89,29 @@ public sealed class CameraScenarios
         }
     }
 
+    [Fact]
+    public void A_gang_behind_the_camera_comes_into_the_picture_once_the_players_hand_rests()
+    {
+        IUnit[] gang = [];
+        Stage.Play(Player.Begin("Gang behind the camera")
+            .Do("they wait behind him", () =>
+            {
+                var arena = Player.Service<ISpawnPointsProvider>().Get(Places.MeridianPlaza.Arena()).Position;
+                Player.Teleport(arena, Maths.Forward);
+                gang = [.. new[] { -2f, 0f, 2f }.Select(
+                    x => Player.SpawnEnemy(ThugDefinition.Red, arena + new Vector3(x, 0f, -9f), Maths.Forward))];
+                gang[0].State.HasAgro = true;
+            })
+            .Wait(0.4)
+            .Expect("he sees nobody", () => !IsAnyShown())
+            .Until("he sees them", IsAnyShown, within: 2)
+            .Wait(0.6)
+            .Screenshot("a gang after the turn")
+            .Expect("all of them", () => gang.All(static enemy => Runtime.Current.Cameras.Output.Shows(enemy.Body.ColliderCenter))));
+
+        bool IsAnyShown() => gang.Any(static enemy => Runtime.Current.Cameras.Output.Shows(enemy.Body.ColliderCenter));
+    }
+
     [Theory]
     [InlineData("Velkar")]
     [InlineData("Gromdar")]

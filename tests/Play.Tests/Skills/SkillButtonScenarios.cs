@@ -53,7 +53,8 @@ public sealed class SkillButtonScenarios
         yield return ExpectDimUltimate();
         foreach (var moment in new[]
         {
-            UnitAttributesUtility.TakingDamage, UnitAttributesUtility.FlyingUp, UnitAttributesUtility.Laying, UnitAttributesUtility.StandingUp,
+            UnitAttributesUtility.TakingDamage, UnitAttributesUtility.FlyingUp, UnitAttributesUtility.Laying,
+            UnitAttributesUtility.StandingUp,
         })
         {
             yield return Prepare();

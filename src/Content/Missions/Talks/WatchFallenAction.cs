@@ -48,7 +48,7 @@ internal sealed class WatchFallenAction(UnitId kind) : AbstractCameraAction
     /// <summary>The free place to which the camera has to turn least.</summary>
     private Vector3 ChoosePlace(Vector3 sight)
     {
-        var (hero, cameras) = (PlayerProvider.Player!.Body.ColliderCenter, Runtime.Current.Cameras);
+        var (hero, cameras, physics) = (PlayerProvider.Player!.Body.ColliderCenter, Runtime.Current.Cameras, Runtime.Current.Physics);
         var back = (cameras.Output.Position - sight).Flat().Normalized() * Distance + Maths.Up * Height;
         var places = new[] { 0f, 35f, -35f, 70f, -70f, 110f, -110f, 150f, -150f }
             .Select(turn => sight + Vector3.Transform(back, Maths.Euler(0f, turn, 0f)))
@@ -57,6 +57,6 @@ internal sealed class WatchFallenAction(UnitId kind) : AbstractCameraAction
 
         bool IsFree(Vector3 place) =>
             Vector3.Distance(hero, VectorUtility.GetClosestPointOnLine(hero, sight, place)) > RoomForHero
-            && !Runtime.Current.Physics.Raycast(sight, place - sight, Vector3.Distance(sight, place), cameras.ObstacleLayers, out _, withTriggers: false);
+            && !physics.Raycast(sight, place - sight, Vector3.Distance(sight, place), cameras.ObstacleLayers, out _, withTriggers: false);
     }
 }

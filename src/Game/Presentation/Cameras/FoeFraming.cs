@@ -9,8 +9,8 @@ using Skyline.Units.Attributes;
 namespace Skyline.Presentation.Cameras;
 
 /// <summary>
-/// Brings a boss, or the only enemy left, back into the picture, and out of the hero's way. The player's hand comes first, also on the
-/// stick: the way that he walks would turn with the camera.
+/// Brings a boss, or the only enemy left, back into the picture, and out of the hero's way; from a gang, the nearest if the picture shows
+/// none of them. The player's hand comes first, also on the stick: the way that he walks would turn with the camera.
 /// </summary>
 internal sealed class FoeFraming(IActiveEnemyProvider enemies)
 {
@@ -25,22 +25,23 @@ internal sealed class FoeFraming(IActiveEnemyProvider enemies)
 
     private const float HidingAngle = 30f;
 
+    private IUnit? _foe;
     private float _unseen;
     private float _turnSpeed;
 
     public void Turn(FreeLookCamera rig, IUnit hero, float seconds)
     {
-        if (rig.HorizontalInput != 0f || UnitUtils.HasAttribute(hero, UnitAttributesUtility.ControlledByJoystick)
-            || FindFoe() is not { } foe)
+        if (rig.HorizontalInput != 0f || UnitUtils.HasAttribute(hero, UnitAttributesUtility.ControlledByJoystick))
         {
-            (_unseen, _turnSpeed) = (0f, 0f);
+            Rest();
             return;
         }
 
-        var isTurning = _unseen >= SecondsOutOfPicture;
-        if (!isTurning)
+        if (_foe is not { IsExist: true } foe)
         {
-            _unseen = IsInView(foe.Body.ColliderCenter) && !Hides(foe, hero) ? 0f : _unseen + seconds;
+            var missing = FindMissing(hero);
+            _unseen = missing is null ? 0f : _unseen + seconds;
+            _foe = _unseen >= SecondsOutOfPicture ? missing : null;
             return;
         }
 
@@ -49,9 +50,11 @@ internal sealed class FoeFraming(IActiveEnemyProvider enemies)
         rig.Horizontal += Maths.SmoothDamp(0f, distance, ref _turnSpeed, SecondsToTurn, seconds);
         if (MathF.Abs(distance) < 2f)
         {
-            (_unseen, _turnSpeed) = (0f, 0f);
+            Rest();
         }
     }
+
+    private void Rest() => (_foe, _unseen, _turnSpeed) = (null, 0f, 0f);
 
     private static bool IsInView(Vector3 point) =>
         Runtime.Current.Cameras.Output.WorldToViewport(point) is { X: >= SquadListWidth and <= 1f, Y: >= 0f and <= 1f, Z: > 0f };
@@ -64,17 +67,27 @@ internal sealed class FoeFraming(IActiveEnemyProvider enemies)
         return toFoe.Length() < toCamera.Length() && Maths.Angle(toFoe, toCamera) < HidingAngle;
     }
 
-    private IUnit? FindFoe()
+    /// <summary>Whom the picture should show, but doesn't.</summary>
+    private IUnit? FindMissing(IUnit hero)
     {
         var alive = enemies.AliveEnemies;
+        IUnit? nearest = null;
+        var isAnyInView = false;
         for (var i = 0; i < alive.Count; i++)
         {
-            if (UnitUtils.HasAttribute(alive[i], UnitAttributesUtility.Boss))
+            var foe = alive[i];
+            var isInView = IsInView(foe.Body.ColliderCenter);
+            if (alive.Count == 1 || UnitUtils.HasAttribute(foe, UnitAttributesUtility.Boss))
             {
-                return alive[i];
+                return isInView && !Hides(foe, hero) ? null : foe;
             }
+
+            isAnyInView |= isInView;
+            nearest = foe.State.HasAgro && (nearest is null || GetDistance(foe) < GetDistance(nearest)) ? foe : nearest;
         }
 
-        return alive.Count == 1 ? alive[0] : null;
+        return isAnyInView ? null : nearest;
+
+        float GetDistance(IUnit foe) => Vector3.DistanceSquared(foe.Body.Position, hero.Body.Position);
     }
 }
