@@ -1,9 +1,12 @@
 using System.Collections;
+using Skyline.Content.Combat;
 using Skyline.Content.Controls;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Input;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.TestSupport;
+using Skyline.Units;
+using Skyline.Units.Attributes;
 using static Skyline.Play.Tests.Hud.HudDriver;
 using static Skyline.Play.Tests.Skills.SkillArena;
 
@@ -52,7 +55,7 @@ public sealed class UltimateScenarios
     [InlineData("Velkar")]
     [InlineData("Quillon")]
     [InlineData("Valdric")]
-    public void It_is_not_wasted_on_who_is_nearly_beaten(string hero)
+    public void It_is_not_wasted_on_who_is_nearly_beaten_but_also_takes_who_lies(string hero)
     {
         var arena = new Skills.SkillArena(_game);
         _game.Begin($"{hero} picks a victim").Until("he has picked", Run(Script()), within: 30).Play();
@@ -68,6 +71,21 @@ public sealed class UltimateScenarios
             yield return Seconds(0.5f);
             yield return Push(PadButton.RightShoulder);
             yield return Until(() => fresh.Health.Normalize < 0.1f, 6f);
+            Assert.True(fresh.Health.Normalize < 0.1f);
+
+            yield return arena.Reset();
+            _game.Hero.State.ReceiveAttackPower(1000f);
+            var felled = arena.Spawn(ThugDefinition.Red, ahead: 2f);
+            yield return Seconds(0.3f);
+            var blow = ComboHits.Final(0, 1f);
+            blow.TemporaryData.Inflictor = _game.Hero;
+            felled.CombatManager.TakeHit(blow);
+            yield return Until(() => UnitUtils.HasAttribute(felled, UnitAttributesUtility.Laying), 3f);
+            yield return Seconds(0.1f);
+            Assert.True(Burns);
+            yield return Push(PadButton.RightShoulder);
+            yield return Until(() => felled.Health.Normalize < 0.1f, 4f);
+            Assert.True(felled.Health.Normalize < 0.1f, $"He has {felled.Health.Normalize:0.0} left.");
         }
     }
 }

@@ -75,7 +75,7 @@ public static class TargetSearches
     [
         .. new[] { 0.65f, 0.3f, 0f }.Select(health => Within(
             reach, ThreadTargets.IsGrounded,
-            new UnitAndCondition { AndConditions = [ThreadTargets.IsMovable, new UnitHealthCondition { Health = health }] },
+            new UnitAndCondition { AndConditions = [ThreadTargets.IsFinishable, new UnitHealthCondition { Health = health }] },
             needsUltimate: true)),
     ];
 

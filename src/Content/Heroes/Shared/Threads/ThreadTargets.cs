@@ -22,8 +22,15 @@ public static class ThreadTargets
     public static IUnitCondition IsStanding { get; } =
         All(TargetSearches.IsOnFeet, AttributeConditions.LacksAll(UnitAttributesUtility.InAir));
 
-    /// <summary>Can be yanked and finished.</summary>
+    /// <summary>Can be yanked.</summary>
     public static IUnitCondition IsMovable { get; } = All(IsStanding, AttributeConditions.LacksAll(Immovable));
+
+    /// <summary>Can be finished, also where he lies.</summary>
+    public static IUnitCondition IsFinishable { get; } = AttributeConditions.LacksAll(
+    [
+        .. UnitAttributesUtility.DeadAttributes, .. Immovable,
+        UnitAttributesUtility.InAir, UnitAttributesUtility.FlyingUp, UnitAttributesUtility.FlyingDown,
+    ]);
 
     public static IUnitCondition IsImmovable { get; } =
         All(IsStanding, new UnitOrCondition { OrConditions = [.. Immovable.Select(AttributeConditions.Has)] });
