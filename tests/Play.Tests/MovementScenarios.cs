@@ -301,6 +301,26 @@ public sealed class MovementScenarios
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_loses_control_at_a_roofs_edge_stands_on_the_roof(bool isSetDown)
+    {
+        var house = FindHouse(40f, 60f);
+        RunUpWall(_player.Begin("Control ends at an edge"))
+            .Until("he is at the edge", () => _player.Position.Y > house.Height - 2f, within: 6)
+            .Do("take control away, as a won mission does", () => _player.Hero.Input.EnableInput(false))
+            .Do("perhaps set him down", () =>
+            {
+                if (isSetDown)
+                {
+                    UnitUtils.StandAt(_player.Hero, _player.Position with { Y = house.Height, Z = _player.Position.Z + 4f }, Quaternion.Identity);
+                }
+            })
+            .Until("he stands", () => _player.State == "Grounded" && MathF.Abs(_player.Position.Y - house.Height) < 0.1f, within: 3)
+            .Play();
+    }
+
+    [Theory]
     [InlineData("Tolvark")]
     [InlineData("Valdric")]
     public void Who_flies_as_the_mission_is_won_stands_in_its_last_picture(string hero)

@@ -4,6 +4,7 @@ using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Movement.Machines;
+using Skyline.Movement.States;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Utilities.Geometry;
@@ -45,9 +46,11 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
 
     private bool CanMove => Unit.Animator is not null && IsAlive && Object.IsActiveInScene && (Unit.IsActive || IsComingDown);
 
-    /// <summary>Whoever loses control in the air, such as by winning a mission, still lands. Those who fly wait in the air.</summary>
+    /// <summary>
+    /// Whoever loses control in the air or on a wall, such as by winning a mission, still lands and stands. Those who fly wait in the air.
+    /// </summary>
     private bool IsComingDown => Unit.State is { DisableSkillInput: true, IsCinematicPlaying: false, FloatInAir: false }
-        && Unit.State.Attributes.HasAny(ComingDownAttributes);
+        && (MovementStateMachine?.CurrentState is not AbstractGroundedMovementState || Unit.State.Attributes.HasAny(ComingDownAttributes));
 
     [Inject]
     public void Construct(ILayersConfig layersConfig, IDevelopmentSettings developmentSettings)

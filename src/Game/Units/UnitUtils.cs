@@ -280,9 +280,10 @@ public static class UnitUtils
         hero.Animator.SetAnimatorBool(UnitAnimatorUtility.IsOnPillarParameterHash, false);
     }
 
-    /// <summary>Lets a hero stand at a place on the ground, even if he was flying, perched or has lost control.</summary>
+    /// <summary>Lets a hero stand at a place on the ground, even if he was flying, perched or on a wall, or has lost control.</summary>
     public static void StandAt(IUnit hero, Vector3 position, Quaternion rotation)
     {
+        LetGoOfWall(hero);
         GetUp(hero);
         hero.Animator.InterruptToIdle();
         hero.Body.Velocity = Vector3.Zero;
