@@ -41,6 +41,8 @@ internal sealed class Tour
         yield return MeetGang(Places.MeridianPlaza);
         yield return Bot.Fight();
         yield return Bot.Become(Quillon);
+        yield return GamepadBot.Tap(PadButton.South);
+        yield return Wait.Seconds(1f);
         yield return MeetGang(Places.LindenPark);
         yield return Bot.GiveUp();
         yield return Bot.Fight();
@@ -54,8 +56,6 @@ internal sealed class Tour
         yield return Bot.Perch();
         yield return MeetGang(Places.LanternMarket);
         yield return Bot.Fight();
-        yield return GamepadBot.Tap(PadButton.South);
-        yield return Wait.Seconds(1f);
         while (true)
         {
             yield return RunErrand();
