@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Cutscenes.Shared;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
@@ -13,6 +14,9 @@ namespace Skyline.Content.Missions.Shared;
 /// <param name="Hero">Where the hero stands, and his heading; null leaves him where he is.</param>
 public sealed record LastPicture(Vector3 Camera, Vector3 Sight, (Vector3 Position, float Heading)? Hero = null)
 {
+    /// <summary>Metres around what the camera looks at that are free of cars.</summary>
+    private const float TrafficDistance = 20f;
+
     public float FieldOfView { get; init; } = 50f;
 
     public SpawnPointId? Place { get; init; }
@@ -28,6 +32,9 @@ public sealed record LastPicture(Vector3 Camera, Vector3 Sight, (Vector3 Positio
             LocalPosition = Camera, LocalRotation = Maths.LookRotation(Sight - Camera), IsActive = false,
         };
         camera.Add(new FramingCamera { Priority = 2000, FieldOfView = FieldOfView, BlendTime = 0f });
+        var scene = new SceneObject("Scene", camera) { LocalPosition = Maths.Forward * Vector3.Distance(Camera, Sight) };
+        scene.Add(new PassersBy());
+        scene.Add(new StreetClearance(TrafficDistance));
         return camera;
     }
 }
