@@ -34,13 +34,7 @@ internal static class NightParcel
         List<DeliveryPointConfig> corners = [];
         foreach (var (index, (corner, kind)) in Stops.Index())
         {
-            // In the ring, where nobody overlooks him.
-            var person = layout.Person(kind, new(1.1f, 0f, 0f), heading: 0f);
-            person.Add(new Stationed(corner));
-            person.Add(new Bystander(TownsfolkClips.Beckon, TownsfolkClips.Rejoice)
-            {
-                Period = 3f, Attention = DeliveryAssets.Reach + 2.5f, Flourish = AddWrapping(person, Cargo.Papers[index]),
-            });
+            var person = layout.Recipient(kind, corner, person => AddWrapping(person, Cargo.Papers[index]));
             var name = $"Unwrapper{person.Id}";
             person.Add(new GameObjectRegistrar(name));
             corners.Add(new DeliveryPointConfig(corner)

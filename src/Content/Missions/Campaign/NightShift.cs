@@ -31,7 +31,6 @@ using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Spawning;
 using Skyline.Ui.Hud;
 using Skyline.Units.Props;
-using static Skyline.Content.City.Planning.District;
 
 namespace Skyline.Content.Missions.Campaign;
 
@@ -78,10 +77,8 @@ internal static class NightShift
         // One place only: a delivery's stops don't move with its start.
         new InlineMission(
             "NightPost", IndicatorType.Delivery, [Places.FerrySquare],
-            Post(
-                Cargo.Soup, 100f, Places.Bridge(2), Places.Corner(Chinatown, 84), Places.Corner(Chinatown, 96),
-                Places.Corner(Chinatown, 109)),
-            Post(Cargo.Cat, 130f, Places.Roof(94), Places.Roof(107), Places.Roof(120), Places.Roof(119)),
+            NightSoup.Build,
+            ShowMoon,
             NightParcel.Build)
         {
             Voice = Dispatcher,
@@ -150,6 +147,25 @@ internal static class NightShift
         },
     ];
 
+    /// <summary>To a cat, from four roofs. From the last one it looks as big as she wishes.</summary>
+    private static DeliveryMissionConfig ShowMoon(MissionLayout layout)
+    {
+        var roof = Places.Roof(119);
+        var sky = layout.Marker("Sky", Vector3.Zero, heading: 0f);
+        sky.Add(new Stationed(roof));
+        var moon = layout.Prop(layout.Props.Moon, new(48f, 26f, 62f), heading: 218f);
+        moon.SetParent(sky);
+        (moon.LocalScale, moon.IsActive) = (new Vector3(36f), false);
+        var seat = layout.Marker("Seat", new(0.9f, 0f, -0.3f), heading: 38f);
+        seat.Add(new Stationed(roof));
+        layout.OnWin(
+            () => moon.IsActive = true,
+            new LastPicture(Camera: new(-1.6f, 0.7f, -3f), Sight: new(0.7f, 1.15f, 0f), Hero: (Vector3.Zero, 38f)) { Place = roof });
+        layout.Call(3, _ => moon.IsActive);
+        return DeliveryAssets.Timed(Places.FerrySquare, seconds: 130f, Places.Roof(94), Places.Roof(107), Places.Roof(120), roof)
+            .Carrying(Cargo.Cat).HandingOver(seat, new(0f, 0.25f, 0f));
+    }
+
     private static void AddFireworks(MissionLayout layout)
     {
         Fireworks.AddTo(layout.Marker("Sky", new(-36f, 0f, -36f), heading: 0f));
@@ -203,7 +219,4 @@ internal static class NightShift
     }
 
     private static SpawnPointId[] Arenas(params SpawnPointId[] places) => [.. places.Select(static place => place.Arena())];
-
-    private static Func<MissionLayout, MissionConfig> Post(Cargo cargo, float seconds, params SpawnPointId[] stops) =>
-        _ => DeliveryAssets.Timed(Places.FerrySquare, seconds, stops).Carrying(cargo);
 }

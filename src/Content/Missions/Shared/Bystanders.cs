@@ -2,11 +2,13 @@ using System.Numerics;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Missions.Deliveries;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Missions.Phases;
 using Skyline.Presentation.Animation;
 
 namespace Skyline.Content.Missions.Shared;
@@ -55,6 +57,19 @@ internal static class Bystanders
     /// <summary>Puts something into somebody's right hand.</summary>
     public static void Hold(this SceneObject person, ITemplate thing) =>
         thing.Build().SetParent(person.Require<Animator>().GetBone(HumanBone.RightHand), keepWorld: false);
+
+    /// <summary>Somebody who waits at one of a delivery's stops, and is glad when the hero gets there.</summary>
+    public static SceneObject Recipient(this MissionLayout layout, UnitId kind, SpawnPointId stop, Func<SceneObject, ParticleEffect> addFlourish)
+    {
+        // In the ring, where nobody overlooks him.
+        var person = layout.Person(kind, new(1.1f, 0f, 0f), heading: 0f);
+        person.Add(new Stationed(stop));
+        person.Add(new Bystander(TownsfolkClips.Beckon, TownsfolkClips.Rejoice)
+        {
+            Period = 3f, Attention = DeliveryAssets.Reach + 2.5f, Flourish = addFlourish(person),
+        });
+        return person;
+    }
 
     /// <summary>Somebody who is unimpressed until <see cref="Bystander.React"/>.</summary>
     public static Bystander Spectator(this MissionLayout layout, UnitId person, Vector3 position, float heading) =>
