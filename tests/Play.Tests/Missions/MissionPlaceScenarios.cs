@@ -163,13 +163,15 @@ public sealed class MissionPlaceScenarios
         var run = new MissionRun();
         List<float> marked = [];
         Stage.Play(run.Begin("OtherBank")
-            .Do("fall into the canal", () =>
+            .Do("fly past its tail over the canal", () =>
             {
                 run.Game.Service<SignalBus>().Subscribe<ShowMissionIndicatorSignal>(signal =>
                     marked.Add(run.Game.Service<ISpawnPointsProvider>().Get(signal.Point).Position.X - run.Place.X));
                 run.Game.Teleport(run.Place + new Vector3(-195f, 4f, 17f), Maths.Right);
             })
-            .Until("he is back on the quay", () => run.Game.Hero.State.IsOnGround && run.Game.Position.Y > -0.5f, within: 8)
+            .Wait(0.1)
+            .Expect("the marker leads onto its back", () => marked is [.., > -190f and < -180f])
+            .Until("he has fallen, and is back on the quay", () => run.Game.Hero.State.IsOnGround && run.Game.Position.Y > -0.5f, within: 8)
             .Wait(0.1)
             .Expect("the marker leads to its tail again", () => marked is [.., < -220f])
             .Do("step up to it, well beside the middle", () =>
@@ -186,7 +188,7 @@ public sealed class MissionPlaceScenarios
                 return at.X > -10f;
             }, within: 32)
             .Until("he lands in the ring, and asks for Dravmor", () => run.State == MissionState.CompleteWithSuccess, within: 16)
-            .Expect("the marker led him over its nose", () => marked is [< -10f, > -1f]));
+            .Expect("the marker led him over its nose", () => marked is [.., < -10f, > -1f]));
     }
 
     [Fact]

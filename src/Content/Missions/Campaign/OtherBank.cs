@@ -29,7 +29,7 @@ internal sealed class OtherBank : MissionDefinition
     {
         layout.Prop(layout.Props.PaperDragon, Vector3.Zero);
         layout.Prop(layout.Props.DragonTrail, Vector3.Zero);
-        layout.Root.Add(new MarkedWay(Place, [layout.Waypoint(PaperDragon.Way[0]), layout.Waypoint(PaperDragon.Way[^1])]));
+        layout.Root.Add(new MarkedWay(Place, [.. PaperDragon.Way.Select(ring => layout.Waypoint(ring))]));
         layout.Prop(layout.Props.Stall, new(2f, 0f, 4.5f), heading: 180f);
         layout.Crate(new(4.4f, 0f, 4.2f), heading: 20f);
         layout.Prop(layout.Props.Barrel, new(-0.4f, 0f, 5f));
