@@ -20,28 +20,26 @@ internal static class NightSoup
     private static readonly SpawnPointId LastCorner = Places.Corner(Chinatown, 109);
     private static readonly Vector3 AtHisFeet = new(0.1f, 0.25f, 0.75f);
 
-    private static readonly (SpawnPointId Stop, UnitId Watchman)[] Stops =
-    [
-        (Places.Bridge(2), TownsfolkDefinition.MeterReader), (Places.Corner(Chinatown, 84), TownsfolkDefinition.Monk),
-        (Places.Corner(Chinatown, 96), TownsfolkDefinition.Courier),
-    ];
+    private static readonly SpawnPointId[] Stops = [Places.Bridge(2), Places.Corner(Chinatown, 84), Places.Corner(Chinatown, 96)];
 
     private static readonly ParticleSettings Steam = new()
     {
-        Shape = EffectShape.Glow, Burst = 14, Lifetime = (1f, 2f), Speed = (0.4f, 1.6f), Spread = 35f, Size = (0.5f, 1.1f),
+        Shape = EffectShape.Glow, Burst = 9, Lifetime = (1f, 2f), Speed = (0.5f, 1.4f), Spread = 25f, Size = (0.3f, 0.6f),
         SizeCurve = Curve.Smooth((0f, 0.4f), (1f, 1f)),
-        Colors = new Gradient((0f, Color.White.WithAlpha(0f)), (0.15f, Color.White.WithAlpha(0.8f)), (1f, Color.White.WithAlpha(0f))),
+        Colors = new Gradient((0f, Color.White.WithAlpha(0f)), (0.15f, Color.White.WithAlpha(0.7f)), (1f, Color.White.WithAlpha(0f))),
     };
+
+    private static UnitId Watchman => TownsfolkDefinition.MeterReader;
 
     public static MissionConfig Build(MissionLayout layout)
     {
-        foreach (var (stop, watchman) in Stops)
+        foreach (var stop in Stops)
         {
-            layout.Recipient(watchman, stop, AddSteam).Hold(layout.Props.Spoon);
+            layout.Recipient(Watchman, stop, AddSteam).Hold(layout.Props.Spoon);
         }
 
         var goal = layout.Waypoint(default, heading: 0f, from: LastCorner);
-        var gourmet = layout.Spectator(TownsfolkDefinition.MeterReader, new(0f, 0f, 2.1f), heading: 180f);
+        var gourmet = layout.Spectator(Watchman, new(0f, 0f, 2.1f), heading: 180f);
         gourmet.Object.Add(new Stationed(LastCorner));
         gourmet.Object.Hold(layout.Props.Spoon);
         var steam = AddSteam(gourmet.Object);
@@ -53,7 +51,7 @@ internal static class NightSoup
             }),
             new LastPicture(Camera: new(3.4f, 1.25f, 1.1f), Sight: new(0f, 1.07f, 1.05f)) { FieldOfView = 54f, Place = LastCorner });
         layout.Call(2, _ => gourmet.HasReacted);
-        return DeliveryAssets.Timed(Places.FerrySquare, seconds: 100f, [.. Stops.Select(static stop => stop.Stop), goal])
+        return DeliveryAssets.Timed(Places.FerrySquare, seconds: 100f, [.. Stops, goal])
             .Carrying(Cargo.Soup).HandingOver(gourmet.Object, AtHisFeet);
     }
 

@@ -59,7 +59,8 @@ internal static class Bystanders
         thing.Build().SetParent(person.Require<Animator>().GetBone(HumanBone.RightHand), keepWorld: false);
 
     /// <summary>Somebody who waits at one of a delivery's stops, and is glad when the hero gets there.</summary>
-    public static SceneObject Recipient(this MissionLayout layout, UnitId kind, SpawnPointId stop, Func<SceneObject, ParticleEffect> addFlourish)
+    public static SceneObject Recipient(
+        this MissionLayout layout, UnitId kind, SpawnPointId stop, Func<SceneObject, ParticleEffect> addFlourish)
     {
         // In the ring, where nobody overlooks him.
         var person = layout.Person(kind, new(1.1f, 0f, 0f), heading: 0f);
