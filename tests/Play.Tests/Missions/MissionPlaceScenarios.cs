@@ -25,6 +25,7 @@ using Skyline.TestSupport.Autopilot;
 using Skyline.Ui.Hud;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.World.Cars;
 
 namespace Skyline.Play.Tests.Missions;
 
@@ -104,6 +105,7 @@ public sealed class MissionPlaceScenarios
     [InlineData("QuietPlease")]
     [InlineData("FogWorks")]
     [InlineData("FirstNight")]
+    [InlineData("NightPost")]
     public void A_win_still_shows_if_all_that_it_would_have_changed_is_broken(string mission)
     {
         var run = new MissionRun();
@@ -117,6 +119,8 @@ public sealed class MissionPlaceScenarios
             .Wait(0.5)
             .Do("win", () => run.Game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal()))
             .Until("it shows", () => Runtime.Current.Cameras.Active?.Object.Name == "Last picture", within: 2)
+            .Expect("cars keep away", () => run.Game.Service<ICarTrafficService>().StopAreas.Any(
+                static area => area.Contains(Runtime.Current.Cameras.Output.Position)))
             .Wait(1)
             .Play();
     }
