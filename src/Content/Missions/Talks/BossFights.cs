@@ -57,7 +57,8 @@ public static class BossFights
         {
             StartActions =
             [
-                SetVisible(false), .. TalkSteps.TakeControl(), new WatchFallenAction(boss), new DelayAction(MillisecondsDown),
+                SetVisible(false), new WaitForHeroAction(), .. TalkSteps.TakeControl(), new WatchFallenAction(boss),
+                new DelayAction(MillisecondsDown),
                 .. closing.StartActions,
             ],
         };
