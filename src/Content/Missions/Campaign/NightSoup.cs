@@ -18,7 +18,7 @@ namespace Skyline.Content.Missions.Campaign;
 internal static class NightSoup
 {
     private static readonly SpawnPointId LastCorner = Places.Corner(Chinatown, 109);
-    private static readonly Vector3 AtHisFeet = new(0.1f, 0.25f, 0.75f);
+    private static readonly Vector3 AtFeet = new(0.1f, 0.25f, 0.75f);
 
     private static readonly SpawnPointId[] Stops = [Places.Bridge(2), Places.Corner(Chinatown, 84), Places.Corner(Chinatown, 96)];
 
@@ -52,7 +52,7 @@ internal static class NightSoup
             new LastPicture(Camera: new(3.4f, 1.25f, 1.1f), Sight: new(0f, 1.07f, 1.05f)) { FieldOfView = 54f, Place = LastCorner });
         layout.Call(2, _ => gourmet.HasReacted);
         return DeliveryAssets.Timed(Places.FerrySquare, seconds: 100f, [.. Stops, goal])
-            .Carrying(Cargo.Soup).HandingOver(gourmet.Object, AtHisFeet);
+            .Carrying(Cargo.Soup).HandingOver(gourmet.Object, AtFeet);
     }
 
     private static ParticleEffect AddSteam(SceneObject person) =>
