@@ -66,7 +66,6 @@ public sealed class MissionCatalogue
     {
         CategoryDatabase = [],
         MessagesDatabase = [],
-        WalkieTalkieShowTime = 6f,
         MissionTaskShowTime = 3f,
     };
 
