@@ -50,7 +50,7 @@ public sealed class CameraScenarios
         {
             scenario.Do("they go", Clear).Until("all is calm", () => !Player.Hero.State.InBattle.Value, within: 15);
             Player.Stand(scenario, () => position, () => offset)
-                .Do($"fight beside a {name}", () => Surround(position, offset, pitch: index % 3 * 0.5f))
+                .Do($"fight beside a {name}", () => Surround(position, offset, pitch: 0.25f + index % 3 * 0.25f))
                 .Wait(1)
                 .Expect("they are upon him", () => _fight.Enemies.TrueForAll(
                     enemy => UnitUtils.DistanceBetweenCenters(Player.Hero, enemy.Unit) < 10f));
@@ -90,66 +90,32 @@ public sealed class CameraScenarios
     }
 
     [Fact]
-    public void A_gang_behind_the_camera_comes_into_the_picture_once_the_players_hand_rests()
-    {
-        IUnit[] gang = [];
-        Stage.Play(Player.Begin("Gang behind the camera")
-            .Do("they wait behind him", () =>
-            {
-                var arena = Player.Service<ISpawnPointsProvider>().Get(Places.MeridianPlaza.Arena()).Position;
-                Player.Teleport(arena, Maths.Forward);
-                gang = [.. new[] { -2f, 0f, 2f }.Select(
-                    x => Player.SpawnEnemy(ThugDefinition.Red, arena + new Vector3(x, 0f, -9f), Maths.Forward))];
-                gang[0].State.HasAgro = true;
-            })
-            .Wait(0.4)
-            .Expect("he sees nobody", () => !IsAnyShown())
-            .Until("he sees them", IsAnyShown, within: 2)
-            .Wait(0.6)
-            .Screenshot("a gang after the turn")
-            .Expect("all of them", () => gang.All(static enemy => Runtime.Current.Cameras.Output.Shows(enemy.Body.ColliderCenter))));
-
-        bool IsAnyShown() => gang.Any(static enemy => Runtime.Current.Cameras.Output.Shows(enemy.Body.ColliderCenter));
-    }
-
-    [Theory]
-    [InlineData("Velkar")]
-    [InlineData("Gromdar")]
-    public void A_boss_behind_the_camera_is_pointed_at_until_it_has_turned_to_him(string hero)
+    public void A_boss_out_of_the_picture_is_pointed_at_and_the_camera_turns_only_with_the_players_hand()
     {
         IUnit boss = null!;
-        var camera = () => Player.Service<ICameraManager>().PlayerCamera;
-        var heading = 0f;
+        var view = Vector2.Zero;
         Stage.Play(Player.Begin("Boss behind the camera")
-            .Until("he takes over", SkillArena.Run(new SkillArena(Player).Become(hero)))
-            .Do("a boss waits ahead", () =>
+            .Do("a boss waits ahead, and the player looks up at him", () =>
             {
                 var arena = Player.Service<ISpawnPointsProvider>().Get(Places.MeridianPlaza.Arena()).Position;
                 Player.Teleport(arena, Maths.Forward);
                 boss = Player.SpawnEnemy(new UnitId("BossBastorn"), arena + Maths.Forward * 3f, -Maths.Forward);
                 boss.State.HasAgro = true;
+                Camera().AxisRotations = view = new Vector2(0f, 0.3f);
             })
             .Wait(1.5)
-            .Screenshot($"{hero} before a boss")
+            .Screenshot("before a boss")
             .Expect("he needs no marker", () => !IsPointedAt())
-            .Do("walk, with him behind the camera", () =>
-            {
-                GameDriver.Press(Key.W);
-                boss.Body.Transform!.Position = Player.Position - Maths.Forward * 9f;
-                heading = camera().AxisRotations.X;
-            })
-            .Wait(1.5)
-            .Expect("he is pointed at", IsPointedAt)
-            .Expect("the way stays straight", () => MathF.Abs(Maths.DeltaAngle(heading, camera().AxisRotations.X)) < 1f)
-            .Do("stop", () => GameDriver.Release(Key.W))
-            .Until("he comes into the picture", () => Runtime.Current.Cameras.Output.Shows(boss.Body.ColliderCenter), within: 3)
+            .Do("he gets behind the camera", () => boss.Body.Transform!.Position = Player.Position - Maths.Forward * 9f)
             .Wait(0.5)
-            .Screenshot($"{hero} after the turn")
-            .Expect("the marker is gone", () => !IsPointedAt())
-            .Do("he steps between hero and camera", () => boss.Body.Transform!.Position = Player.Position - Ahead() * 2f)
-            .Until("the camera shows both", () => Vector3.Dot(boss.Body.Position - Player.Position, Ahead()) > 1f, within: 3));
+            .Screenshot("a boss behind the camera")
+            .Expect("he is pointed at", IsPointedAt)
+            .Expect("the camera has stayed", () => Vector2.Distance(Camera().AxisRotations, view) < 0.01f)
+            .Do("turn to him", () => Camera().AxisRotations = new Vector2(180f, 0.5f))
+            .Wait(0.3)
+            .Expect("the marker is gone", () => !IsPointedAt()));
 
-        Vector3 Ahead() => camera().Forward.ToVector3();
+        IThirdPersonCamera Camera() => Player.Service<ICameraManager>().PlayerCamera;
 
         static bool IsPointedAt() => HudDriver.Shown<IndicatorView>().Any(static marker => marker.CanvasGroup.Opacity > 0f);
     }

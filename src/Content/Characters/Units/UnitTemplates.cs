@@ -11,6 +11,7 @@ using Skyline.Content.Cameras;
 using Skyline.Content.City.Districts;
 using Skyline.Content.City.LootBoxes;
 using Skyline.Content.Combat.Weapons;
+using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Engine.Core;
 using Skyline.Engine.Navigation;
@@ -72,6 +73,7 @@ public static class UnitTemplates
         root.Add<EnemyController>();
         root.Add<EnemySpacing>();
         root.Add<LootDropper>();
+        root.Add<BossPointer>();
         HeroSensors.AddToEnemy(root);
         UnitInteractionController.AddTo(root, AboveHead);
         root.Add(new MagicJumpController { AimObject = marker.AddTo(root, out var disc), AimInnerObject = disc });

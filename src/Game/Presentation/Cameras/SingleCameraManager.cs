@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Ai;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
@@ -18,13 +17,8 @@ public sealed class SingleCameraManager : AbstractCameraManager
 {
     private const CameraType FirstMode = CameraType.Static;
 
-    /// <summary>The middle orbit, to which the camera returns when the player gets it back and when a fight starts.</summary>
+    /// <summary>The middle orbit, to which the camera returns when the player gets it back.</summary>
     private const float UsualHeight = 0.5f;
-
-    private const float SecondsToUsualHeight = 0.5f;
-
-    /// <summary>How far players move the camera up or down before it counts as steering it.</summary>
-    private const float SteeredHeight = 0.06f;
 
     /// <summary>How much lower than on his feet a hero who was knocked down is looked for.</summary>
     private const float LyingDrop = 1.1f;
@@ -32,7 +26,6 @@ public sealed class SingleCameraManager : AbstractCameraManager
     private const float DropSpeed = 2.5f;
 
     private IPlayerProvider _playerProvider = null!;
-    private FoeFraming _foeFraming = null!;
     private IThirdPersonCamera? _currentGameCamera;
     private SingleCameraConfig? _currentConfig;
     private IThirdPersonCameraConfig? _currentOrbits;
@@ -41,10 +34,6 @@ public sealed class SingleCameraManager : AbstractCameraManager
     private Vector3 _currentDamping;
     private Vector3 _targetDamping;
     private float _transitionAcceleration;
-    private bool _isInBattle;
-    private bool _isReturning;
-    private float _steered;
-    private float _returnSpeed;
 
     public Dictionary<CameraType, SingleCameraConfig> CameraConfigSet { get; init; } = [];
 
@@ -70,8 +59,7 @@ public sealed class SingleCameraManager : AbstractCameraManager
         && (UnitUtils.HasAttribute(player, UnitAttributesUtility.Laying) || UnitUtils.HasAttribute(player, UnitAttributesUtility.StandingUp));
 
     [Inject]
-    public void Construct(IPlayerProvider playerProvider, IActiveEnemyProvider activeEnemyProvider) =>
-        (_playerProvider, _foeFraming) = (playerProvider, new FoeFraming(activeEnemyProvider));
+    public void Construct(IPlayerProvider playerProvider) => _playerProvider = playerProvider;
 
     public override IThirdPersonCamera? GetCamera(CameraType type) => base.GetCamera(IsGameCamera(type) ? CameraType.Game : type);
 
@@ -149,11 +137,6 @@ public sealed class SingleCameraManager : AbstractCameraManager
         if (TargetUnit.Exists() && _currentGameCamera is { } camera && _currentConfig is { } config && DrivesCamera(CurrentCamera))
         {
             ApproachConfig(camera, config, Runtime.Clock.FrameTime);
-            ReturnToUsualHeight(camera, Runtime.Clock.FrameTime);
-            if (_isInBattle && CurrentCamera == CameraType.Battle && camera is { EnabledInput: true, FreeLookCamera: { } rig })
-            {
-                _foeFraming.Turn(rig, _playerProvider.Player!, Runtime.Clock.FrameTime);
-            }
         }
     }
 
@@ -231,25 +214,6 @@ public sealed class SingleCameraManager : AbstractCameraManager
             camera.Damping = _currentDamping;
             camera.SetConfig(_currentOrbits!);
         }
-    }
-
-    /// <summary>A fight may start with the pitch of a climb or a fall, from which nobody would see it.</summary>
-    private void ReturnToUsualHeight(IThirdPersonCamera camera, float seconds)
-    {
-        var isInBattle = _playerProvider.Player is { State.InBattle.Value: true };
-        if (isInBattle != _isInBattle)
-        {
-            (_isInBattle, _isReturning, _steered, _returnSpeed) = (isInBattle, isInBattle, 0f, 0f);
-        }
-
-        if (!_isReturning || CurrentCamera != CameraType.Battle || camera.FreeLookCamera is not { } rig || seconds <= 0f)
-        {
-            return;
-        }
-
-        _steered += MathF.Abs(rig.VerticalInput * rig.VerticalSpeed);
-        rig.Vertical = Maths.SmoothDamp(rig.Vertical, UsualHeight, ref _returnSpeed, SecondsToUsualHeight, seconds);
-        _isReturning = _steered < SteeredHeight && MathF.Abs(rig.Vertical - UsualHeight) > 0.01f;
     }
 
     /// <summary>How fast the player moves away from the camera, from 0 to 1.</summary>

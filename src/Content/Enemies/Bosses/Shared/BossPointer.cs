@@ -1,0 +1,47 @@
+using Skyline.Engine.Animation;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Scenes;
+using Skyline.Ui.Hud;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Units.Player;
+
+namespace Skyline.Content.Enemies.Bosses.Shared;
+
+/// <summary>Marks an enemy who is a boss while he fights outside the picture, where his health bar can't show him.</summary>
+internal sealed class BossPointer : Component
+{
+    private SignalBus _signals = null!;
+    private IPlayerProvider _playerProvider = null!;
+    private IUnit _unit = null!;
+    private string _marker = "";
+    private bool _isMissed;
+
+    [Inject]
+    public void Construct(SignalBus signals, IPlayerProvider playerProvider) => (_signals, _playerProvider) = (signals, playerProvider);
+
+    protected override void OnCreated() => (_unit, _marker) = (Object.Require<IUnit>(), $"Boss{Object.Id}");
+
+    protected override void OnFrame() => Mark(UnitUtils.HasAttribute(_unit, UnitAttributesUtility.Boss)
+        && !UnitUtils.HasAnyAttribute(_unit, UnitAttributesUtility.DeadAttributes)
+        && _playerProvider.Player is { State.InBattle.Value: true }
+        && !Runtime.Cameras.Output.Shows(Object.Position + Maths.Up));
+
+    protected override void OnDisabled() => Mark(false);
+
+    private void Mark(bool isMissed)
+    {
+        if (isMissed && !_isMissed)
+        {
+            _signals.Fire(new ShowAlertSignal(_marker, _unit.Animator.GetBone(HumanBone.Head) ?? Object, _unit));
+        }
+        else if (_isMissed && !isMissed)
+        {
+            _signals.Fire(new HideAlertSignal(_marker));
+        }
+
+        _isMissed = isMissed;
+    }
+}
