@@ -8,6 +8,7 @@ using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenes;
+using Skyline.Localization;
 using Skyline.Metagame.Core.Info;
 using Skyline.TestSupport;
 using Skyline.Ui.Framework.Windows;
@@ -84,6 +85,12 @@ public sealed class MarkerScenarios
             .Wait(1)
             .Screenshot("markers")
             .Expect("all known types show once", () => Ids() == "behind box enemy goal left")
+            .Tap(Key.P)
+            .Wait(0.3)
+            .Do("choose another language", () => _game.Service<LanguageController>().SetLanguage(SystemLanguage.Russian))
+            .Tap(Key.Escape)
+            .Wait(0.5)
+            .Expect("the distances follow", () => Shown<IndicatorView>().All(static view => view.DistanceLabel.Text.EndsWith('м')))
             .Do("the enemy dies", () => Kill(enemy))
             .Expect("its alert ends", () => Ids() == "behind box goal left")
             .Until("the other alert expires", () => Ids() == "behind goal left", within: 7)
@@ -103,17 +110,6 @@ public sealed class MarkerScenarios
         void Mark(string id, float degrees, IndicatorType type) =>
             Signals.Fire(new ShowInteractableObjectHighlightSignal(Beacon(degrees), id, type));
     }
-
-    [Fact]
-    public void Whoever_offers_a_fight_is_marked_until_the_hero_stands_before_them() => _game.Begin("run past a person")
-        .Do("mark a person behind him", () =>
-        {
-            var person = Beacon(180f, distance: 8f);
-            Signals.Fire(new ShowInteractableObjectHighlightSignal(person, "person", IndicatorType.SideMissionFight));
-        })
-        .Wait(0.2)
-        .Expect("an arrow leads back", static () => Shown<IndicatorView>().Single().CanvasGroup.Opacity > 0f)
-        .Play();
 
     [Fact]
     public void A_fleeing_car_gets_its_marker_when_it_appears_and_shows_its_bar_only_while_damaged()
@@ -209,10 +205,10 @@ public sealed class MarkerScenarios
         return _game.SpawnEnemy(ThugDefinition.Red, hero.ToWorld(new Vector3(aside, 0f, 1.4f + MathF.Abs(aside) * 1.6f)), -hero.Forward);
     }
 
-    private SceneObject Beacon(float degrees, float distance = 60f)
+    private SceneObject Beacon(float degrees)
     {
         var beacon = Runtime.Current.Scenes.Add(new SceneObject("Beacon"));
-        beacon.Position = _game.Position + Vector3.Transform(_game.Hero.Body.Forward, Maths.Euler(0f, degrees, 0f)) * distance;
+        beacon.Position = _game.Position + Vector3.Transform(_game.Hero.Body.Forward, Maths.Euler(0f, degrees, 0f)) * 60f;
         return beacon;
     }
 }

@@ -7,7 +7,6 @@ using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Engine.Ui.Layout;
 using Skyline.Guidance;
-using Skyline.Ui.Hud.Indicators;
 
 namespace Skyline.Content.Ui.Cutscenes;
 
@@ -37,7 +36,6 @@ internal static class SwingLessonHints
         plate.Object.IsActive = false;
         plate.Object.Add(new ElementGroup { BlocksInput = false });
         plate.Object.Add(new SkillTutorialTargetObjectView(tag));
-        plate.Object.Add<HudObstacle>();
         AutoPlay.Add(plate, WindowAnimations.PopIn());
 
         var row = UiKit.Stack(plate, "Prompt", isColumn: false, 60f).Pin(AnchorPoint.Top, 0f, 18f, 600f, 80f);

@@ -5,7 +5,6 @@ using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Engine.Ui.Layout;
 using Skyline.Ui.Dialogue;
-using Skyline.Ui.Hud.Indicators;
 
 namespace Skyline.Content.Ui.Dialogue;
 
@@ -65,7 +64,6 @@ public static class DialogueWindows
     private static TimedPanel AddFade(Element panel)
     {
         panel.Object.IsActive = false;
-        panel.Object.Add<HudObstacle>();
         return panel.Object.Add(new TimedPanel { Group = panel.Object.Add(new ElementGroup { BlocksInput = false }) });
     }
 }

@@ -7,7 +7,6 @@ using Skyline.Engine.Ui.Layout;
 using Skyline.Localization;
 using Skyline.Presentation.Input;
 using Skyline.Ui.Framework.Common.Styles;
-using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Interactions;
 using Skyline.World.Interaction.Indicators;
 
@@ -17,7 +16,7 @@ namespace Skyline.Content.Ui.Dialogue;
 public static class InteractionPrompt
 {
     public static InteractableObjectSettings CreateMarker() =>
-        new(new Template<WorldSpaceIndicator>("Interaction marker", BuildMarker), IndicatorOffset: 0.45f, IndicatorReach: 4f);
+        new(new Template<WorldSpaceIndicator>("Interaction marker", BuildMarker), IndicatorOffset: 0.45f);
 
     internal static Template<InteractionsPopupView> Create(UiKit kit) => UiKit.Popup("Interactions", root =>
     {
@@ -36,7 +35,6 @@ public static class InteractionPrompt
         button.Object.Add(new ContentFitter { FitsWidth = true });
         button.Object.IsActive = false;
         KeyCap.AddShortcut(kit, button, InputActions.Use);
-        button.Object.Add<HudObstacle>();
         return button;
     }
 

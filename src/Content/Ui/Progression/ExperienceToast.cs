@@ -3,7 +3,6 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
-using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Progression.Toast;
 
 namespace Skyline.Content.Ui.Progression;
@@ -15,7 +14,6 @@ internal static class ExperienceToast
     {
         // Both parts lie above their places and slide down into them.
         var toast = UiKit.Node(root, "Toast").Pin(AnchorPoint.Top, 0f, 190f, 620f, 70f);
-        toast.Object.Add<HudObstacle>();
         var experience = UiKit.Node(toast, "Experience").Fill();
         var plate = ProgressionWidgets.Plate(experience, "Plate");
         plate.Color = Palette.Ink with { A = 0.85f };

@@ -6,7 +6,6 @@ using Skyline.Engine.Ui.Clips;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Presentation.Input;
 using Skyline.Ui.Framework.Common.Styles;
-using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Rewards.InstantMoney;
 
 namespace Skyline.Content.Ui.Rewards;
@@ -21,7 +20,6 @@ internal static class InstantMoneyWindow
     {
         // Below the cards of a full squad, beside the hero-sense button's caption and above the legend.
         var offer = UiKit.Node(root, "Offer").Pin(AnchorPoint.BottomLeft, 280f, 120f, 230f, 250f);
-        offer.Object.Add<HudObstacle>();
         offer.Object.IsActive = false;
         AutoPlay.Add(UiKit.Node(offer, "Sound"), new UiClip("Ring", 0.1f).Event(0f, RewardSounds.Alarm));
         var icons = kit.Icons.Rewards;

@@ -5,7 +5,6 @@ using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Clips;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Guidance;
-using Skyline.Ui.Hud.Indicators;
 
 namespace Skyline.Content.Ui.Tutorials;
 
@@ -23,7 +22,6 @@ internal static class SkillHints
             TutorialWindows.AddText(kit, plate, lesson.IsHeld ? "tutorial.hold" : "tutorial.press", Palette.Sun);
             KeyCap.Create(kit, plate, lesson.Family).Object.LocalScale = new Vector3(1.25f);
             TutorialWindows.AddText(kit, plate, $"tutorial.{lesson.Name}", Palette.Paper);
-            plate.Object.Add<HudObstacle>();
             Register(plate, lesson, new UiClip(Clip, 0.25f).Scale(Curve.Smooth((0f, 0.6f), (0.15f, 1.08f), (0.25f, 1f))));
         }
     }

@@ -16,7 +16,6 @@ using Skyline.Services.Badges;
 using Skyline.Ui.Framework.Common.Anchors;
 using Skyline.Ui.Framework.Common.Styles;
 using Skyline.Ui.Hud.Battle;
-using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Squad;
 using Skyline.Ui.Tutorials;
 using Skyline.Utilities.Tweens;
@@ -35,11 +34,9 @@ internal static class BattleScreenWindow
 
         var healthBar = BarWidgets.PlayerHealthBar(kit, root);
         healthBar.Object.Require<Element>().Pin(AnchorPoint.TopLeft, Margin, 36f, 500f, 110f);
-        healthBar.Object.Add<HudObstacle>();
         var squad = UiKit.Stack(root, "Squad", isColumn: true, 14f).Pin(AnchorPoint.TopLeft, Margin, 170f, SquadCard.Width, 480f);
         var hitsDamage = ComboWindows.HitsDamage(kit, root);
         hitsDamage.Object.Require<Element>().Pin(AnchorPoint.Right, Margin, 10f, 300f, 120f);
-        hitsDamage.Object.Add<HudObstacle>();
 
         var menu = UiKit.Stack(root, "Menu", isColumn: false, 30f).Pin(AnchorPoint.TopRight, Margin, Margin, 560f, 60f);
         menu.Object.Require<StackLayout>().Alignment = AnchorPoint.Right;
@@ -70,7 +67,6 @@ internal static class BattleScreenWindow
         var slot = UiKit.Stack(menu, $"{name} slot", isColumn: false, 0f);
         var button = kit.IconButton(slot, name, ButtonStyleType.Neutral, icon, ButtonSizeType.Small);
         KeyCap.AddShortcut(kit, button, action);
-        slot.Object.Add<HudObstacle>();
         return button;
     }
 

@@ -8,7 +8,6 @@ using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Presentation.Input;
-using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Hud.SkillButtons;
 
@@ -105,7 +104,6 @@ internal static class InputWindow
             var view = widgets.Button(panel, families[0], size);
             var x = column * ColumnPitch - (size - ButtonSize) / 2f;
             view.Object.Require<Element>().Pin(AnchorPoint.BottomRight, x, row * RowPitch, size, size);
-            view.Object.Add<HudObstacle>();
             SkillHints.AddRings(view.Object.Require<Element>(), families[0]);
             return new SkillButtonPrepared(families, view);
         }
@@ -120,7 +118,6 @@ internal static class InputWindow
     private static Element AddLegend(Element parent, InputDeviceKind device)
     {
         var legend = UiKit.Stack(parent, $"Legend for {device}", isColumn: false, 30f).Pin(AnchorPoint.BottomLeft, Margin, 40f, 460f, 36f);
-        legend.Object.Add<HudObstacle>();
         legend.Object.Add(new DeviceOnly { Device = device, Group = legend.Object.Add<ElementGroup>() });
         return legend;
     }

@@ -14,7 +14,6 @@ using Skyline.Localization;
 using Skyline.Presentation.Input;
 using Skyline.Ui.Framework.Common.Items;
 using Skyline.Ui.Framework.Common.Styles;
-using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Hud.LootBoxes;
 
@@ -73,7 +72,6 @@ internal static class LootWidgets
         button.Element.Pin(AnchorPoint.BottomLeft, BattleWindows.Margin, 140f, 60f, 60f);
         button.Object.IsActive = false;
         KeyCap.AddShortcut(kit, button, InputActions.HeroSense);
-        button.Object.Add<HudObstacle>();
         var caption = kit.Phrase(button.Element, "Caption", TextRole.Caption, "action.HeroSense");
         (caption.Size, caption.IsWrapped) = (22f, false);
         caption.Element.Pin(AnchorPoint.Left, 70f, 0f, 160f, 28f);

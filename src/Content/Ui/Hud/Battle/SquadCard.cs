@@ -9,7 +9,6 @@ using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Shapes;
 using Skyline.Localization;
 using Skyline.Ui.Heroes;
-using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Squad;
 
 namespace Skyline.Content.Ui.Hud.Battle;
@@ -34,7 +33,6 @@ internal static class SquadCard
 
             // A card has a key of its own, and the menu's first button gets the focus.
             var button = tree.Add(new Button { IsFocusable = false });
-            tree.Add<HudObstacle>();
             BattleWindows.AddHighlight(root, Height / 2f);
             var back = UiKit.Icon(root, "Back", null);
             back.Element.Fill();

@@ -8,7 +8,6 @@ using Skyline.Engine.Ui.Layout;
 using Skyline.Localization;
 using Skyline.Ui.Hud.Combo;
 using Skyline.Ui.Hud.Counters;
-using Skyline.Ui.Hud.Indicators;
 
 namespace Skyline.Content.Ui.Hud.Combat;
 
@@ -40,7 +39,6 @@ public static class ComboWindows
     private static Template<ComboMeterPopupView> Meter(UiKit kit) => UiKit.Popup("ComboMeter", root =>
     {
         var meter = UiKit.Node(root, "Meter").Pin(AnchorPoint.Right, 56f, 190f, 300f, 200f);
-        meter.Object.Add<HudObstacle>();
         meter.Object.LocalRotation = Maths.Euler(0f, 0f, 5f);
         var count = Line(kit.Text(meter, "Count", TextRole.Title), 110f, 9f, new Vector2(1f, 0.2f), -8f);
         var hits = Line(kit.Phrase(meter, "Hits", TextRole.Title, key: null), 38f, 5f, AnchorPoint.TopRight, -12f);

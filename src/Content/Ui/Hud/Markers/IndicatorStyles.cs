@@ -58,7 +58,9 @@ public static class IndicatorStyles
             Type = type,
             Icon = icon,
             HighlightIcon = ring,
-            Offset = new Vector2(0f, 2.4f),
+
+            // High enough to clear the hero on his way there.
+            Offset = new Vector2(0f, 7f),
             MinIndicatorShowDistance = 4f,
             ShowArrow = true,
             HighlighAnimation = pulse,
@@ -67,7 +69,9 @@ public static class IndicatorStyles
             IconColor = color,
             HighlightColor = color,
             ArrowColor = color,
-            DistancePosition = new Vector2(0f, -52f),
+
+            // Clear of an arrow that points down.
+            DistancePosition = new Vector2(0f, -72f),
             ShowDistanceOffScreen = true,
             ShowIconOffScreen = true,
             MinDistanceShowDistance = 12f,

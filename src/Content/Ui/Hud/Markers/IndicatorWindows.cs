@@ -90,6 +90,8 @@ public static class IndicatorWindows
                 DistanceUnit = kit.FindPhrase("marker.metres"),
                 IconSize = root.SizeDelta,
                 ArrowOffset = new Vector2(60f),
+                EllipseOffset = new Vector2(98f, 100f),
+                ScreenBoundsOffset = new Vector2(-82f, 20f),
             };
         });
     }

@@ -4,7 +4,6 @@ using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Metagame.Core.Identifiers;
-using Skyline.Ui.Hud.Indicators;
 using Skyline.Units.Player;
 using Skyline.World.Cars;
 
@@ -32,7 +31,6 @@ public sealed class ChaseAdvice : Component
             var plate = UiKit.Shape(root, "Plate", style).Fill();
             plate.Object.IsActive = false;
             plate.Object.Add(new ElementGroup { BlocksInput = false });
-            plate.Object.Add<HudObstacle>();
             AutoPlay.Add(plate, WindowAnimations.PopIn());
             var label = kit.Phrase(plate, "Text", TextRole.Heading, $"chase.advice.{hero}");
             (label.Color, label.Alignment, label.IsWrapped, label.ShrinksToFit) = (Palette.Ink, AnchorPoint.Center, false, true);

@@ -8,7 +8,6 @@ using Skyline.Engine.Ui.Elements;
 using Skyline.Engine.Ui.Layout;
 using Skyline.Localization;
 using Skyline.Ui.Hud.Counters;
-using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Missions;
 
 namespace Skyline.Content.Ui.Hud.Missions;
@@ -62,7 +61,6 @@ public static class MissionProgressWindows
     {
         var row = UiKit.Stack(root, "Tasks", isColumn: false, 14f).Pin(AnchorPoint.Top, 0f, 120f, 760f, 48f);
         row.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
-        row.Object.Add<HudObstacle>();
         var pips = Pips.Create(row, MostTasks, new Vector2(36f, 24f));
         var label = kit.Text(row, "Count", TextRole.Number);
         (label.Outline, label.IsWrapped) = (5f, false);
@@ -114,7 +112,6 @@ public static class MissionProgressWindows
     {
         var plate = UiKit.Shape(root, "Plate", Plate).Pin(AnchorPoint.Top, 0f, top, size.X, size.Y);
         plate.Object.Add(new ElementGroup { BlocksInput = false });
-        plate.Object.Add<HudObstacle>();
         return plate;
     }
 }

@@ -2,7 +2,6 @@ using System.Numerics;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
-using Skyline.Ui.Hud.Indicators;
 
 namespace Skyline.Ui.Framework.Windows;
 
@@ -29,7 +28,6 @@ public sealed class UIInstaller(ScreensConfig screensConfig, PopupsConfig popups
         bindings.Bind<IPopupProvider, PopupProvider>();
 
         bindings.Bind<IWindowProvider, WindowProvider>();
-        bindings.Bind<HudObstacles>().AsSelf();
         bindings.BindInstance(WindowTransitions.Create()).AsSelf();
         bindings.Bind<IUINavigator, UINavigator>();
         bindings.Bind<ViewNavigationTrackingService>().AsInterfaces();

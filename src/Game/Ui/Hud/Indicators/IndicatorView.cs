@@ -16,17 +16,11 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
 {
     private const float DistanceStep = 0.1f;
 
-    /// <summary>The sine of the angle from which on the arrow points down into the distance.</summary>
-    private const float Downward = -0.2f;
-
-    /// <summary>How much is left of a marker right under the reticle of a zip, which would be lost on it.</summary>
-    private const float OpacityUnderReticle = 0.3f;
-
     private double _enableTime;
     private float _cachedDistance = float.NegativeInfinity;
-    private Vector2 _distancePosition;
     private bool _isHide;
     private bool _isFarEnough = true;
+    private Canvas? _canvas;
 
     public required ElementGroup CanvasGroup { get; init; }
 
@@ -57,6 +51,12 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
 
     public Vector2 IconSize { get; init; }
 
+    /// <summary>How much room the ellipse of off-screen markers leaves on each side.</summary>
+    public Vector2 EllipseOffset { get; init; }
+
+    /// <summary>How far that ellipse lies beside the screen's centre.</summary>
+    public Vector2 ScreenBoundsOffset { get; init; }
+
     public bool ShowArrow { get; set; }
 
     public Sprite? Icon
@@ -86,7 +86,7 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
 
     public Vector2 DistancePosition
     {
-        set => DistanceLabel.Element.AnchoredPosition = _distancePosition = value;
+        set => DistanceLabel.Element.AnchoredPosition = value;
     }
 
     public UiClip? HighlightAnimation
@@ -107,29 +107,6 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
         set => _isHide = value;
     }
 
-    /// <summary>Follows the target, as far as there is room.</summary>
-    /// <param name="hero">Where he stands, relative to the canvas's centre.</param>
-    /// <param name="reticle">The same of the point that a zip would go to.</param>
-    internal void Follow(Canvas canvas, MarkerRoom room, Rect? hero, Vector2? reticle)
-    {
-        if (_isHide)
-        {
-            CanvasGroup.Opacity = 0f;
-        }
-        else if (ViewModel.Target.Value is { IsAlive: true } target)
-        {
-            var isOnScreen = Place(canvas.Size, target.Position + new Vector3(ViewModel.Offset.Value, 0f), room, hero);
-            UpdateDistance(target.Position, isOnScreen);
-            var gap = reticle is { } point ? Vector2.Distance(point, RectTransform.AnchoredPosition) / IconSize.X : 1f;
-            CanvasGroup.Opacity = _isFarEnough ? Math.Clamp(gap, OpacityUnderReticle, 1f) : 0f;
-        }
-
-        if (ViewModel.Lifetime.Value > 0f && Runtime.Clock.GameTime > _enableTime + ViewModel.Lifetime.Value)
-        {
-            ViewModel.RemoveIndicator.Execute();
-        }
-    }
-
     protected override void OnBind()
     {
         _enableTime = Runtime.Clock.GameTime;
@@ -142,10 +119,33 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
 
     protected override void OnEnabled()
     {
+        // The language of the distance's unit may have changed in the menu.
+        _cachedDistance = float.NegativeInfinity;
+
         // Hiding the HUD stops all clips, maybe in the middle of the appear animation.
         if (ViewModel is not null)
         {
             StartCoroutine(PlayAnimations());
+        }
+    }
+
+    protected override void OnAfterCameras()
+    {
+        if (_isHide)
+        {
+            CanvasGroup.Opacity = 0f;
+        }
+        else if (ViewModel.Target.Value is { IsAlive: true } target
+            && (_canvas ??= Object.GetInParents<Canvas>()) is { Size: { X: > 0f } size })
+        {
+            var isOnScreen = Place(size, target.Position + new Vector3(ViewModel.Offset.Value, 0f));
+            UpdateDistance(target.Position, isOnScreen);
+            CanvasGroup.Opacity = _isFarEnough ? 1f : 0f;
+        }
+
+        if (ViewModel.Lifetime.Value > 0f && Runtime.Clock.GameTime > _enableTime + ViewModel.Lifetime.Value)
+        {
+            ViewModel.RemoveIndicator.Execute();
         }
     }
 
@@ -173,38 +173,22 @@ public sealed class IndicatorView : ComponentViewBase<IndicatorViewModel>
     }
 
     /// <summary>Returns whether the point is on screen.</summary>
-    private bool Place(Vector2 canvasSize, Vector3 worldPoint, MarkerRoom room, Rect? hero)
+    private bool Place(Vector2 canvasSize, Vector3 worldPoint)
     {
         var viewport = Runtime.Cameras.Output.WorldToViewport(worldPoint);
-        var local = (viewport.AsVector2() - new Vector2(0.5f)) * canvasSize;
+        var position = (viewport.AsVector2() - new Vector2(0.5f)) * canvasSize;
         var isOnScreen = viewport is { Z: > 0f, X: >= 0f and <= 1f, Y: >= 0f and <= 1f };
         DirectionArrow.IsActive = !isOnScreen && ShowArrow;
         IconImage.IsEnabled = isOnScreen || ViewModel.ShowIconOffscreen.Value;
-        var size = IconSize + (ShowArrow ? ArrowOffset : Vector2.Zero);
-        var bounds = (canvasSize - size) / 2f;
-        var isArrowBelow = false;
-        if (isOnScreen)
+        if (!isOnScreen)
         {
-            local = MarkerRoom.Pass(hero, Vector2.Clamp(local, -bounds, bounds), size / 2f, bounds);
-        }
-        else
-        {
-            (local, var angle) = ScreenEdge.GetOffScreenPosition(new Vector3(local, viewport.Z), bounds);
+            var bounds = (canvasSize - IconSize - (ShowArrow ? ArrowOffset : Vector2.Zero)) / 2f;
+            (position, var angle) = ScreenEdge.GetOffScreenPosition(new Vector3(position, viewport.Z), bounds);
+            position = ScreenBoundsOffset + ScreenEdge.FindIndicatiorScreenPoint(position, bounds - EllipseOffset);
             DirectionArrow.LocalRotation = Maths.Euler(0f, 0f, angle * Maths.RadiansToDegrees - 90f);
-            isArrowBelow = MathF.Sin(angle) < Downward;
         }
 
-        var reach = size / 2f;
-        var position = room.Find(local, RectTransform.AnchoredPosition, reach, bounds);
         RectTransform.AnchoredPosition = position;
-        var label = DistanceLabel.Element;
-        var hasRoomBelow = !isArrowBelow && position.Y + _distancePosition.Y >= (label.Size.Y - canvasSize.Y) / 2f;
-        label.AnchoredPosition = hasRoomBelow ? _distancePosition : -_distancePosition;
-        if (CanvasGroup.Opacity > 0f)
-        {
-            room.Taken.Add(Rect.Between(position - reach, position + reach));
-        }
-
         return isOnScreen;
     }
 

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Skyline.Engine.Core.Injection;
-using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
@@ -11,13 +9,7 @@ namespace Skyline.Ui.Hud.Indicators;
 /// <summary>Holds the markers, the zip point's indicator and the guide line of a car chase.</summary>
 public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel>
 {
-    private const float BodyHeight = 1.9f;
-    private const float BodyWidth = 0.9f;
-
     private readonly Dictionary<string, IndicatorView> _indicators = [];
-    private readonly List<IndicatorView> _inOrder = [];
-    private readonly MarkerRoom _room = new();
-    private HudObstacles _obstacles = null!;
     private Canvas? _canvas;
 
     /// <summary>The parent of the markers.</summary>
@@ -42,16 +34,11 @@ public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel
         set => WebIndicatorView.IsMissionStyle = value;
     }
 
-    [Inject]
-    public void Construct(HudObstacles obstacles) => _obstacles = obstacles;
-
     public void AddIndicator(IndicatorViewModel model)
     {
         if (!_indicators.ContainsKey(model.Id.Value))
         {
-            var view = (IndicatorView)ComponentFactory.Build(model, Markers, useDi: false);
-            _inOrder.Add(view);
-            _indicators.Add(model.Id.Value, view);
+            _indicators.Add(model.Id.Value, (IndicatorView)ComponentFactory.Build(model, Markers, useDi: false));
         }
     }
 
@@ -59,7 +46,6 @@ public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel
     {
         if (_indicators.Remove(id, out var view))
         {
-            _inOrder.Remove(view);
             view.Object.Destroy();
         }
     }
@@ -72,7 +58,6 @@ public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel
         }
 
         _indicators.Clear();
-        _inOrder.Clear();
     }
 
     protected override void OnAfterCameras()
@@ -82,7 +67,8 @@ public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel
             return;
         }
 
-        PlaceIndicators(canvas, WebIndicatorView.IsRunning ? PlaceReticle(canvas) : null);
+        WebIndicatorView.RectTransform.AnchoredPosition =
+            Runtime.Cameras.Output.WorldToViewport(WebIndicatorPosition).AsVector2() * canvas.Size;
         if (ViewModel is { CarIndicator.Value: { IsRunning: true } car, ZipButton.Value: { IsRunning: true } button })
         {
             UiLineRenderer.SetPoints(ToLineSpace(car), ToLineSpace(button) + WebChaseIndicatorOffset);
@@ -91,53 +77,6 @@ public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel
         {
             UiLineRenderer.SetPoints();
         }
-    }
-
-    /// <summary>Returns its place relative to the canvas's centre.</summary>
-    private Vector2 PlaceReticle(Canvas canvas)
-    {
-        var reticle = WebIndicatorView.RectTransform;
-        var reach = reticle.Size / 2f;
-        reticle.AnchoredPosition = Vector2.Clamp(
-            Runtime.Cameras.Output.WorldToViewport(WebIndicatorPosition).AsVector2() * canvas.Size, reach, canvas.Size - reach);
-        return reticle.AnchoredPosition - canvas.Size / 2f;
-    }
-
-    private void PlaceIndicators(Canvas canvas, Vector2? reticle)
-    {
-        if (_inOrder.Count == 0)
-        {
-            return;
-        }
-
-        _room.Taken.Clear();
-        _obstacles.Collect(canvas, _room.Taken);
-        var hero = _inOrder[0].ViewModel.PlayerTransform.Value is { IsAlive: true } player ? FindBody(canvas, player.Position) : null;
-        for (var i = 0; i < _inOrder.Count;)
-        {
-            var view = _inOrder[i];
-            view.Follow(canvas, _room, hero, reticle);
-
-            // An expired marker removes itself.
-            i += i < _inOrder.Count && _inOrder[i] == view ? 1 : 0;
-        }
-    }
-
-    /// <summary>Where the hero is, relative to the canvas's centre.</summary>
-    private Rect? FindBody(Canvas canvas, Vector3 feet)
-    {
-        var camera = Runtime.Cameras.Output;
-        var middle = feet + Maths.Up * BodyHeight / 2f;
-        var center = camera.WorldToViewport(middle);
-        if (center.Z <= 0f)
-        {
-            return null;
-        }
-
-        var position = (center.AsVector2() - new Vector2(0.5f)) * canvas.Size;
-        var side = ((camera.WorldToViewport(middle + camera.Right * BodyWidth / 2f) - center).AsVector2() * canvas.Size).Length();
-        var reach = new Vector2(side, side * BodyHeight / BodyWidth);
-        return Rect.Between(position - reach, position + reach);
     }
 
     private Vector2 ToLineSpace(Element element) => UiLineRenderer.Object.ToLocal(element.Object.Position).AsVector2();

@@ -1,10 +1,8 @@
-using Skyline.Ai;
 using Skyline.Configuration;
 using Skyline.Configuration.Settings;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Core.Injection;
-using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
@@ -15,11 +13,9 @@ using Skyline.Missions.Phases;
 using Skyline.Movement.Anchors;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Units;
-using Skyline.Units.Attributes;
 using Skyline.Units.Player;
 using Skyline.Utilities.Signals;
 using Skyline.World.Cars;
-using Skyline.World.Interaction.Indicators;
 
 namespace Skyline.Ui.Hud.Indicators;
 
@@ -32,14 +28,11 @@ public sealed class IndicatorsPopupViewMediator(
     IConfigProviderService configProvider,
     IMissionCarsRepository missionCarsRepository,
     IPlayerProvider playerProvider,
-    IActiveEnemyProvider activeEnemyProvider,
-    ITutorialTargetObjectRegistry tutorialTargetObjectRegistry,
-    IInteractableObjectsConfiguration interactableObjects) : IViewMediator, IInitialize, ITick
+    ITutorialTargetObjectRegistry tutorialTargetObjectRegistry) : IViewMediator, IInitialize, ITick
 {
     public const string ChaseCarIndicatorName = "ChaseCar_IndicatorPoint";
     public const string ZipButtonPointName = "WebStrikeButton_LineTutorialPont";
 
-    private readonly List<IndicatorViewModel> _bosses = [];
     private IndicatorsPopupViewModel _viewModel = null!;
     private bool _isActive;
 
@@ -55,11 +48,10 @@ public sealed class IndicatorsPopupViewMediator(
         signalBus.Subscribe<ClearMissionIndicatorsSignal>(ClearMissionIndicators);
         signalBus.Subscribe<ShowAlertSignal>(ShowAlert);
         signalBus.Subscribe<HideAlertSignal>(signal => RemoveIndicator(signal.Name));
-        signalBus.Subscribe<ShowInteractableObjectHighlightSignal>(HighlightObject);
+        signalBus.Subscribe<ShowInteractableObjectHighlightSignal>(
+            signal => ShowMissionIndicatorOnTransform(signal.Transform, signal.IndicatorId, signal.IndicatorType));
         signalBus.Subscribe<HideInteractableObjectHighlightSignal>(signal => RemoveIndicator(signal.IndicatorId));
         signalBus.Subscribe<CharacterSkinSelectedSignal>(UpdatePlayerTransform);
-        activeEnemyProvider.ActiveEnemy.Added.Subscribe(added => MarkBoss(added.Value));
-        activeEnemyProvider.ActiveEnemy.Removed.Subscribe(removed => RemoveIndicator(MarkerOf(removed.Value)));
     }
 
     public void Enable()
@@ -93,14 +85,6 @@ public sealed class IndicatorsPopupViewMediator(
         }
 
         _viewModel.IsWebIndicatorVisible.Value = isVisible;
-
-        // In the picture his health bar shows him, and before the fight the mission's own marker.
-        var isInBattle = playerProvider.Player is { State.InBattle.Value: true };
-        foreach (var boss in _bosses)
-        {
-            boss.IsHide.Value = !isInBattle || boss.Target.Value is not { IsAlive: true } body
-                || Runtime.Current.Cameras.Output.Shows(body.Position + Maths.Up);
-        }
     }
 
     private void SpawnPlayer(IUnit player) => UpdatePlayerTransform();
@@ -156,13 +140,6 @@ public sealed class IndicatorsPopupViewMediator(
         }
     }
 
-    /// <summary>A fight's marker leaves its whole arena, but whoever offers the fight is still to be found there.</summary>
-    private void HighlightObject(ShowInteractableObjectHighlightSignal signal)
-    {
-        ShowMissionIndicatorOnTransform(signal.Transform, signal.IndicatorId, signal.IndicatorType);
-        Find(signal.IndicatorId)?.MinIndicatorShowDistance.Value = interactableObjects.IndicatorReach;
-    }
-
     private void ShowAlert(ShowAlertSignal signal)
     {
         var type = signal.Unit is null ? IndicatorType.ObjectOfInterest : IndicatorType.EnemyAlert;
@@ -178,18 +155,6 @@ public sealed class IndicatorsPopupViewMediator(
         {
             signal.Unit?.DeathHandler.OnDead -= Remove;
             RemoveIndicator(signal.Name);
-        }
-    }
-
-    private static string MarkerOf(EnemyController boss) => $"Boss{boss.Object.Id}";
-
-    private void MarkBoss(EnemyController enemy)
-    {
-        if (UnitUtils.HasAttribute(enemy.Unit, UnitAttributesUtility.Boss)
-            && AddIndicator(IndicatorType.BossFight, MarkerOf(enemy), enemy.Object) is { } model)
-        {
-            model.MinIndicatorShowDistance.Value = 0f;
-            _bosses.Add(model);
         }
     }
 
@@ -215,7 +180,6 @@ public sealed class IndicatorsPopupViewMediator(
         if (Find(id) is { } model)
         {
             _viewModel.Indicators.Remove(model);
-            _bosses.Remove(model);
         }
     }
 
@@ -224,6 +188,5 @@ public sealed class IndicatorsPopupViewMediator(
     {
         _viewModel.ClearAllIndicators.Execute();
         _viewModel.Indicators.Clear();
-        _bosses.Clear();
     }
 }

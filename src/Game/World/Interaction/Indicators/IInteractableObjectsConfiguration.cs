@@ -8,6 +8,4 @@ public interface IInteractableObjectsConfiguration
     ITemplate<WorldSpaceIndicator> WorldSpaceIndicatorPrefab { get; }
 
     float IndicatorOffset { get; }
-
-    float IndicatorReach { get; }
 }

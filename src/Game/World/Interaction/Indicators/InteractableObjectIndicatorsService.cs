@@ -49,7 +49,7 @@ public sealed class InteractableObjectIndicatorsService(
     {
         HideViewportIndicator();
         _highlightedObject = interactableObject;
-        SetReach(interactableObject, configuration.IndicatorReach);
+        SetReach(interactableObject, _indicatorsConfig.Get(indicatorType)?.MinIndicatorShowDistance ?? float.PositiveInfinity);
         _highlightedObjectId = $"{interactableObject.Name}_{RandomServiceProvider.GetDefault().Range(1, 10)}";
         signalBus.Fire(new ShowInteractableObjectHighlightSignal(interactableObject.IndicatorAnchor, _highlightedObjectId, indicatorType));
     }

@@ -5,7 +5,5 @@ namespace Skyline.World.Interaction.Indicators;
 /// <summary>The marker that floats above interactable objects.</summary>
 /// <param name="WorldSpaceIndicatorPrefab">The marker's template.</param>
 /// <param name="IndicatorOffset">Metres between an object's indicator anchor and its marker.</param>
-/// <param name="IndicatorReach">Metres from the player at which it takes the place of the HUD's marker.</param>
-public sealed record InteractableObjectSettings(
-    ITemplate<WorldSpaceIndicator> WorldSpaceIndicatorPrefab, float IndicatorOffset, float IndicatorReach)
+public sealed record InteractableObjectSettings(ITemplate<WorldSpaceIndicator> WorldSpaceIndicatorPrefab, float IndicatorOffset)
     : IInteractableObjectsConfiguration;
