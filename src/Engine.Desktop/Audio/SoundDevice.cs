@@ -2,6 +2,7 @@ using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 using Skyline.Engine.Audio;
+using Skyline.Engine.Core.Diagnostics;
 
 namespace Skyline.Engine.Desktop.Audio;
 
@@ -13,6 +14,10 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
 
     /// <summary>In bits.</summary>
     private const int SampleSize = 16;
+
+    // The calls that open and close the device never return if the sound server has died or hangs.
+    private static readonly TimeSpan LongestOpening = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan LongestClosing = TimeSpan.FromSeconds(1);
 
     // Static, because Raylib's mix callback takes no user data.
     private static readonly Limiter Limiter = new();
@@ -32,7 +37,11 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
     public SoundDevice()
     {
         AlsaErrorSilencer.Install();
-        Raylib.InitAudioDevice();
+        if (!Task.Run(Raylib.InitAudioDevice).Wait(LongestOpening))
+        {
+            Log.Warning("The sound system doesn't answer, so the game is silent.");
+        }
+
         Raylib.SetAudioStreamBufferSizeDefault(StreamBufferSize);
         if (IsReady)
         {
@@ -110,7 +119,7 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
         if (IsReady)
         {
             Raylib.DetachAudioMixedProcessor(&Limit);
-            Raylib.CloseAudioDevice();
+            Task.Run(Raylib.CloseAudioDevice).Wait(LongestClosing);
         }
     }
 
