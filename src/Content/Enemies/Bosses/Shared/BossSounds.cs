@@ -56,7 +56,7 @@ public static class BossSounds
 
     private static AudioBuffer Thunder(int take) =>
         (AudioBuffer.Noise(1.2f, take + 70).LowPass(Envelope.Sweep(6000f, 120f, 0.6f)).WithEnvelope(Envelope.AttackDecay(0.001f, 1.2f)) * 3f
-            + MoveSounds.Thump(70f, 30f, 0.8f)).Distort(2.5f).Normalize(0.75f);
+            + MoveSounds.Thump(70f, 30f, 0.8f)).Distort(2.5f).Normalize(0.4f);
 
     private static AudioBuffer Blade(int take) =>
         (AudioBuffer.FmTone(0.6f, 1900f + 140f * take, 1.41f, Envelope.AttackDecay(0.001f, 0.3f) * 2f)
