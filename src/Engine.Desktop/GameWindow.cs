@@ -33,6 +33,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
     private readonly PassTimes _times;
     private readonly UiRenderer _ui;
     private readonly WindowsSessionEnd? _sessionEnd;
+    private readonly StickyKeysHotkey? _stickyKeys;
     private SoundDevice? _sound;
     private DebugPanelView? _debugPanel;
     private readonly DynamicResolution _resolution = new();
@@ -73,6 +74,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         _world.WorldDrawn += camera => _ui.DrawInWorld(runtime.Ui, camera);
         runtime.Input.Device = new InputDevice();
         _sessionEnd = OperatingSystem.IsWindows() ? new WindowsSessionEnd(SaveAndQuit) : null;
+        _stickyKeys = OperatingSystem.IsWindows() ? new StickyKeysHotkey(runtime) : null;
         OpenSound();
         runtime.On(FramePhase.Input, PollWindow);
         runtime.On(FramePhase.Rendering, Draw);
@@ -129,6 +131,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         _sound?.Dispose();
         _world.Dispose();
         _textures.Dispose();
+        _stickyKeys?.Dispose();
         _sessionEnd?.Dispose();
         Raylib.CloseWindow();
     }
