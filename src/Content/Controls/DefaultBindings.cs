@@ -35,7 +35,9 @@ public static class DefaultBindings
             ],
             Shortcuts =
             [
-                On(InputActions.FreePointer, Key.LeftAlt), On(InputActions.TogglePointer, PadButton.LeftStick),
+                // Most window managers on Linux take Alt and a click for themselves.
+                On(InputActions.FreePointer, Key.LeftControl), On(InputActions.FreePointer, Key.LeftAlt),
+                On(InputActions.TogglePointer, PadButton.LeftStick),
                 On(InputActions.Back, Key.Escape), On(InputActions.Back, PadButton.East),
                 On(InputActions.Submit, Key.Enter), On(InputActions.Submit, PadButton.South),
                 On(InputActions.PreviousTab, Key.Q), On(InputActions.PreviousTab, PadButton.LeftShoulder),

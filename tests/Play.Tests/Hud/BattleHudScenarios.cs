@@ -53,10 +53,13 @@ public sealed class BattleHudScenarios
     }
 
     [Fact]
-    public void The_pointer_is_free_while_Alt_is_held_and_turns_the_camera()
+    public void The_pointer_is_free_while_Control_is_held_and_turns_the_camera()
     {
         var (start, forward) = (Vector3.Zero, Vector2.Zero);
-        HoldAlt(_game.Begin("free pointer").Expect("the pointer is captured", () => Input.CapturesPointer))
+        _game.Begin("free pointer")
+            .Expect("the pointer is captured", () => Input.CapturesPointer)
+            .Do("hold Control", () => Input.Set(Key.LeftControl, true))
+            .Wait(0.1)
             .Do("note the start", () => (start, forward) = (_game.Position, _game.Service<ICameraManager>().PlayerCamera.Forward))
             .Hold("W", isDown => Input.Set(Key.W, isDown), 0.3)
             .Expect("keys don't move the hero", () => !Input.CapturesPointer && Vector3.Distance(start, _game.Position) < 0.05f)
@@ -70,7 +73,7 @@ public sealed class BattleHudScenarios
             .Wait(0.1)
             .Expect("the camera turned", () => Vector2.Dot(forward, _game.Service<ICameraManager>().PlayerCamera.Forward) < 0.8f)
             .Expect("a drag does not capture", () => !Input.CapturesPointer)
-            .Do("let go of Alt", () => Input.Set(Key.LeftAlt, false))
+            .Do("let go of Control", () => Input.Set(Key.LeftControl, false))
             .Wait(0.1)
             .Expect("it is captured again", () => Input.CapturesPointer)
             .Tap(PadButton.LeftStick, 0.3)

@@ -105,6 +105,7 @@ public sealed class KeyCap : InputGlyph
         { Key: >= Key.Zero and <= Key.Nine and var digit } => $"{digit - Key.Zero}",
         { Key: Key.Escape } => "Esc",
         { Key: Key.LeftShift or Key.RightShift } => "Shift",
+        { Key: Key.LeftControl or Key.RightControl } => "Ctrl",
         { Key: Key.LeftAlt or Key.RightAlt } => "Alt",
         _ => $"{control.Key}{control.Mouse}{control.Pad}",
     };
