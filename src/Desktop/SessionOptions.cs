@@ -20,7 +20,7 @@ internal sealed class SessionOptions
 
     public Option<string?> Data { get; } = new("--data")
     {
-        HelpName = "folder", Description = "Keeps saved games and settings in this folder",
+        HelpName = "folder", CustomParser = OptionParsers.Name, Description = "Keeps saved games and settings in this folder",
     };
 
     public Option<InputScript?> Script { get; } = new("--script")
