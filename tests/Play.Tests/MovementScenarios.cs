@@ -52,29 +52,34 @@ public sealed class MovementScenarios
         }
     }
 
-    [Fact]
-    public void Who_looks_at_a_wall_aslant_runs_straight_up_it_and_sideways_around_its_corner()
+    [Theory]
+    [InlineData(30)]
+    [InlineData(144)]
+    public void Forward_leads_up_a_wall_that_is_looked_at_aslant_and_onto_the_roof_and_aside_leads_aside(int framesASecond)
     {
-        var house = FindHouse(40f, 60f);
-        var (wall, start) = (FrontOf(house), Vector3.Zero);
-        var aslant = Vector3.Transform(Vector3.UnitZ, Maths.Euler(0f, -35f, 0f));
-        Stage.Play(_player.Stand(_player.Begin("Up and around"), () => new Vector3(wall.X, 0f, wall.Y - 2.5f), () => aslant)
-            .Do("run and jump", () => GameDriver.Press(Key.W, Key.Space))
-            .Wait(0.1)
-            .Do("let go of the jump", () => GameDriver.Release(Key.Space))
-            .Wait(0.6)
-            .Do("watch", () => start = _player.Position)
-            .Always("he doesn't drift", 1, () => MathF.Abs(_player.Position.X - start.X) < 0.3f)
-            .Expect("he goes up", () => _player.Position.Y > start.Y + 10f)
+        var house = FindHouse(40f, 50f);
+        var (wall, start) = (FrontOf(house).ToVector3(), Vector3.Zero);
+        var scenario = _player.Begin("Up aslant");
+        foreach (var degrees in new[] { -30f, 0f, 30f })
+        {
+            var aslant = Vector3.Transform(Vector3.UnitZ, Maths.Euler(0f, degrees, 0f));
+            _player.Stand(scenario, () => wall - aslant * 5f, () => aslant)
+                .Do($"run {degrees} degrees aslant", () => GameDriver.Press(Key.W))
+                .Until("he is over the edge", () => _player.Position.Y > house.Height && _player.Position.Z > wall.Z, within: 6)
+                .Do("stop", () => GameDriver.Release(Key.W));
+        }
+
+        _player.Stand(scenario, () => wall - Vector3.UnitZ * 5f, static () => Vector3.UnitZ)
+            .Do("run", () => GameDriver.Press(Key.W))
+            .Until("he is up on the wall", () => _player.Position.Y > 8f, within: 3)
             .Do("turn aside", () =>
             {
                 GameDriver.Release(Key.W);
                 GameDriver.Press(Key.A);
                 start = _player.Position;
             })
-            .Until("he is on the next wall", () => _player.Position.Z > wall.Y + 3f, within: 3)
-            .Expect("at the same height", () => _player.State == "WallRunning" && MathF.Abs(_player.Position.Y - start.Y) < 1f)
-            .Screenshot("around the corner"));
+            .Until("he has moved", () => start.X - _player.Position.X > 2f, within: 1.2)
+            .Play(1f / framesASecond);
     }
 
     [Theory]
@@ -338,7 +343,7 @@ public sealed class MovementScenarios
             .Play();
     }
 
-    /// <summary>A body's round foot finds hold beside a lamp, and a wall is caught at its very top.</summary>
+    /// <summary>A body's round foot finds hold beside a lamp.</summary>
     [Fact]
     public void Who_comes_down_at_an_edge_ends_up_on_top_of_it()
     {
@@ -346,7 +351,7 @@ public sealed class MovementScenarios
         var roof = new Vector3(FrontOf(house).X, house.Height, FrontOf(house).Y);
         var lamp = GameDriver.Plan.Perches.First(static perch => perch.AimPenalty > 0f).Position;
         var scenario = _player.Begin("Edges");
-        foreach (var (edge, offset) in new[] { (lamp, new Vector3(0.15f, 25f, 0f)), (roof, new(0f, 0.1f, -0.15f)), (roof, new(0f, 0f, -0.5f)) })
+        foreach (var (edge, offset) in new[] { (lamp, new Vector3(0.15f, 25f, 0f)), (roof, new(0f, 0.1f, -0.15f)) })
         {
             scenario
                 .Do($"come down {offset} from {edge}", () => _player.Teleport(edge + offset, Vector3.UnitX))

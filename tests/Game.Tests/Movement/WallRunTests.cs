@@ -59,22 +59,25 @@ public sealed class WallRunTests : MovementTest
     [InlineData(1f, 0f)]
     [InlineData(-1f, 0f)]
     [InlineData(0f, -1f)]
-    public void The_stick_steers_along_the_wall_but_never_down(float x, float y)
+    public void From_rest_the_stick_steers_along_the_wall_but_never_down(float x, float y)
     {
         ClimbTo(10f);
+        Run(Vector2.Zero, 40);
+        var rest = _hero.Position;
         Run(new Vector2(x, y), 40);
         Assert.Equal("WallRunning", State);
-        Assert.InRange(_hero.Position.Y, 10f, 12.5f);
+        Assert.Equal(rest.Y, _hero.Position.Y, 1);
         Assert.Equal(x, Math.Sign(MathF.Round(_hero.Position.X)));
     }
 
     [Fact]
-    public void Around_a_corner_the_run_goes_on_along_the_next_wall()
+    public void Where_the_wall_ends_the_hero_jumps_off()
     {
         ClimbTo(10f);
-        Run(Vector2.UnitX, 90);
-        Assert.Equal(("WallRunning", -1f), (State, MathF.Round(_hero.Body.Forward.X)));
-        Assert.True(_hero.Position is { X: > 10f, Z: > 12f }, $"He is stuck at {_hero.Position}.");
+        Run(Vector2.Zero, 40);
+        Run(Vector2.UnitX, 60);
+        Assert.Equal("FreeFall", State);
+        Assert.True(_hero.Position.X > 10f, $"He is at {_hero.Position}.");
     }
 
     [Fact]
@@ -82,6 +85,7 @@ public sealed class WallRunTests : MovementTest
     {
         Block(new Vector3(10f, Height * 0.5f, 0f), new Vector3(10f, Height, 20f));
         ClimbTo(10f);
+        Run(Vector2.Zero, 40);
         Run(Vector2.UnitX, 70);
         Assert.Equal(("WallRunning", 1f), (State, MathF.Round(_hero.Body.Forward.X)));
         Assert.True(_hero.Position.Y > 16f, $"He is stuck at {_hero.Position}.");

@@ -41,7 +41,7 @@ public static class WallRuns
             JumpAwaySkill = wallJump,
             DisableWebSkills = true,
             LockDirection = true,
-            UnlockDirectionDuration = 0.25f,
+            UnlockDirectionDuration = WallRunTuning.SecondsToUnlock,
             UnlockDirectionPattern = WallRunTuning.Unlocking,
             RunSpeed = speed,
             MovementAcceleration = 24f,
@@ -52,7 +52,6 @@ public static class WallRuns
             MinimalJumpOutNormal = 0.6f,
             MinimalJumpOutOnRoofNormal = 1.3f,
             CameraForwardUpdateSpeed = 5f,
-            MaxSurfaceInclinationAngle = WallRunTuning.CornerAngle,
             WallOffset = WallRunTuning.Gap,
         };
 }

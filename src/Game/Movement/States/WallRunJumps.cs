@@ -78,16 +78,6 @@ internal sealed class WallRunJumps(IUnit unit, WallRunningMovementStateSettings 
         Execute(settings.JumpAwaySkill, direction.Normalized(), false, true);
     }
 
-    /// <summary>From rest, just over the edge: the jump of a run would lead far across the roof.</summary>
-    public void HopOnRoof(float height)
-    {
-        const float clearance = 0.3f;
-        const float inward = 0.25f;
-        var force = MathF.Sqrt(2f * unit.Settings.GravityAcceleration * (height + clearance));
-        unit.State.Attributes.TryRemove(UnitAttributesUtility.GlidingInAir);
-        Execute(settings.JumpAwaySkill, (Maths.Up - WallNormal * inward).Normalized(), false, force);
-    }
-
     private ButtonState StateOf(ActiveSkillModel? skill) =>
         skill is null ? ButtonState.None : inputs.States.GetActionState(skill.SkillFamily).State;
 

@@ -21,10 +21,6 @@ public sealed class WallRunningMovementState : AbstractMovementState
     /// <summary>The fraction of the speed that must be horizontal for a run to turn in an inner corner.</summary>
     private const float MinSidewaysFraction = 0.5f;
 
-    /// <summary>Degrees between wall and view up to which forward means up, and from which on it means where the camera looks.</summary>
-    private const float AngleTowardWall = 45f;
-    private const float AngleAlongWall = 75f;
-
     private static readonly UnitAttribute[] AttributesToRemoveOnEnter =
         [UnitAttributesUtility.BeginWallRunningFromGround, UnitAttributesUtility.GlidingInAir];
 
@@ -42,8 +38,6 @@ public sealed class WallRunningMovementState : AbstractMovementState
     private Vector3 _cachedSpeed;
     private Vector3 _cachedWallNormal;
     private Vector3 _moveDirection;
-    private Vector3 _corner;
-    private float _degreesAroundCorner;
 
     public WallRunningMovementState(
         IUnit unit, WallRunningMovementStateSettings settings, IInputManager inputManager, ICameraManager cameraManager) : base(unit)
@@ -55,18 +49,6 @@ public sealed class WallRunningMovementState : AbstractMovementState
         AddSkill(settings.SimplyJumpWebSkill);
     }
 
-    /// <summary>What the stick's directions refer to: the wall for who looks at it, and the more he looks along it, the camera.</summary>
-    private Vector2 ViewForward
-    {
-        get
-        {
-            var facing = Body.Forward.Flat();
-            var aside = Maths.SignedAngle(facing, CameraForward.ToVector3(), Maths.Up);
-            var steered = Maths.InverseLerp(AngleTowardWall, AngleAlongWall, MathF.Abs(aside)) * aside;
-            return Vector3.Transform(facing, Maths.Euler(0f, steered, 0f)).ToHorizontalVector2();
-        }
-    }
-
     private Vector2 CameraForward => _cameraManager.PlayerCamera.Forward;
 
     private Vector2 Stick => State.DisableMovementInput ? Vector2.Zero : _inputs.Input.Value;
@@ -75,8 +57,8 @@ public sealed class WallRunningMovementState : AbstractMovementState
     {
         UnitUtils.SetDecorCollisions(false);
         UnitUtils.ResetWalkingSurface(Unit);
-        _stateRunningDuration = _degreesAroundCorner = 0f;
-        _cameraForward = ViewForward;
+        _stateRunningDuration = 0f;
+        _cameraForward = CameraForward;
         _cachedWallNormal = Vector3.Zero;
         Attributes.TryRemove(AttributesToRemoveOnEnter);
         _jumps.Begin();
@@ -136,52 +118,28 @@ public sealed class WallRunningMovementState : AbstractMovementState
     {
         if (Stick.IsZero())
         {
-            _cameraForward = ViewForward;
+            _cameraForward = CameraForward;
         }
         else if (_cameraManager.IsControlledByJoystick
-            && Vector2.Distance(_cameraForward, ViewForward) > _settings.MinimalCameraForwardDlt)
+            && Vector2.Distance(_cameraForward, CameraForward) > _settings.MinimalCameraForwardDlt)
         {
             var step = _settings.CameraForwardUpdateSpeed * FrameTime;
-            _cameraForward = Maths.MoveTowards(_cameraForward.ToVector3(), ViewForward.ToVector3(), step).ToHorizontalVector2();
+            _cameraForward = Maths.MoveTowards(_cameraForward.ToVector3(), CameraForward.ToVector3(), step).ToHorizontalVector2();
         }
     }
 
     private Vector3 FollowSurface(Vector3 stick)
     {
-        if (_degreesAroundCorner != 0f)
-        {
-            return RunAroundCorner();
-        }
-
         TurnInCorner();
         var facing = Body.Forward;
         if (!Unit.Detector.HasSurface(out var wall, Vector3.Zero, facing, Body.Radius * 3f + _settings.WallOffset))
         {
-            if (IsAtOuterCorner(facing))
-            {
-                return RunAroundCorner();
-            }
-
             _jumps.JumpOut(isLostSurface: true, jumpOut: false);
-            return Vector3.Zero;
-        }
-
-        if (stick.IsZero() && _cachedSpeed.IsZero() && FindRoofInReach(facing) is { } roof)
-        {
-            _jumps.HopOnRoof(roof - Body.Position.Y);
             return Vector3.Zero;
         }
 
         return GoesOn(facing) ? RunOn(wall, facing, stick) : Vector3.Zero;
     }
-
-    /// <summary>The height of the roof if the wall ends below the hero's head, so that his hands would hold on to nothing.</summary>
-    private float? FindRoofInReach(Vector3 facing) =>
-        !Unit.Detector.HasSurface(out _, Maths.Up * Body.Height, facing, Body.Radius * 3f + _settings.WallOffset)
-        && Unit.Detector.HasSurfaceUnderEdge(out var roof, Body.Position, Body.Height)
-        && Maths.Angle(Maths.Up, roof.Normal) <= _settings.MaxAngleToJumpOnRoof
-            ? roof.Point.Y
-            : null;
 
     /// <summary>A wall across the way becomes the one that is run on.</summary>
     private void TurnInCorner()
@@ -196,38 +154,6 @@ public sealed class WallRunningMovementState : AbstractMovementState
             _moveDirection = Maths.Up;
             _cachedSpeed = Maths.Up * _cachedSpeed.Length();
         }
-    }
-
-    /// <summary>Whether the wall that ended goes on around its corner.</summary>
-    private bool IsAtOuterCorner(Vector3 facing)
-    {
-        var (gap, sideways) = (_settings.WallOffset + Body.Radius, _moveDirection.Flat().Normalized());
-        if (sideways.IsZero()
-            || !Unit.Detector.HasSurface(out var across, facing * (gap + Body.Radius), -sideways, gap * 3f)
-            || !HasWalkableEnvironment(across))
-        {
-            return false;
-        }
-
-        _corner = across.Point - facing * (Body.Radius * 0.5f);
-        _cachedWallNormal = across.Normal;
-        _degreesAroundCorner = Maths.SignedAngle(facing, -across.Normal, Maths.Up);
-        return true;
-    }
-
-    /// <summary>The stick keeps its meaning on the wall around the corner.</summary>
-    private Vector3 RunAroundCorner()
-    {
-        var offset = (Body.Position - _corner).Flat();
-        var most = _runSpeed * FrameTime / offset.Length() * Maths.RadiansToDegrees;
-        var degrees = Math.Clamp(_degreesAroundCorner, -most, most);
-        var rotation = Maths.Euler(0f, degrees, 0f);
-        _degreesAroundCorner -= degrees;
-        _cameraForward = Vector3.Transform(_cameraForward.ToVector3(), rotation).ToHorizontalVector2();
-        Body.Forward = Vector3.Transform(Body.Forward, rotation);
-        var step = Vector3.Transform(offset, rotation) - offset;
-        Body.ForceMoveTo(Body.Position + step);
-        return step.Normalized() * _runSpeed;
     }
 
     /// <summary>Whether the run goes on ahead; if not, the jump that suits the edge has begun.</summary>
@@ -263,7 +189,7 @@ public sealed class WallRunningMovementState : AbstractMovementState
         {
             _cachedWallNormal = wall.Normal;
             Body.Forward = -wall.Normal.Flat();
-            _cameraForward = ViewForward;
+            _cameraForward = CameraForward;
         }
 
         var position = Approach(wall.Point - facing * (_settings.WallOffset + Body.Radius) + GetSurfaceOffset(wall.Point), facing);
@@ -293,12 +219,14 @@ public sealed class WallRunningMovementState : AbstractMovementState
     {
         var steered = Vector3.Transform(stick, Maths.FromToRotation(normal, -Maths.Up));
         steered.Y = Math.Clamp(steered.Y, 0f, 1f);
-        var weight = _settings.LockDirection
-            ? _settings.UnlockDirectionPattern.Evaluate(_stateRunningDuration / _settings.UnlockDirectionDuration)
-            : 1f;
-        var direction = steered * weight + _cachedSpeed.Normalized() * (1f - weight);
+        var kept = MathF.Pow(1f - GetStickWeight(), Runtime.Current.Clock.FrameUnits);
+        var direction = steered * (1f - kept) + _cachedSpeed.Normalized() * kept;
         return Maths.ProjectOnPlane(direction, normal).Normalized();
     }
+
+    private float GetStickWeight() => _settings.LockDirection
+        ? _settings.UnlockDirectionPattern.Evaluate(_stateRunningDuration / _settings.UnlockDirectionDuration)
+        : 1f;
 
     /// <summary>0 runs up, 1 and -1 along the wall.</summary>
     private void ShowDirection(Vector3 normal, Vector3 velocity)

@@ -20,7 +20,7 @@ public sealed class WallRunningMovementStateSettings
 
     public float UnlockDirectionDuration { get; init; }
 
-    /// <summary>How much the stick counts as the run goes on.</summary>
+    /// <summary>The share of the direction that the stick takes over in each sixtieth of a second, as the run goes on.</summary>
     public Curve UnlockDirectionPattern { get; init; } = new();
 
     public float RunSpeed { get; init; }

@@ -8,9 +8,11 @@ public static class WallRunTuning
     // The clips set their feet on a wall half a metre ahead: radius and gap together.
     public const float Gap = 0.2f;
 
-    /// <summary>Who looks at the wall is led around its corner, who looks 60 degrees along it leaps off there.</summary>
-    public const float CornerAngle = 150f;
+    public const float SecondsToUnlock = 6f;
 
-    /// <summary>The arrival gives way to the stick within a quarter of a second.</summary>
-    public static readonly Curve Unlocking = Curve.Linear((0f, 0f), (0.3f, 0.2f), (1f, 1f));
+    /// <summary>
+    /// Whoever runs up to a wall keeps going up it, even if he looks at it 30 degrees aslant: he is on the roof before the stick leads him
+    /// past the corner. Aside still takes him two metres within a second.
+    /// </summary>
+    public static readonly Curve Unlocking = Curve.Linear((0f, 0f), (0.67f, 0.02f), (1f, 0.1f));
 }

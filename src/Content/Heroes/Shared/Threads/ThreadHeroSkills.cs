@@ -135,7 +135,7 @@ public abstract class ThreadHeroSkills
         RoofEdgeDistance = 28f,
         JumpWebDistance = 14f,
         LockDirection = true,
-        UnlockDirectionDuration = 0.25f,
+        UnlockDirectionDuration = WallRunTuning.SecondsToUnlock,
         UnlockDirectionPattern = WallRunTuning.Unlocking,
         RunSpeed = 13f,
         MovementAcceleration = 18f,
@@ -146,7 +146,6 @@ public abstract class ThreadHeroSkills
         MinimalJumpOutNormal = 0.6f,
         MinimalJumpOutOnRoofNormal = 1.3f,
         CameraForwardUpdateSpeed = 5f,
-        MaxSurfaceInclinationAngle = WallRunTuning.CornerAngle,
         WallOffset = WallRunTuning.Gap,
     };
 }
