@@ -31,7 +31,6 @@ public sealed class QuillonSkills
         BreakPriority = 2,
         // On a wall the button belongs to the wall run.
         RunSkillCondition = AttributeConditions.LacksAll(UnitAttributesUtility.InAir, UnitAttributesUtility.WallRunning),
-        JumpBeginAnimation = Triggers.TakeOff,
         JumpFlyAnimation = Triggers.Jump,
         JumpVerticalVelocity = 15f,
         EnableInputControls = true,

@@ -22,7 +22,6 @@ public static class ThreadSwing
         Key = $"{key}Jump",
         SkillFamily = SkillFamilies.Jump,
         UseButtonTrigger = ButtonState.Press,
-        JumpBeginAnimation = Triggers.TakeOff,
         JumpFlyAnimation = Triggers.Jump,
         JumpVerticalVelocity = 14.5f,
         EnableInputControls = true,

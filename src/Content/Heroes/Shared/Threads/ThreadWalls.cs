@@ -1,3 +1,4 @@
+using Skyline.Content.Characters.Clips;
 using Skyline.Content.Controls;
 using Skyline.Skills.Traversal.Walls;
 
@@ -27,7 +28,9 @@ public static class ThreadWalls
         BreakPriority = 2,
         WebLifetime = 0.4f,
         WebHandleOffset = 1.2f,
-        ZipConfig = ThreadZip.Fly(hasShot: true, speed: 30f),
+
+        // The shot plays during the rise: before it, he would stop on the wall.
+        ZipConfig = ThreadZip.Fly(hasShot: true, speed: 30f) with { WebShootAniamtion = null, JumpAniamtion = Triggers.WebZipShot },
         MinimalYSpeed = 24f,
         MinimalHeightOverTargetPoint = 3f,
     };

@@ -22,7 +22,6 @@ public sealed class TolvarkJets
         BreakPriority = HitPriority.Heavy,
         JumpCondition = AttributeConditions.IsAlive,
         FloatInAirCondition = AttributeConditions.Has(UnitAttributesUtility.InAir),
-        JumpBeginAnimation = Triggers.TakeOff,
         JumpFlyAnimation = Triggers.Jump,
         JumpLandingAnimation = Triggers.Land,
         JumpVerticalVelocity = 12f,

@@ -6,8 +6,10 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Time;
 using Skyline.Engine.Scenes;
 using Skyline.Movement;
+using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
+using Skyline.Skills.Framework.States;
 using Skyline.Skills.Traversal.Jumping;
 using Skyline.Units;
 using Skyline.Units.Attributes;
@@ -61,7 +63,11 @@ public sealed class TolvarkJumpSkill(IUnit unit, TolvarkJumpSkillModel data, ICo
             }
             else
             {
-                yield return AirControl.RunUp(Unit, Data.JumpBeginAnimation);
+                if (Data.JumpBeginAnimation is { } begin)
+                {
+                    yield return StateMachine.Enter<PlayAnimation, AnimatorTriggerInfo>(begin).Play();
+                }
+
                 TakeOff();
                 yield return Fly();
                 yield return Land();

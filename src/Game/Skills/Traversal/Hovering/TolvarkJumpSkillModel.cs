@@ -3,6 +3,7 @@ using Skyline.Configuration;
 using Skyline.Engine.Core.Injection;
 using Skyline.Presentation.Animation;
 using Skyline.Skills.Framework;
+using Skyline.Skills.Traversal.Jumping;
 using Skyline.Units;
 using Skyline.Units.Conditions;
 
@@ -17,8 +18,8 @@ public sealed class TolvarkJumpSkillModel : ActiveSkillModel
     /// <summary>If it holds, the hero starts to hover instead of jumping.</summary>
     public required IUnitCondition FloatInAirCondition { get; init; }
 
-    /// <summary>Played to its end before the feet leave the ground.</summary>
-    public AnimatorTriggerInfo JumpBeginAnimation { get; init; } = new();
+    /// <inheritdoc cref="JumpSkillModel.JumpBeginAnimation"/>
+    public AnimatorTriggerInfo? JumpBeginAnimation { get; init; }
 
     public AnimatorTriggerInfo JumpFlyAnimation { get; init; } = new();
 

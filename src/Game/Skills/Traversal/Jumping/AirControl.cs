@@ -1,9 +1,7 @@
-using System.Collections;
 using System.Numerics;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
-using Skyline.Presentation.Animation;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Bodies;
@@ -14,18 +12,6 @@ namespace Skyline.Skills.Traversal.Jumping;
 /// <summary>Steering of a hero in the air.</summary>
 internal static class AirControl
 {
-    /// <summary>Plays a take-off. The knees bend in the middle of the run; it doesn't stop for them.</summary>
-    public static IEnumerator RunUp(IUnit unit, AnimatorTriggerInfo animation)
-    {
-        var clock = Runtime.Current.Clock;
-        var duration = unit.Animator.SetTrigger(animation);
-        for (var elapsed = 0f; elapsed < duration; elapsed += clock.FrameTime)
-        {
-            yield return null;
-            unit.Body.Move(unit.Body.HorizontalVelocity * clock.FrameTime);
-        }
-    }
-
     /// <summary>The more the stick points ahead, the nearer to the end of the range.</summary>
     public static float GetTakeOffSpeed(IUnit unit, Vector2 range) =>
         Maths.Lerp(range.X, range.Y, Vector3.Dot(unit.State.MoveDirection.Normalized().ToVector3(), unit.Body.Forward));

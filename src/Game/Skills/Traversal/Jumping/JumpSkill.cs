@@ -4,9 +4,10 @@ using Skyline.Configuration;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
+using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
-using Skyline.Skills.Traversal.Walls;
+using Skyline.Skills.Framework.States;
 using Skyline.Units;
 
 namespace Skyline.Skills.Traversal.Jumping;
@@ -32,7 +33,11 @@ public sealed class JumpSkill(IUnit unit, JumpSkillModel data, IConfigProviderSe
     protected override IEnumerator SkillSequence()
     {
         AirControl.FaceOffPillar(Unit, _cameraTransform);
-        yield return AirControl.RunUp(Unit, Data.JumpBeginAnimation);
+        if (Data.JumpBeginAnimation is { } begin)
+        {
+            yield return StateMachine.Enter<PlayAnimation, AnimatorTriggerInfo>(begin).Play();
+        }
+
         var flight = Unit.Animator.SetTrigger(Data.JumpFlyAnimation);
         TakeOff();
         ApplyGravity();
@@ -68,11 +73,6 @@ public sealed class JumpSkill(IUnit unit, JumpSkillModel data, IConfigProviderSe
 
             UnitUtils.TurnVelocityToForward(Unit, UnitBody.Velocity);
             UnitBody.ApplyVelocity(clock.FrameTime);
-            if (!Unit.State.MoveDirection.IsZero())
-            {
-                // The run up the wall breaks the jump off.
-                WallCatch.TryAhead(Unit);
-            }
         }
     }
 }

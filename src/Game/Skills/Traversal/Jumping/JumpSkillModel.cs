@@ -11,8 +11,8 @@ namespace Skyline.Skills.Traversal.Jumping;
 /// <summary>How a hero jumps.</summary>
 public sealed class JumpSkillModel : ActiveSkillModel
 {
-    /// <summary>Played to its end before the feet leave the ground.</summary>
-    public AnimatorTriggerInfo JumpBeginAnimation { get; init; } = new();
+    /// <summary>Played to its end on the spot before the feet leave the ground. Without it a run goes on into the jump.</summary>
+    public AnimatorTriggerInfo? JumpBeginAnimation { get; init; }
 
     /// <summary>The flight lasts at least as long.</summary>
     public AnimatorTriggerInfo JumpFlyAnimation { get; init; } = new();

@@ -70,8 +70,6 @@ public sealed class GromdarJumpSkill(IUnit unit, GromdarJumpSkillModel data, ICo
         var duration = Unit.Animator.SetTrigger(Data.GetPrepareJumpAnimation(isStandstill, isGrounded, isLeftHand));
         for (var elapsed = 0f; elapsed < duration; elapsed += FrameTime)
         {
-            // The knees bend in the middle of the run; it doesn't stop for them.
-            UnitBody.Velocity = _horizontalVelocity;
             UnitBody.ApplyVelocity(FrameTime);
             yield return null;
         }

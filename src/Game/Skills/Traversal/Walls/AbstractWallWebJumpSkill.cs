@@ -60,8 +60,10 @@ public abstract class AbstractWallWebJumpSkill<T>(IUnit unit, T data, IConfigPro
         if (zip.HasShootAnimation)
         {
             ShootWebs();
-            _rise.Start(RunOn());
-            yield return StateMachine.Enter<PlayAnimation, AnimatorTriggerInfo>(zip.WebShootAniamtion).Play();
+            if (zip.WebShootAniamtion is { } shot)
+            {
+                yield return StateMachine.Enter<PlayAnimation, AnimatorTriggerInfo>(shot).Play();
+            }
         }
 
         _rise.Start(Rise());
@@ -127,16 +129,6 @@ public abstract class AbstractWallWebJumpSkill<T>(IUnit unit, T data, IConfigPro
         var web = webSpawner.Spawn();
         web.Shoot(Unit.Animator.GetBone(hand) ?? UnitBody.Transform!, handle);
         web.OnSpawnComplete += () => web.Destroy(Data.WebLifetime);
-    }
-
-    /// <summary>The run doesn't stop for the shot.</summary>
-    private IEnumerator RunOn()
-    {
-        while (!IsTargetReached)
-        {
-            yield return null;
-            UnitBody.ApplyVelocity(Runtime.Current.Clock.FrameTime);
-        }
     }
 
     private IEnumerator Rise()

@@ -1,4 +1,3 @@
-using Skyline.Engine.Physics;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 
@@ -8,20 +7,13 @@ namespace Skyline.Skills.Traversal.Walls;
 internal static class WallCatch
 {
     /// <summary>At a wall ahead or to either side.</summary>
-    public static bool TryAround(IUnit unit) =>
-        MayRun(unit) && unit.Detector.IsAvailableWallRunning() is (true, var wall) && Try(unit, wall);
-
-    /// <summary>Only at a wall ahead: who jumps along a house doesn't mean it.</summary>
-    public static bool TryAhead(IUnit unit) => MayRun(unit) && unit.Detector.HasWallForward(out var wall) && Try(unit, wall);
-
-    private static bool MayRun(IUnit unit) =>
-        unit.Animator.IsExist
-        && unit.Movement.Settings.EnableWallRunning
-        && !unit.State.Attributes.Has(UnitAttributesUtility.WallRunningDisabled);
-
-    private static bool Try(IUnit unit, in CastHit wall)
+    public static bool TryAround(IUnit unit)
     {
-        if (wall.Object.Tag == WorldLayers.UnwalkableTag)
+        if (!unit.Animator.IsExist
+            || !unit.Movement.Settings.EnableWallRunning
+            || unit.State.Attributes.Has(UnitAttributesUtility.WallRunningDisabled)
+            || unit.Detector.IsAvailableWallRunning() is not (true, var wall)
+            || wall.Object.Tag == WorldLayers.UnwalkableTag)
         {
             return false;
         }

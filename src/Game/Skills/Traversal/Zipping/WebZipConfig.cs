@@ -7,11 +7,11 @@ namespace Skyline.Skills.Traversal.Zipping;
 /// <summary>How one kind of zip flies.</summary>
 public sealed record WebZipConfig
 {
-    /// <summary>Plays <see cref="WebShootAniamtion"/> before the flight.</summary>
+    /// <summary>The strands are shot before the flight, which waits for <see cref="WebShootAniamtion"/>, if any.</summary>
     public bool HasShootAnimation { get; init; }
 
     /// <summary>Its event "spawnWeb" shoots the strands.</summary>
-    public AnimatorTriggerInfo WebShootAniamtion { get; init; } = new();
+    public AnimatorTriggerInfo? WebShootAniamtion { get; init; }
 
     /// <summary>Played while the flight already runs.</summary>
     public AnimatorTriggerInfo? JumpAniamtion { get; init; }

@@ -102,9 +102,9 @@ public sealed class WebZipSkill(
         webHandlesScanner.Disable();
         webPositionProvider.ClearCurrentZipPoint();
         StateMachine.Enter<TurnToPositionState, Vector3>(TargetPosition);
-        if (_zipConfig.HasShootAnimation)
+        if (_zipConfig is { HasShootAnimation: true, WebShootAniamtion: { } shot })
         {
-            yield return StateMachine.Enter<PlayAnimation, AnimatorTriggerInfo>(_zipConfig.WebShootAniamtion).Play();
+            yield return StateMachine.Enter<PlayAnimation, AnimatorTriggerInfo>(shot).Play();
         }
 
         _flight.Start(Fly());
