@@ -82,27 +82,29 @@ public sealed class MovementScenarios
             .Play(1f / framesASecond);
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_dodge_leads_off_a_roof_only_when_nobody_fights_there(bool isFighting)
+    [Fact]
+    public void A_roof_that_is_fought_on_is_reached_by_its_wall_and_no_dodge_leads_off_it()
     {
-        var house = FindHouse(40f, 60f);
-        var edge = new Vector3(FrontOf(house).X, house.Height, FrontOf(house).Y);
-        var scenario = _player.Begin("Dodge at the edge").Do("go up", () => _player.Teleport(edge + Vector3.UnitZ * 1.5f, -Vector3.UnitZ));
-        if (isFighting)
+        var scenario = _player.Begin("Parapets");
+        foreach (var arena in GameDriver.Plan.Arenas.Where(static arena => arena.Height > 0f))
         {
-            scenario.Do("an enemy comes", () => _player.SpawnEnemy(ThugDefinition.Red, edge + Vector3.UnitZ * 4f, -Vector3.UnitZ, fights: true))
-                .Until("the fight begins", () => _player.Hero.State.InBattle.Value, within: 5);
+            var size = new Vector2(arena.Roof.Width, arena.Roof.Depth);
+            var side = new[] { Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY }
+                .First(side => GameDriver.IsFree(arena.Roof.Center + side * size * 0.5f, side, 10f));
+            var (outward, foot) = (side.ToVector3(), (arena.Roof.Center + side * size * 0.5f).ToVector3());
+            _player.Stand(scenario, () => foot + outward * 3f, () => -outward)
+                .Do($"run up to {arena.Id}", () => GameDriver.Press(Key.W))
+                .Until("he is on the roof", () => _player.State == "Grounded" && MathF.Abs(_player.Position.Y - arena.Height) < 0.1f, within: 8)
+                .Do("turn back to the edge", () => _player.Teleport(foot with { Y = arena.Height } - outward * 2.5f, outward))
+                .Wait(0.3)
+                .Do("dodge", () => GameDriver.Press(Key.LeftShift))
+                .Wait(0.1)
+                .Do("run on", () => GameDriver.Release(Key.LeftShift))
+                .Always("he stays on the roof", 1, () => _player.Position.Y > arena.Height - 0.1f)
+                .Do("stop", () => GameDriver.Release(Key.W));
         }
 
-        Stage.Play(scenario
-            .Wait(0.3)
-            .Do("dodge", () => GameDriver.Press(Key.W, Key.LeftShift))
-            .Wait(0.1)
-            .Do("let go", () => GameDriver.Release(Key.W, Key.LeftShift))
-            .Wait(1)
-            .Expect("he is where he meant to be", () => _player.Position.Y > house.Height - 1f == isFighting));
+        scenario.Play();
     }
 
     [Fact]

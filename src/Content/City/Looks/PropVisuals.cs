@@ -45,7 +45,7 @@ internal sealed class PropVisuals(CityPlan plan, CityBatch canvas, CityLights li
     {
         PropKind.Tree or PropKind.Cherry or PropKind.Poplar or PropKind.Flowers or PropKind.Spire => new Vector3(prop.Size),
         PropKind.Pond or PropKind.Helipad or PropKind.Pavilion => new Vector3(prop.Size, 1f, prop.Size),
-        PropKind.Awning or PropKind.Billboard => new Vector3(prop.Size, 1f, 1f),
+        PropKind.Awning or PropKind.Billboard or PropKind.Parapet => new Vector3(prop.Size, 1f, 1f),
         PropKind.Mast or PropKind.LanternPost => new Vector3(1f, prop.Size, 1f),
         _ => Vector3.One,
     };

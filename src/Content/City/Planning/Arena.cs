@@ -5,6 +5,9 @@ namespace Skyline.Content.City.Planning;
 /// <summary>Open ground or a roof that is kept free of props for fights; its centre is a spawn location.</summary>
 public readonly record struct Arena(string Id, Area Area, float Height)
 {
+    /// <summary>The whole roof, up to its parapet; empty on the ground.</summary>
+    public Area Roof { get; init; }
+
     /// <summary>At its corners, instead of a helipad in the middle.</summary>
     public bool HasTanks { get; init; }
 
@@ -22,6 +25,7 @@ public readonly record struct Arena(string Id, Area Area, float Height)
                 var area = Area.Around(house.Volumes[^1].Area.Center, 24f, 24f);
                 yield return new Arena($"{SpawnLocationFinder.RoofIdOf(block)}.Arena", area, house.Height)
                 {
+                    Roof = house.Volumes[^1].Area,
                     HasTanks = block.Number == CityLayout.TankRoofBlock,
                 };
             }
@@ -32,6 +36,11 @@ public readonly record struct Arena(string Id, Area Area, float Height)
     internal bool IsBlockedBy(Prop prop) => prop.Position.Y == Height
         && prop.Kind is not (PropKind.Statue or PropKind.Fountain or PropKind.ClockTower or PropKind.Crane or PropKind.Wheel)
         && Area.Contains(new Vector2(prop.Position.X, prop.Position.Z));
+
+    /// <summary>Where the parapet takes up a roof's edge, the hero stands on top of it.</summary>
+    internal Perch OnParapet(Perch perch) => perch.Position.Y == Height && Roof.Contains(new Vector2(perch.Position.X, perch.Position.Z))
+        ? perch with { Position = perch.Position + Vector3.UnitY * PropCollider.ParapetHeight }
+        : perch;
 
     /// <summary>Beside whatever stands in the middle of the block.</summary>
     private static Area AreaIn(Block block)

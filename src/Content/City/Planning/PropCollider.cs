@@ -25,6 +25,12 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
     /// <summary>Hardly more than the post, or who stands at its rim would stand beside it.</summary>
     public const float LampWidth = 0.2f;
 
+    /// <summary>Too high to step over, too low to be run up: nobody leaves the roof who doesn't jump.</summary>
+    public const float ParapetHeight = 0.95f;
+
+    /// <summary>Wide enough to stand on after a zip.</summary>
+    public const float ParapetWidth = 0.8f;
+
     /// <summary>The height of a spire's last step for each metre of its width.</summary>
     public const float SpireHeight = 1.25f;
 
@@ -66,6 +72,7 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
         PropKind.SolarPanels => [Firm(5.4f, 0.3f, 4.8f)],
         PropKind.Pavilion => [Firm(prop.Size, PavilionHeight, prop.Size * PavilionDepth)],
         PropKind.Spire => [.. SpireSteps.Select(s => Firm(s.Size.X * prop.Size, (s.Foot.Y + s.Size.Y) * prop.Size, s.Size.Z * prop.Size))],
+        PropKind.Parapet => [Firm(prop.Size, ParapetHeight, ParapetWidth)],
         PropKind.Billboard => [Firm(prop.Size, 4.2f, 0.3f, 1.8f)],
         PropKind.Arch => [Firm(12f, 0.9f, 0.9f, ArchHeight - 0.9f)],
         PropKind.Boat => [Firm(3f, 1.1f, 10f)],

@@ -66,6 +66,9 @@ public enum PropKind
     /// <summary>The painted border of a roof that is fought on.</summary>
     RoofMarkings,
 
+    /// <summary>One side of the low wall around such a roof; its size is its length.</summary>
+    Parapet,
+
     /// <summary>Roof centrepieces; their size is their width.</summary>
     Helipad,
     Spire,

@@ -3,7 +3,10 @@ using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
-/// <summary>Dresses the roofs that are fought on: a helipad underfoot and ducts along the edges, or water tanks.</summary>
+/// <summary>
+/// Dresses the roofs that are fought on: a parapet, so that no dodge or blow carries anybody over the edge, and a helipad underfoot and ducts
+/// along the edges, or water tanks.
+/// </summary>
 internal static class RoofArenaPlanner
 {
     private const float PadWidth = 17f;
@@ -15,7 +18,21 @@ internal static class RoofArenaPlanner
 
     private const float TankRoom = 5f;
 
-    public static IEnumerable<Prop> Plan(Arena arena, IReadOnlyCollection<Prop> others)
+    public static IEnumerable<Prop> Plan(Arena arena, IReadOnlyCollection<Prop> others) =>
+        [.. PlanParapet(arena.Roof, arena.Height), .. Furnish(arena, others)];
+
+    private static IEnumerable<Prop> PlanParapet(Area roof, float height)
+    {
+        const float width = PropCollider.ParapetWidth;
+        var (middle, line) = (roof.At(height), roof.Shrunk(width * 0.5f));
+        foreach (var side in new[] { -0.5f, 0.5f })
+        {
+            yield return new(PropKind.Parapet, middle + Maths.Forward * (line.Depth * side), 0f, roof.Width);
+            yield return new(PropKind.Parapet, middle + Maths.Right * (line.Width * side), 90f, roof.Depth - 2f * width);
+        }
+    }
+
+    private static IEnumerable<Prop> Furnish(Arena arena, IReadOnlyCollection<Prop> others)
     {
         var middle = arena.Area.At(arena.Height);
         return arena.HasTanks

@@ -13,11 +13,6 @@ public sealed class UnitBody : UnitComponent, IUnitBody
 {
     private const float LiftTolerance = 0.05f;
 
-    /// <summary>How many times farther than up or down a level move leads.</summary>
-    private const float LevelRatio = 20f;
-    private const float StepHeight = 1f;
-    private const float DeepestDrop = 5f;
-
     private TransformMover? _transformMover;
     private bool _isFalling;
     private float _radius;
@@ -114,13 +109,23 @@ public sealed class UnitBody : UnitComponent, IUnitBody
         }
     }
 
-    /// <inheritdoc/>
-    /// <remarks>Who knows the place means to get there, such as over a street by a zip, so no roof's edge stops him.</remarks>
-    public void ForceMoveTo(Vector3 position) => Carry(position - Position);
+    public void ForceMoveTo(Vector3 position) => Move(position - Position);
 
     public void MoveTo(Vector3 newPosition) => Move((newPosition - Position) * Runtime.Clock.FrameTime);
 
-    public void Move(Vector3 offset) => Carry(IsLunge(offset) && LeadsOffRoof(offset) ? Vector3.Zero : offset);
+    public void Move(Vector3 offset)
+    {
+        if (_transformMover is not null)
+        {
+            _transformMover.Move(Object, offset);
+        }
+        else
+        {
+            Controller.Move(offset);
+        }
+
+        _altitude = Object.Position.Y;
+    }
 
     /// <summary>Unit bodies ignore root motion here.</summary>
     public void MoveBodyToAnimator()
@@ -178,34 +183,6 @@ public sealed class UnitBody : UnitComponent, IUnitBody
     protected override void OnContactBegan(Collider other) => CollisionEnterInvoked?.Invoke(other.Object);
 
     protected override void OnContactEnded(Collider other) => CollisionExitInvoked?.Invoke(other.Object);
-
-    private void Carry(Vector3 offset)
-    {
-        if (_transformMover is not null)
-        {
-            _transformMover.Move(Object, offset);
-        }
-        else
-        {
-            Controller.Move(offset);
-        }
-
-        _altitude = Object.Position.Y;
-    }
-
-    /// <summary>Dodges, strikes and blows keep their height; running presses down, and jumps rise.</summary>
-    private bool IsLunge(Vector3 offset) =>
-        Unit is { Team: UnitType.Player, State: { InBattle.Value: true, IsOnGround: true } }
-        && offset.Flat().Length() > MathF.Abs(offset.Y) * LevelRatio
-        && Unit.CombatManager.ActiveSkills.RunningSkill is not { AllowRun: true };
-
-    /// <summary>Whether a fighter who stands on a roof would miss his fight by a long way down.</summary>
-    private bool LeadsOffRoof(Vector3 offset) =>
-        HasGround(Position, StepHeight) && !HasGround(Position + offset + offset.Normalized() * Radius, DeepestDrop);
-
-    private bool HasGround(Vector3 position, float depth) => Runtime.Physics.Raycast(
-        position + Maths.Up * StepHeight, -Maths.Up, StepHeight + depth, ((ILayersConfig)Unit.Movement.Settings).WalkableLayer, out _,
-        withTriggers: false);
 
     private void RecalculateState()
     {

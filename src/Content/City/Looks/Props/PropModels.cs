@@ -61,6 +61,7 @@ internal sealed class PropModels
         PropKind.SolarPanels => new MeshLods(RoofMeshes.SolarPanels(), 300f),
         PropKind.Helipad => new MeshLods(RoofMeshes.Helipad(), 400f),
         PropKind.RoofMarkings => new MeshLods(RoofMeshes.Markings(), 250f),
+        PropKind.Parapet => new MeshLods(RoofMeshes.Parapet(), 600f),
         PropKind.Duct => new MeshLods(RoofMeshes.Duct(), 300f),
         PropKind.Spire => new MeshLods(RoofMeshes.Spire()),
         PropKind.Pavilion => new MeshLods(

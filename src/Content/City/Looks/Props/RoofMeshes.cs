@@ -157,6 +157,17 @@ internal static class RoofMeshes
         return builder.Build("Roof garden");
     }
 
+    /// <summary>A wall of unit length under a coping.</summary>
+    public static Mesh Parapet()
+    {
+        const float coping = 0.12f;
+        var (height, width) = (PropCollider.ParapetHeight, PropCollider.ParapetWidth);
+        var builder = new MeshBuilder { Color = Color.Hex(0xB4A892) };
+        builder.Box(new Vector3(0f, (height - coping) * 0.5f, 0f), new Vector3(1f, height - coping, width * 0.8f));
+        builder.Color = Color.Hex(0xD8CFBC);
+        return builder.Box(new Vector3(0f, height - coping * 0.5f, 0f), new Vector3(1f, coping, width)).Build("Parapet");
+    }
+
     /// <summary>The legs and back of a billboard of unit width; its face is a separate mesh.</summary>
     public static Mesh BillboardFrame()
     {
