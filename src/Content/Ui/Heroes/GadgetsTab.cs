@@ -38,10 +38,10 @@ internal static class GadgetsTab
         });
     }
 
-    public static Template<GadgetFamilySelectView> CreateRowTemplate() => UiKit.Template("Gadget family", static root =>
+    public static Template<GadgetFamilySelectView> CreateRowTemplate(UiKit kit) => UiKit.Template("Gadget family", root =>
     {
         root.Object.Add(new StackLayout { Spacing = 14f, Alignment = AnchorPoint.Left });
-        return new GadgetFamilySelectView { Parent = root.Object };
+        return new GadgetFamilySelectView { Parent = root.Object, LockedGadgetSlotButton = AddLockedSlot(kit, root, ButtonSize) };
     });
 
     public static Template<GadgetSelectButtonView> CreateButtonTemplate(UiKit kit) => UiKit.Template("Gadget", root =>

@@ -18,10 +18,10 @@ internal static class HeroListWidgets
     public static CharacterSelectView Create(UiKit kit, Element board)
     {
         var list = UiKit.Stack(board, "Heroes", isColumn: true, 14f).Pin(AnchorPoint.TopLeft, Margin, Top, Size, PanelHeight);
-        var locked = UiKit.Shape(list, "Locked slot", new BoxStyle { Fill = Palette.Ink with { A = 0.35f }, Radius = 16f });
-        locked.SizeDelta = new Vector2(Size);
-        UiKit.Icon(locked, "Lock", kit.Icons.Lock, Palette.Steel).Element.Fill(34f);
-        return list.Object.Add(new CharacterSelectView { Parent = list.Object, LockedCharacterSlotButton = locked.Object });
+        return list.Object.Add(new CharacterSelectView
+        {
+            Parent = list.Object, LockedCharacterSlotButton = AddLockedSlot(kit, list, new Vector2(Size)),
+        });
     }
 
     public static Template<CharacterSelectButtonView> CreateButtonTemplate(UiKit kit) => UiKit.Template("Hero button", root =>

@@ -63,6 +63,15 @@ internal static class HeroScreenParts
         return button;
     }
 
+    /// <summary>Closes a row: there is more to earn.</summary>
+    public static SceneObject AddLockedSlot(UiKit kit, Element parent, Vector2 size)
+    {
+        var slot = UiKit.Shape(parent, "Locked slot", new BoxStyle { Fill = Palette.Ink with { A = 0.35f }, Radius = 16f });
+        slot.SizeDelta = size;
+        UiKit.Icon(slot, "Lock", kit.Icons.Lock, Palette.Steel).Element.Fill(34f);
+        return slot.Object;
+    }
+
     /// <summary>An outline that marks its parent as selected.</summary>
     public static SceneObject AddFrame(Element parent, Color color, float radius, float outset = 0f)
     {

@@ -16,7 +16,7 @@ public static class HeroWindows
                 HeroListWidgets.CreateButtonTemplate(kit),
                 SkillTreeWidgets.CreateNodeTemplate(kit, widgets),
                 SkillWidgets.CreateComboTemplate(kit),
-                GadgetsTab.CreateRowTemplate(),
+                GadgetsTab.CreateRowTemplate(kit),
                 GadgetsTab.CreateButtonTemplate(kit),
                 SkinsTab.CreateCellTemplate(kit),
             ],

@@ -10,8 +10,14 @@ public sealed class GadgetFamilySelectView : ComponentViewBase<GadgetFamilySelec
 
     public required SceneObject Parent { get; init; }
 
-    public void AddGadget(GadgetSelectButtonViewModel gadget) =>
+    /// <summary>Stays last in the row.</summary>
+    public required SceneObject LockedGadgetSlotButton { get; init; }
+
+    public void AddGadget(GadgetSelectButtonViewModel gadget)
+    {
         _views.Add((GadgetSelectButtonView)ComponentFactory.Build(gadget, Parent, useDi: true));
+        LockedGadgetSlotButton.SiblingIndex = Parent.Children.Count - 1;
+    }
 
     public void RemoveGadget(GadgetSelectButtonViewModel gadget)
     {
