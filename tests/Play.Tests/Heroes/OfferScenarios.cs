@@ -94,9 +94,7 @@ public sealed class OfferScenarios
             .Do("present the starter pack", ShowStarterPack)
             .Wait(0.8)
             .Screenshot("4 starter pack")
-            .Tap(Key.Enter).Wait(0.4)
-            .Expect("it leads to the skill", static () => Shown<SkillDetailsView>().Length == 1)
-            .Tap(Key.Escape).Wait(0.4).Tap(Key.Escape)
+            .Tap(Key.Enter)
             .Expect("it won't return", () => _game.HasControl && _game.Service<IStarterPackOfferService>().Get().IsForciblyShown)
             .Do("present the one-time offer", () =>
             {

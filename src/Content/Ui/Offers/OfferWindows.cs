@@ -56,11 +56,9 @@ public static class OfferWindows
         var frame = new Frame(kit, root, "offer.starter");
         var timer = RewardWidgets.IconAndNumber(kit, frame.Footer, "Time left", 40f, out var icon);
         icon.Sprite = kit.Icons.Stopwatch;
-        var (closeButtons, learn) = frame.AddLearn();
         return new StarterPackHyperCasualView
         {
-            CloseButtons = closeButtons,
-            LearnButton = learn,
+            CloseButtons = frame.AddConfirm(),
             TimerLabel = timer,
             SkillPreviewView = AddSkill(kit, frame.Stage),
         };
@@ -152,16 +150,6 @@ public static class OfferWindows
             KeyCap.AddAnswer(_kit, confirm);
             _dialog.FocusFirst(confirm);
             return [_dialog.CloseButton, confirm];
-        }
-
-        public (Button[] Close, Button Learn) AddLearn()
-        {
-            var confirm = _kit.Button(Footer, "Confirm", ButtonStyleType.Neutral, "offer.confirm");
-            var learn = _kit.Button(Footer, "Learn", ButtonStyleType.CTA, "offer.learn");
-            KeyCap.AddAnswer(_kit, confirm);
-            KeyCap.AddAnswer(_kit, learn);
-            _dialog.FocusFirst(learn);
-            return ([_dialog.CloseButton, confirm], learn);
         }
 
         public (Button[] Close, Button Watch, ProcessingButtonView Processing) AddTrialButtons()

@@ -36,8 +36,6 @@ public sealed class SettingsPopupViewMediator(
     ICurrentMissionInfoProvider currentMission,
     IViewNavigationTrackingService tracking) : ViewNavigationTrackingMediator(tracking), INeedInitialize, IDisposable
 {
-    private const int CommitLength = 10;
-
     private readonly DisposableGroup _subscriptions = new();
     private SettingsPopupViewModel _viewModel = null!;
     private bool _isEnabled;
@@ -57,7 +55,7 @@ public sealed class SettingsPopupViewMediator(
         _viewModel.OpenSocialUrl.AddListener(() => OpenSocialNetwork(Links.SocialUrl, "SocialNetwork"));
         _viewModel.OpenPhotoUrl.AddListener(() => OpenSocialNetwork(Links.PhotoUrl, "PhotoNetwork"));
         _viewModel.Version.Value = $"Game: {GetType().Assembly.GetName().Version!.ToString(3)}.{buildInfoProvider.GetBuildNumber()}"
-            + $" Config: {configVersionProvider.GetVersion()} Commit: {string.Concat(buildInfoProvider.GetCommitHash().Take(CommitLength))}";
+            + $" Config: {configVersionProvider.GetVersion()} Commit: {buildInfoProvider.GetCommitHash()}";
         _viewModel.IsEnglishLocale.Value =
             deviceSettingsProvider.GetDeviceLocaleCountryCode() != "IN" && deviceSettingsProvider.GetDeviceLocaleLanguageCode() == "en";
         toggles.Bind(_viewModel);

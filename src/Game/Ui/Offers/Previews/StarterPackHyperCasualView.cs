@@ -1,4 +1,3 @@
-using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Ui.Heroes.Skills;
 
@@ -8,9 +7,6 @@ namespace Skyline.Ui.Offers.Previews;
 public sealed class StarterPackHyperCasualView : OfferView<StarterPackHyperCasualViewModel>
 {
     public required Label TimerLabel { get; init; }
-
-    /// <summary>Leads to the place where the skill is learnt.</summary>
-    public required Button LearnButton { get; init; }
 
     public required SkillPreviewView SkillPreviewView { get; init; }
 
@@ -23,6 +19,5 @@ public sealed class StarterPackHyperCasualView : OfferView<StarterPackHyperCasua
     {
         base.OnBind();
         SkillPreviewView.Bind(ViewModel.Skill);
-        LearnButton.Clicked += ViewModel.ShowSkill.Execute;
     }
 }

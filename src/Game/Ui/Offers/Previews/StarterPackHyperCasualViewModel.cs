@@ -11,6 +11,4 @@ public sealed class StarterPackHyperCasualViewModel : OfferViewModel
     public IReactiveProperty<string> TimeLeft { get; } = new ReactiveProperty<string>("");
 
     public SkillPreviewViewModel Skill { get; } = new();
-
-    public IActionCommand ShowSkill { get; } = new ActionCommand();
 }

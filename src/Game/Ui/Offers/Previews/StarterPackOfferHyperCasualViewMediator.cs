@@ -1,7 +1,5 @@
-using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Offers;
 using Skyline.Ui.Framework.Windows;
-using Skyline.Ui.Progression;
 using Timer = Skyline.Utilities.Timers.Timer;
 
 namespace Skyline.Ui.Offers.Previews;
@@ -11,22 +9,11 @@ public sealed class StarterPackOfferHyperCasualViewMediator(
     IWindowModelsFactory windowModelsFactory,
     IStarterPackOfferService starterPackService,
     OfferSkills skills,
-    HeroScreenLinks heroScreen,
     IViewNavigationTrackingService tracking) : OfferViewMediator<StarterPackHyperCasualViewModel>(windowModelsFactory, tracking)
 {
     private const string TimeFormat = "{0:D2}:{1:D2}:{2:D2}";
 
     private Timer _offerViewTimer = null!;
-
-    public override void Initialize()
-    {
-        base.Initialize();
-        ViewModel.ShowSkill.AddListener(() =>
-        {
-            ClosePopup();
-            heroScreen.ShowSkill(new SkillId(ViewModel.Skill.SkillId.Value));
-        });
-    }
 
     protected override bool CanShow()
     {
