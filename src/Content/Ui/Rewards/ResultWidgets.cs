@@ -11,6 +11,7 @@ using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Localization;
 using Skyline.Presentation.Input;
+using Skyline.Ui.Dialogue;
 using Skyline.Ui.Framework.Common.Styles;
 using Skyline.Ui.Hud;
 using Skyline.Ui.Hud.Input;
@@ -25,10 +26,16 @@ internal static class ResultWidgets
     public const string CompleteKey = "results.complete";
     public const string FailKey = "results.failed";
 
-    /// <summary>The icon of each kind of mission is that of its marker.</summary>
-    public static IEnumerable<SpriteAsset> CreateMissionIcons(UiIcons icons) => IndicatorStyles.Create(icons).IndicatorSettingsList
-        .Select(static marker => new SpriteAsset(FinishedMission.GetIconId(marker.Type), marker.Icon!))
-        .Append(new SpriteAsset(FinishedMission.GetIconId(IndicatorType.None), icons.Star));
+    /// <summary>The icon of each kind of mission is that of its marker, both where its name is announced and in its results.</summary>
+    public static IEnumerable<SpriteAsset> CreateMissionIcons(UiIcons icons) =>
+    [
+        .. IndicatorStyles.Create(icons).IndicatorSettingsList.SelectMany(static marker => new SpriteAsset[]
+        {
+            new(MissionsJournalPopupViewMediator.GetIconId(marker.Type), marker.Icon!),
+            new(FinishedMission.GetIconId(marker.Type), marker.Icon!),
+        }),
+        new(FinishedMission.GetIconId(IndicatorType.None), icons.Star),
+    ];
 
     public static MissionCompleteBackgroundView Background(UiKit kit, Element parent, float opacity)
     {
