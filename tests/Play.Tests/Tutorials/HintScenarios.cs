@@ -86,7 +86,7 @@ public sealed class HintScenarios
             scenario
                 .Wait(0.3).Screenshot($"hint-{device}-{name}")
                 .Hold($"the key of {name}", isDown => Set(control = isDown ? ShownControl(name, device) : control, isDown), seconds)
-                .Until($"{name} is learnt", () => Saved.TutorialProgress.CompletedSequences.Contains(name), within: 1)
+                .Until($"{name} is learnt", () => Saved.TutorialProgress.CompletedSequences.Contains(name), within: 2)
                 .Until("its hint goes", () => Line(name) is null, within: 3);
         }
 

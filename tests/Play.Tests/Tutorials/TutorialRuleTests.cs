@@ -94,9 +94,6 @@ public sealed class TutorialRuleTests
             .Always("he knows it", 2, () => !isHinted())
             .Do("forget it", () => progress().Remove("Gadget"))
             .Until("it is taught", isHinted).Wait(0.3)
-            .Do("forget another", () => progress().Remove("Dodge"))
-            .Tap(PadButton.East)
-            .Expect("it counts although a hint is shown", () => isHinted() && progress().Contains("Dodge")).Wait(1)
             .Tap(PadButton.LeftShoulder).Wait(0.2)
             .Expect("it is learnt, and the hint that was read goes at once", () => progress().Contains("Gadget") && !isHinted())
             .Run();
@@ -163,12 +160,9 @@ public sealed class TutorialRuleTests
     private void CheckConditions()
     {
         var (velkar, park) = (new CharacterId("Velkar"), Places.LindenPark.Arena());
-        RestCondition ignored = new(60f, new AndCondition()), followed = new(60f, new OrCondition());
-        ignored.Execute(Container);
-        followed.Execute(Container);
         (ITutorialCondition Condition, bool Holds)[] cases =
         [
-            (new AndCondition(), true), (new OrCondition(), false), (ignored, false), (followed, true),
+            (new AndCondition(), true), (new OrCondition(), false),
             (new CharacterLevelCondition(velkar, 1), true), (new CharacterLevelCondition(velkar, 0), false),
             (new CanLevelUpCharacter(velkar), true),
             (new CharactersObtainedCountCondition(2), true), (new CharactersObtainedCountCondition(1), false),

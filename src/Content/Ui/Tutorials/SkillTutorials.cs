@@ -23,16 +23,8 @@ namespace Skyline.Content.Ui.Tutorials;
 /// <summary>The hints that teach the courier's skills as each first becomes useful.</summary>
 public static class SkillTutorials
 {
-    /// <summary>Seconds that a hint stays at least, so that a player who already presses its key still sees it.</summary>
+    /// <summary>Seconds that a hint which everybody gets stays at least, so that a player who already presses its key still sees it.</summary>
     private const float ReadingTime = 1.5f;
-
-    private const float PauseAfterHint = 0.6f;
-
-    /// <summary>Seconds after which a hint that was ignored may come back.</summary>
-    private const float Rest = 90f;
-
-    /// <summary>After this level, whoever ignores a hint doesn't see it again.</summary>
-    private const int LastPatientLevel = 7;
 
     public static SkillTutorialConfiguration Create() => new() { TutorialSequences = [.. CreateLessons().Select(CreateSequence)] };
 
@@ -53,12 +45,12 @@ public static class SkillTutorials
             },
             new("Dodge", SkillFamilies.Evade, Runs<EvadeSkill>())
             {
-                While = [fighting], When = [standing], KnownWhile = [fighting], Patience = 20f,
+                While = [fighting], When = [standing], KnownWhile = [fighting], Patience = 30f,
             },
             new("Gadget", SkillFamilies.Gadget, Runs<WebShotSkill>()) { While = [fighting], When = [HasTarget<WebShotSkill>()] },
             new("Weapon", SkillFamilies.Interaction, Runs<WeaponInteractionSkill>())
             {
-                While = [fighting], When = [IsReady<WeaponInteractionSkill>()], Patience = 6f,
+                While = [fighting], When = [IsReady<WeaponInteractionSkill>()], Patience = 12f,
             },
             new("Finisher", SkillFamilies.Ultimate, Runs<FatalitySkill>()) { While = [fighting], When = [IsReady<FatalitySkill>()] },
             new("Launch", SkillFamilies.Attack, Runs<AirLauncherSkill>())
@@ -90,29 +82,35 @@ public static class SkillTutorials
     private static SkillTutorialConfiguration.TutorialSequence CreateSequence(SkillLesson lesson)
     {
         ITutorialCondition[] stay = [.. PlaysVelkar(), .. lesson.While];
-        var isIgnored = new WaitFromStepActivationCondition(lesson.Patience);
-        var rest = new RestCondition(Rest, isIgnored);
-        var isRead = new RestCondition(ReadingTime, new AndCondition());
+        var isRead = new WaitFromStepActivationCondition(ReadingTime);
+        ITutorialCondition isOfUse = new AndCondition([.. stay, .. lesson.When]);
         ITutorialAction[] hide = [new StopAnimationAction(lesson.Name), new DisableGameObjectAction(lesson.Name)];
         return new()
         {
             Name = lesson.Name,
-            KnownConditions = lesson.KnownWhile is { } known ? [lesson.Done, .. known, .. PlaysVelkar()] : null,
+
+            // Whoever does it unasked starts the lesson by that, and has already completed it.
+            CompletionConditions = lesson.KnownWhile is null ? [lesson.Done, isRead] : [lesson.Done],
             Steps =
             [
-                new() { Name = "Opportunity", ActivationConditions = [rest, .. stay, .. lesson.When] },
+                new()
+                {
+                    Name = "Opportunity",
+                    ActivationConditions = lesson.KnownWhile is { } known
+                        ? [new OrCondition(isOfUse, new AndCondition([lesson.Done, .. known, .. PlaysVelkar()]))]
+                        : [isOfUse],
+                },
                 new()
                 {
                     Name = "Hint",
-                    ActivationConditions = [.. stay, new NotCondition(isIgnored)],
-                    ActivateActions = [new EnableGameObjectAction(lesson.Name), new PlayAnimationAction(lesson.Name, SkillHints.Clip), isRead],
-                    CompletionConditions = [new OrCondition(lesson.Done, new AndCondition(isIgnored, new CampaignLevelGreaterCondition(LastPatientLevel)))],
-                    CompleteActions = [new RecordSequenceAction(lesson.Name)],
+                    ActivationConditions = stay,
+                    ActivateActions = [new EnableGameObjectAction(lesson.Name), new PlayAnimationAction(lesson.Name, SkillHints.Clip)],
+                    CompletionConditions = [new OrCondition(lesson.Done, new WaitFromStepActivationCondition(lesson.Patience))],
                 },
-                new() { Name = "Read", CompletionConditions = [isRead], CompleteActions = hide },
-                new() { Name = "Pause", CompletionConditions = [new WaitFromStepActivationCondition(PauseAfterHint)] },
+                new() { Name = "Read", CompletionConditions = [isRead] },
             ],
-            FailActions = [.. hide, rest],
+            FailActions = hide,
+            CompleteActions = hide,
         };
     }
 

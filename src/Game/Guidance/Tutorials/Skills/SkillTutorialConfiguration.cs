@@ -21,9 +21,6 @@ public sealed class SkillTutorialConfiguration
         /// <summary>When there are some and all hold, the sequence completes on any step.</summary>
         public IReadOnlyList<ITutorialCondition> CompletionConditions { get; init; } = [];
 
-        /// <summary>When all hold, the player needs no lesson, whichever one is running; null if he always gets it.</summary>
-        public IReadOnlyList<ITutorialCondition>? KnownConditions { get; init; }
-
         /// <summary>Run when the sequence fails.</summary>
         public IReadOnlyList<ITutorialAction> FailActions { get; init; } = [];
 

@@ -69,7 +69,6 @@ public sealed class SkillTutorialController : ISkillTutorialController, ISkillTu
 
     private void Update()
     {
-        RecordKnown();
         while (_sequence is not null || TryStartSequence())
         {
             if (_sequence!.CompletionConditions is not { Count: > 0 } conditions || !conditions.AllHold(_container))
@@ -79,19 +78,6 @@ public sealed class SkillTutorialController : ISkillTutorialController, ISkillTu
             }
 
             Complete();
-        }
-    }
-
-    private void RecordKnown()
-    {
-        var completed = _tutorialService.GetCompletedSequences();
-        for (var i = 0; i < _sequences.Count; i++)
-        {
-            var sequence = _sequences[i];
-            if (sequence.KnownConditions is { } known && !completed.Contains(sequence.Name) && known.AllHold(_container))
-            {
-                _tutorialService.CompleteSequence(sequence.Name);
-            }
         }
     }
 
