@@ -50,15 +50,18 @@ public sealed class ProgressionScenarios
         _game.Begin("first level")
             .Do("earn the first level", () => Earn(DistrictId.Business, 500))
             .Wait(1.3).Screenshot("track-toast")
-            .Until("the track is announced", IsShown<UnlockBusinessProgressionView>, within: 25)
+            .Until("the track is announced", IsShown<UnlockBusinessProgressionView>)
             .Wait(0.4).Screenshot("track-business")
             .Tap(PadButton.South)
             .Expect("the track glides by with the input locked", () => IsShown<DistrictProgressionView>() && Runtime.Current.Ui.IsLocked)
             .Until("the glide is over", static () => !Runtime.Current.Ui.IsLocked)
-            .Until("the reward is shown", IsShown<DistrictProgressionCollectRewardView>, within: 2)
-            .Wait(0.4).Screenshot("track-gadget")
+            .Wait(0.2).Screenshot("track-first")
             .Tap(PadButton.South)
-            .Until("play goes on", () => IsBackInPlay, within: 2)
+            .Wait(0.4).Screenshot("track-gadget")
+            .Expect("the reward is shown", IsShown<DistrictProgressionCollectRewardView>)
+            .Tap(PadButton.South)
+            .Tap(PadButton.East)
+            .Expect("play goes on", () => IsBackInPlay)
             .Until("the toast leaves", static () => !IsShown<DistrictProgressionExperienceNotificationView>())
             .Screenshot("track-hud")
             .Do("restart the game", () => firstRun = Restart())
@@ -76,28 +79,32 @@ public sealed class ProgressionScenarios
         {
             scenario
                 .Do("earn three levels", () => Earn(district, 2000))
-                .Wait(2.5).Tap(Key.M)
+                .Until("the level is announced", IsShown<DistrictProgressionLevelUpView>)
+                .Wait(0.5).Screenshot($"level-up-{district}")
+                .Tap(Key.Enter)
                 .Until("the glide is over", static () => !Runtime.Current.Ui.IsLocked)
                 .Wait(0.1).Screenshot($"track-{district}")
                 .Click(() => Track.RewardsViewModel.Items[1].ViewTransform.Value!)
                 .Do("a later reward waits its turn", () => Assert.Equal("1 2 2 3 3 3 3 3 3 3", States()))
                 .Tap(Key.Escape)
+                .Until("the toast leaves", () => IsBackInPlay && !IsShown<DistrictProgressionExperienceNotificationView>())
                 .Do("earn the rest", () => Earn(district, 13000))
-                .Until("the level is announced", IsShown<DistrictProgressionLevelUpView>, within: 25)
+                .Until("the level is announced", IsShown<DistrictProgressionLevelUpView>)
                 .Wait(0.5).Screenshot($"level-up-last-{district}")
                 .Tap(Key.Enter)
                 .Wait(0.6);
             for (var level = 1; level <= 10; level++)
             {
-                scenario.Wait(0.3).Screenshot($"collect-{district}-{level:00}").Tap(Key.Enter);
+                scenario.Tap(Key.Enter).Wait(0.3).Screenshot($"collect-{district}-{level:00}");
             }
 
             scenario
+                .Tap(Key.Enter)
                 .Do("all is collected", () => Assert.Equal("4 4 4 4 4 4 4 4 4 4", States()))
                 .Wait(0.4).Screenshot($"track-done-{district}")
-                .Until("the screen closes by itself", () => IsBackInPlay)
-                .Expect("the counter had all the cash", () => _game.Service<IInventoryDecorator>().Cash.Value == Saved.Inventory.Cash.Amount)
-                .Until("the toast leaves", static () => !IsShown<DistrictProgressionExperienceNotificationView>(), within: 20);
+                .Until("the counter has all the cash", () => _game.Service<IInventoryDecorator>().Cash.Value == Saved.Inventory.Cash.Amount)
+                .Tap(Key.M)
+                .Until("the toast leaves", () => IsBackInPlay && !IsShown<DistrictProgressionExperienceNotificationView>());
         }
 
         scenario.Run();
@@ -117,11 +124,12 @@ public sealed class ProgressionScenarios
                 OpenTracks();
                 Earn(DistrictId.Business, 2000);
             })
-            .Until("the level is announced", IsShown<DistrictProgressionLevelUpView>, within: 25)
+            .Until("the level is announced", IsShown<DistrictProgressionLevelUpView>)
             .Wait(0.5).Screenshot("hero-level-up")
             .Tap(Key.Enter)
-            .Until("the first reward is collected", IsShown<DistrictProgressionCollectRewardView>)
-            .Wait(0.3).Tap(Key.Enter).Wait(0.5).Tap(Key.Escape)
+            .Until("the glide is over", static () => !Runtime.Current.Ui.IsLocked)
+            .Wait(0.1).Screenshot("hero-track")
+            .Tap(Key.Enter).Wait(0.3).Tap(Key.Enter).Wait(0.5).Tap(Key.Escape)
             .Expect("a bulletin that was left pays nothing", () => Track.CashCount == 0 && IsShown<DistrictProgressionCollectRewardView>())
             .Click(static () => HudDriver.Shown<DistrictProgressionCollectRewardView>()[0].NextButton)
             .Until("a watched one pays", () => Track.CashCount == 500)
@@ -131,7 +139,7 @@ public sealed class ProgressionScenarios
             .Click(static () => HudDriver.Shown<DistrictProgressionCollectRewardView>()[0].EquipButton)
             .Expect("the hero screen shows him, and the cash", () => IsShown<SkillsScreenView>()
                 && _game.Service<IInventoryDecorator>().Cash.Value == Saved.Inventory.Cash.Amount)
-            .Wait(0.4).Tap(Key.Escape)
+            .Wait(0.4).Tap(Key.Escape).Wait(0.5).Tap(Key.Escape)
             .Until("play goes on", () => IsBackInPlay)
             .Expect("his stand is gone", static () => !IsShown<ProgressionRewardUnitStand>())
             .Run();

@@ -114,7 +114,7 @@ public sealed class ProgressionWindowScenarios
     }
 
     [Fact]
-    public void The_button_opens_the_district_whose_reward_waits() => _game.Begin("the other district's reward")
+    public void The_button_opens_the_district_that_the_hero_is_in() => _game.Begin("the other district's reward")
         .Do("earn it across the canal", () =>
         {
             FillTracks();
@@ -122,8 +122,8 @@ public sealed class ProgressionWindowScenarios
                 .Single(static district => district.DistrictId == DistrictId.Business).Experience = 0;
         })
         .Tap(Key.M).Wait(0.3)
-        .Expect("its page is open", () =>
-            _game.Service<IScreenProvider>().GetModel<DistrictProgressionViewModel>().SelectedDistrictId.Value == DistrictId.Chinatown)
+        .Expect("the page of this side is open", () =>
+            _game.Service<IScreenProvider>().GetModel<DistrictProgressionViewModel>().SelectedDistrictId.Value == DistrictId.Business)
         .Run();
 
     [Fact]
@@ -134,6 +134,7 @@ public sealed class ProgressionWindowScenarios
             .Do("fill the tracks", FillTracks)
             .Until("press at random", () => Press(Runtime.Current.Clock.TimeScale == 0f ? random.GetItems(Keys, 1)[0] : Key.M, every: 4)
                 && ++presses == 1000, within: 100)
+            .Do("let go", static () => Runtime.Current.Input.ReleaseAll()).Wait(0.5)
             .Until("back out", () => !Press(IsCollecting ? Key.Enter : Key.Escape, every: 30) && _game.HasControl, within: 30)
             .Expect("play goes on", static () => Runtime.Current.Clock.TimeScale == 1f && !Runtime.Current.Ui.IsLocked)
             .Expect("rewards were collected", () => _game.Service<IDistrictProgressionProvider>().GetAllProgressions()

@@ -157,21 +157,18 @@ public sealed class ResultsScenarios
         .Run();
 
     [Fact]
-    public void What_a_district_owes_for_the_mission_is_paid_at_three_presses_before_play_goes_on() =>
+    public void A_level_that_the_mission_has_earned_is_announced_once_the_hero_is_free_again() =>
         Win(CompleteScreenType.Skills, parts: 0, experience: 700)
             .Until("the parts are shown", static () => Shown<LevelRewardsHeroUnlockView>().Length == 1)
             .Tap(Key.Escape).Wait(0.6)
             .Click(static () => Skills.CloseButton)
-            .Expect("the level follows", static () => Shown<DistrictProgressionLevelUpView>().Length == 1)
-            .Wait(0.5).Screenshot("results-level")
-            .Tap(Key.Enter)
-            .Until("the gadget is collected", static () => Shown<DistrictProgressionCollectRewardView>().Length == 1)
-            .Wait(0.3).Tap(Key.Enter).Wait(0.3).Screenshot("results-level-cash")
-            .Expect("the cash is collected", () => Cash == _cash + Reward + 500)
-            .Tap(Key.Enter)
-            .Expect("he doesn't play yet", () => !_game.HasControl)
             .Until("the next mission starts", () => _game.HasControl, within: 4)
-            .Always("no window opens in it", 10, () => _game.HasControl)
+            .Until("the level is announced", static () => Shown<DistrictProgressionLevelUpView>().Length == 1)
+            .Wait(0.5).Screenshot("results-level")
+            .Tap(Key.Enter).Wait(1)
+            .Expect("nothing is collected for him", () => Cash == _cash + Reward && Shown<DistrictProgressionCollectRewardView>().Length == 0)
+            .Tap(Key.Escape)
+            .Until("the mission goes on", () => _game.HasControl)
             .Run();
 
     private static LevelRewardsSkillView Card(bool forAd) =>

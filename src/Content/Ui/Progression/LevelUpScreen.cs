@@ -26,7 +26,7 @@ internal static class LevelUpScreen
             Display = showcase.Build(district, [icon, hint.Object, slots.Object], equip: []),
             LevelBadge = badge,
             LevelNumber = kit.Number(badge.Element, "Level", 84f),
-            ClaimButton = ProgressionWidgets.MainButton(kit, board, "progression.collect"),
+            ClaimButton = ProgressionWidgets.MainButton(kit, board, "progression.look"),
             CashSprite = kit.Icons.Cash,
             SkillSlots = [AddSlot(slots), AddSlot(slots), AddSlot(slots)],
             SkillChangeDuration = 3f,

@@ -48,7 +48,6 @@ internal static class ProgressionBindings
         bindings.Bind<DistrictProgressionAnalyticsHandler>().AsInterfaces();
         bindings.Bind<IDistrictProgressionCollectRewardNotifier, DistrictProgressionCollectRewardNotifier>();
         bindings.Bind<IDistrictProgressionLevelUpNotifier, DistrictProgressionLevelUpNotifier>();
-        bindings.Bind<LevelUpAnnouncer>().AsInterfacesAndSelf();
         bindings.Bind<DistrictProgressionViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<DistrictProgressionCollectRewardViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<DistrictProgressionLevelUpViewMediator>().AsInterfacesAndSelf();

@@ -10,7 +10,7 @@ namespace Skyline.Ui.Progression;
 /// <summary>Shows the cash counter for as long as collected coins fly to it.</summary>
 public sealed class CashFlight(IPopupProvider popupProvider, ResourceFlights flights, IInventoryDecorator displayedCash)
 {
-    public void Fly(Element? source, int amount, Action? onComplete = null)
+    public void Fly(Element? source, int amount)
     {
         var counter = popupProvider.Show<CashPopupViewModel>();
         counter.IsAddVisible.Value = false;
@@ -23,8 +23,6 @@ public sealed class CashFlight(IPopupProvider popupProvider, ResourceFlights fli
             {
                 counter.Hide.Execute(null);
             }
-
-            onComplete?.Invoke();
         });
     }
 }

@@ -7,14 +7,12 @@ using Skyline.Ui.Hud.Battle;
 using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Hud.LootBoxes;
-using Skyline.Ui.Progression.LevelUp;
 using Skyline.Utilities.Scenes;
 
 namespace Skyline.Missions.Flow.Chain;
 
-/// <summary>Takes the HUD away after a mission of any kind and shows its result screens, then the levels that it has earned.</summary>
-public sealed class MissionResultsSequence(
-    TaskPump tasks, IWindowProvider windowProvider, IUINavigator navigator, LevelUpAnnouncer levelUps)
+/// <summary>Takes the HUD away after a mission of any kind and shows its result screens.</summary>
+public sealed class MissionResultsSequence(TaskPump tasks, IWindowProvider windowProvider, IUINavigator navigator)
 {
     private const float HideBattleScreenDelay = 1f;
     private const float RequestMetaGameDelay = 1.8f;
@@ -22,7 +20,7 @@ public sealed class MissionResultsSequence(
     /// <summary>Ends on the empty screen, also after an error: the reward is saved by now, and the game has to go on.</summary>
     public async Task Show(Func<Task> screens)
     {
-        await Try(async () =>
+        try
         {
             windowProvider.GetPopup<InputPopupViewModel>(asSingle: true).Hide.Execute(null);
             windowProvider.GetPopup<LootBoxPopupViewModel>(asSingle: true).Hide.Execute(null);
@@ -35,22 +33,13 @@ public sealed class MissionResultsSequence(
             // A closing cutscene holds its last picture until the results cover it, but its bars would lie over them.
             windowProvider.GetPopup<CutscenePopupViewModel>(asSingle: true).Hide.Execute(null);
             await screens();
-        });
-
-        // The transition from the empty screen restores the battle popups, whichever screen the results ended on.
-        navigator.Show<EmptyScreenViewModel>();
-        await Try(levelUps.Announce);
-    }
-
-    private static async Task Try(Func<Task> show)
-    {
-        try
-        {
-            await show();
         }
         catch (Exception error) when (error is not OperationCanceledException)
         {
             Log.Error("The results of the mission could not be shown", error);
         }
+
+        // The transition from the empty screen restores the battle popups, whichever screen the results ended on.
+        navigator.Show<EmptyScreenViewModel>();
     }
 }

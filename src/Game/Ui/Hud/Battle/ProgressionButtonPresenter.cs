@@ -41,15 +41,7 @@ public sealed class ProgressionButtonPresenter(
         _subscriptions.Dispose();
     }
 
-    /// <summary>Opens the player's district, or another if only that one has a reward to collect.</summary>
-    public void OpenScreen()
-    {
-        var rewarding = progressionProvider.GetAllProgressions().Where(static progression => progression.CanCollectCurrentReward)
-            .Select(static progression => progression.DistrictId).ToArray();
-        var current = CurrentDistrictProgression.DistrictId;
-        navigator.ShowProgression(
-            windowProvider, rewarding.Length == 0 || rewarding.Contains(current) ? current : rewarding[0], BattleScreenPlacement);
-    }
+    public void OpenScreen() => navigator.ShowProgression(windowProvider, CurrentDistrictProgression.DistrictId, BattleScreenPlacement);
 
     private void HighlightProgressionButton()
     {

@@ -36,6 +36,6 @@ public sealed class UnlockBusinessProgressionViewMediator(
     private void Close()
     {
         ViewModel.Hide.Execute(null);
-        navigator.ShowProgression(windowProvider, DistrictId.Business, "ProgressionUnlocked").IsClaim = true;
+        navigator.ShowProgression(windowProvider, DistrictId.Business, "ProgressionUnlocked");
     }
 }

@@ -37,6 +37,6 @@ public sealed class DistrictProgressionLevelUpViewMediator(
     private void Close()
     {
         navigator.Back();
-        navigator.ShowProgression(windowProvider, ViewModel.DistrictId, "ProgressionLevelUp").IsClaim = true;
+        navigator.ShowProgression(windowProvider, ViewModel.DistrictId, "ProgressionLevelUp");
     }
 }

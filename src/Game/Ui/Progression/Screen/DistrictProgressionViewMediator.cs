@@ -43,7 +43,6 @@ public sealed class DistrictProgressionViewMediator(
     private bool _isBuilt;
     private bool _isScrolling;
     private bool _isUnlocking;
-    private bool _isCashFlying;
 
     private DistrictProgression Current => progressionProvider.GetProgression(ViewModel.SelectedDistrictId.Value);
 
@@ -63,7 +62,7 @@ public sealed class DistrictProgressionViewMediator(
         _openedFromSubscription = ViewModel.OpenedFrom.Subscribe(ReportOpened);
         ViewModel.Close.AddListener(() => navigator.Back());
         ViewModel.ForceRefreshRewards.AddListener(RefreshRewards);
-        ViewModel.CollectCash.AddListener(FlyCash);
+        ViewModel.CollectCash.AddListener(amount => cashFlight.Fly(ViewModel.StartMoneyTransform.Value!, amount));
         ViewModel.PlayUnlockDistrictAnimation.AddListener(RequestUnlockAnimation);
         header.Clicked += SwitchDistrict;
         header.InputReleased += () => SetLocks(_isScrolling, isUnlocking: false);
@@ -73,11 +72,7 @@ public sealed class DistrictProgressionViewMediator(
     {
         if (Current.ProgressionScreenShown || !features.IsNeedScrollOnProgressionFirstOpen)
         {
-            ViewModel.PlayOpenAnimation.Execute(() =>
-            {
-                ShowDistrict();
-                CollectClaim();
-            });
+            ViewModel.PlayOpenAnimation.Execute(ShowDistrict);
             return;
         }
 
@@ -90,7 +85,7 @@ public sealed class DistrictProgressionViewMediator(
 
     protected override void OnHidden()
     {
-        (_isBuilt, _districtToUnlock, ViewModel.IsClaim) = (false, null, false);
+        (_isBuilt, _districtToUnlock) = (false, null);
         SetLocks(isScrolling: false, isUnlocking: false);
         unitStand.SetActive(false);
         unitStand.SetCharacterVisibility(false);
@@ -134,41 +129,12 @@ public sealed class DistrictProgressionViewMediator(
             header.Refresh(ViewModel.HeaderButtonsViewModel, Current.DistrictId);
             track.Refresh(ViewModel.RewardsViewModel, Current);
         }
-
-        TryLeave();
-    }
-
-    private void FlyCash(int amount)
-    {
-        _isCashFlying = true;
-        cashFlight.Fly(ViewModel.StartMoneyTransform.Value!, amount, () =>
-        {
-            _isCashFlying = false;
-            TryLeave();
-        });
-    }
-
-    private void CollectClaim()
-    {
-        if (ViewModel.IsClaim && Current is { CanCollectCurrentReward: true, IsCurrentRewardNeededWatchAd: false })
-        {
-            RewardTrackPresenter.CollectCurrent(ViewModel.RewardsViewModel);
-        }
-    }
-
-    private void TryLeave()
-    {
-        if (IsOpen && ViewModel.IsClaim && !_isCashFlying && !Current.CanCollectCurrentReward)
-        {
-            ViewModel.Close.Execute();
-        }
     }
 
     private void EndFirstStart()
     {
         SetLocks(isScrolling: false, _isUnlocking);
         tutorialService.AddEvent(TutorialEventId.ShowBusinessProgressionRewardsTutorial);
-        CollectClaim();
     }
 
     private void RequestUnlockAnimation(DistrictId districtId)

@@ -27,9 +27,6 @@ public sealed class DistrictProgressionViewModel : ScreenViewModelBase
     /// <summary>Cash that was collected but has not flown to the counter yet.</summary>
     public int CashCount { get; set; }
 
-    /// <summary>The player comes only for a reward that he has claimed: it is collected on arrival, and the screen closes after the last.</summary>
-    public bool IsClaim { get; set; }
-
     public IReactiveProperty<Element?> StartMoneyTransform { get; } = new ReactiveProperty<Element?>();
 
     [DataBinding("Background")]

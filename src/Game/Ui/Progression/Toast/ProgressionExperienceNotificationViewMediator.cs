@@ -2,12 +2,15 @@ using Skyline.Configuration.Assets;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Core.Tasks;
+using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
+using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Districts;
 using Skyline.Presentation.Input;
 using Skyline.Services.Scenes;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud;
+using Skyline.Ui.Progression.Announcements;
 using Skyline.Ui.Progression.LevelUp;
 using Skyline.Utilities;
 using Skyline.Utilities.Haptics;
@@ -15,7 +18,7 @@ using Skyline.World.FreePlay;
 
 namespace Skyline.Ui.Progression.Toast;
 
-/// <summary>Plays the queued experience gains one after another, and has a level-up announced.</summary>
+/// <summary>Plays the queued experience gains one after another, and hands a level-up over to its window.</summary>
 public sealed class ProgressionExperienceNotificationViewMediator(
     IWindowModelsFactory windowModelsFactory,
     TaskPump tasks,
@@ -24,7 +27,8 @@ public sealed class ProgressionExperienceNotificationViewMediator(
     IPopupProvider popupProvider,
     IDistrictProgressionProvider progressionProvider,
     IProgressionExperienceNotificationQueue queue,
-    LevelUpAnnouncer levelUps,
+    IDistrictProgressionLevelUpNotifier levelUpNotifier,
+    IGameStateStorage gameStateStorage,
     IFreePlayStatusProvider freePlay,
     IFreePlayStatusConfiguration freePlayConfiguration,
     ISceneService sceneService,
@@ -37,8 +41,8 @@ public sealed class ProgressionExperienceNotificationViewMediator(
     private ProgressionProgressSnapshot? _snapshot;
     private bool _hasLevelUp;
 
-    private bool CanInterrupt => inputFocus.IsPlaying
-        && (freePlay.IsFreePlay || !freePlayConfiguration.FreePlayScenes.Contains(sceneService.CurrentSceneId));
+    private bool CanInterrupt => (freePlay.IsFreePlay && inputFocus.IsPlaying)
+        || !freePlayConfiguration.FreePlayScenes.Contains(sceneService.CurrentSceneId);
 
     public void Initialize()
     {
@@ -65,6 +69,9 @@ public sealed class ProgressionExperienceNotificationViewMediator(
 
     public void Dispose() => _subscriptions.Dispose();
 
+    private static bool OpensBusiness(ProgressionProgressSnapshot snapshot) =>
+        snapshot.After.Level == 1 && snapshot.DistrictId == DistrictId.Business;
+
     private void OnShowExperience() => tasks.Run(ShowExperience(), "Showing gained experience");
 
     private void OnHidden()
@@ -83,25 +90,23 @@ public sealed class ProgressionExperienceNotificationViewMediator(
 
     private void TryStartNext()
     {
-        if (_snapshot is not null)
+        if (_snapshot is not null || !queue.TryDequeueSnapshot(out _snapshot))
         {
             return;
         }
-
-        do
-        {
-            if (!queue.TryDequeueSnapshot(out _snapshot))
-            {
-                return;
-            }
-        }
-        while (levelUps.HasAnnounced(_snapshot));
 
         var snapshot = _snapshot;
         var (before, after) = (snapshot.Before, snapshot.After);
         popupProvider.Show<DistrictProgressionExperienceNotificationViewModel>();
         SetTheme(progressionProvider.GetProgression(snapshot.DistrictId));
         _hasLevelUp = before.Level < after.Level;
+        if (_hasLevelUp && OpensBusiness(snapshot))
+        {
+            var state = gameStateStorage.Get();
+            state.IsNeedShowProgressionPopup = true;
+            gameStateStorage.Save(state);
+        }
+
         _viewModel.TotalExperienceGained.Value = snapshot.ExperienceDifference;
         Fill(before, before.ExperienceInLevel, _hasLevelUp ? before.ExperienceForNextLevel : after.ExperienceInLevel);
     }
@@ -141,9 +146,26 @@ public sealed class ProgressionExperienceNotificationViewMediator(
 
     private void AnnounceLevelUp()
     {
-        _viewModel.ShowLevelUpAnimation.Execute(_snapshot!.After.Level);
+        var snapshot = _snapshot!;
+        _viewModel.ShowLevelUpAnimation.Execute(snapshot.After.Level);
         signalBus.Fire(new HighlightProgressionButtonSignal());
-        levelUps.AnnounceInQuiet();
+        InFreePlay(() => OpenLevelUp(snapshot));
+    }
+
+    private void OpenLevelUp(ProgressionProgressSnapshot snapshot)
+    {
+        if (OpensBusiness(snapshot))
+        {
+            if (gameStateStorage.Get().IsNeedShowProgressionPopup)
+            {
+                popupProvider.Show<UnlockBusinessProgressionViewModel>();
+            }
+        }
+        else if (progressionProvider.GetProgression(snapshot.DistrictId).CanCollectCurrentReward)
+        {
+            // Otherwise the player has collected it meanwhile, with that of an earlier toast.
+            levelUpNotifier.Notify(snapshot.DistrictId);
+        }
     }
 
     private void OnLevelUpShown()
@@ -159,7 +181,7 @@ public sealed class ProgressionExperienceNotificationViewMediator(
         }
     }
 
-    /// <summary>Fights, results, fades and cutscenes don't pause the game, and the toast must not break into them.</summary>
+    /// <summary>Fights, results, fades and cutscenes don't pause the game, and the toast and its windows must not break into them.</summary>
     private void InFreePlay(Action action)
     {
         tasks.Run(Run(), "Going on with the experience toast");

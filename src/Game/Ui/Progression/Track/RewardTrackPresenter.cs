@@ -59,13 +59,6 @@ public sealed class RewardTrackPresenter(
     /// <summary>Runs a shine along the track, in place of one that is still running.</summary>
     public void Blink(DistrictProgressionRewardsViewModel track) => tasks.Run(RunBlink([.. track.Items]), "Blinking the reward track");
 
-    /// <summary>Picks the reward whose turn it is.</summary>
-    public static void CollectCurrent(DistrictProgressionRewardsViewModel track)
-    {
-        var current = track.Items.First(static cell => cell.RewardState.Value == DistrictProgressionRewardState.AvailableForCollect);
-        current.TryGetReward.Execute(current);
-    }
-
     /// <summary>Stops the shine and releases the stands.</summary>
     public void Close()
     {
