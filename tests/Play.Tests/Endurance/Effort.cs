@@ -3,7 +3,7 @@ namespace Skyline.Play.Tests.Endurance;
 /// <summary>How long the endurance tests run. The defaults suit every build; before a release, raise them by environment variables.</summary>
 internal static class Effort
 {
-    /// <summary>Minutes of game time with random input.</summary>
+    /// <summary>Minutes of game time for which each wild player plays.</summary>
     public static int Minutes => Read("SKYLINE_MINUTES", 4);
 
     /// <summary>How often the game is killed and started again.</summary>
