@@ -17,6 +17,9 @@ internal sealed class CameraCollision
     private const float RoofThickness = 0.5f;
     private const float Skin = 0.01f;
 
+    /// <summary>Half of what has to be seen of the subject.</summary>
+    private const float SubjectWidth = 0.25f;
+
     /// <summary>Smaller things, such as vans and kiosks, are faded out where they hide the subject.</summary>
     private const float MinHouseSize = 5f;
 
@@ -35,6 +38,13 @@ internal sealed class CameraCollision
     private const float DetourPrecision = 0.1f;
     private const float MaxDetour = 54f;
     private const float DetourReturnTime = 0.35f;
+    private const float DetourSpeed = 300f;
+
+    /// <summary>The part of the least distance with which it needs no detour.</summary>
+    private const float Sufficient = 0.8f;
+
+    /// <summary>Below it, the subject counts as standing.</summary>
+    private const float StandingSpeed = 0.5f;
 
     /// <summary>The faster its subject, the nearer it may come, so that it doesn't enter every wall he passes.</summary>
     private const float CalmSpeed = 12f;
@@ -121,38 +131,83 @@ internal sealed class CameraCollision
     private float PullIn(in Boom boom, Vector3 velocity, bool isHasty, float seconds)
     {
         var least = _distanceFraction - MaxApproachSpeed * seconds / boom.Length;
-
-        // Returning behind the corner it just avoided would make the camera oscillate.
-        var straighter = _detour * MathF.Exp(-seconds / DetourReturnTime);
-        var needed = isHasty ? MathF.Max(least, boom.LeastClear) : boom.LeastClear;
-        _detour = boom.Enter(straighter, boom.Clear(straighter), boom.LeastClear) >= needed ? straighter : _detour;
-        var free = isHasty ? OrbitAroundCorner(boom, least) : boom.Clear(_detour);
-        var comfortable = boom.Enter(_detour, free, boom.LeastClear);
-        comfortable = isHasty ? MathF.Min(comfortable, PredictFreeFraction(boom, velocity)) : comfortable;
+        var angle = velocity.Length() < StandingSpeed ? SwingToRoom(boom, seconds)
+            : isHasty ? OrbitAroundCorner(boom, least, seconds)
+            : Straighten(boom, boom.LeastClear, seconds);
+        var free = boom.Clear(angle);
+        var room = boom.Enter(angle, free, boom.LeastClear);
+        var comfortable = isHasty ? MathF.Min(room, PredictFreeFraction(boom, velocity)) : room;
         var time = comfortable < _distanceFraction ? PullInTime : PullOutTime;
         var eased = MathF.Max(least, Maths.Lerp(comfortable, _distanceFraction, MathF.Exp(-seconds / time)));
-        return _distanceFraction = MathF.Min(eased, boom.Enter(_detour, free, eased));
+        return _distanceFraction = MathF.Min(eased, MathF.Max(room, boom.Enter(angle, free, eased)));
+    }
+
+    /// <summary>Returns behind the subject, but not behind the corner it just avoided, which would make the camera oscillate.</summary>
+    private float Straighten(in Boom boom, float needed, float seconds)
+    {
+        var straighter = GetStraighter(seconds);
+        return _detour = boom.Enter(straighter, boom.Clear(straighter), boom.LeastClear) >= needed ? straighter : _detour;
+    }
+
+    private float GetStraighter(float seconds) => _detour * MathF.Exp(-seconds / DetourReturnTime);
+
+    /// <summary>Leads round a corner behind a subject who stands: nobody steers by the view then. Returns the angle to which it swings.</summary>
+    private float SwingToRoom(in Boom boom, float seconds)
+    {
+        var straighter = GetStraighter(seconds);
+        var angle = boom.HasRoom(straighter) ? straighter : FindRoom(boom);
+        _detour = Maths.MoveTowards(_detour, angle, DetourSpeed * seconds);
+        return angle;
     }
 
     /// <summary>
-    /// Orbits around an occluding corner by the smallest angle instead of snapping onto the target. Returns the free fraction of the boom.
+    /// The smallest angle at which the camera has room, as the wall between two houses hides the subject from within the farther one.
+    /// None where no angle gives room.
     /// </summary>
-    private float OrbitAroundCorner(in Boom boom, float least)
+    private float FindRoom(in Boom boom)
     {
-        var start = _detour;
-        var clear = boom.Clear(start);
-        for (var angle = DetourStep; angle <= MaxDetour && clear < least; angle += DetourStep)
+        // The side that it is on comes first, so that it doesn't hop between two that are equally near.
+        var side = _detour < 0f ? -1f : 1f;
+        for (var angle = DetourStep; angle <= MaxDetour; angle += DetourStep)
+        {
+            if (boom.HasRoom(side * angle) || boom.HasRoom(-side * angle))
+            {
+                side = boom.HasRoom(side * angle) ? side : -side;
+                var (hidden, clear) = (angle - DetourStep, angle);
+                while (clear - hidden > DetourPrecision)
+                {
+                    var middle = (hidden + clear) * 0.5f;
+                    (hidden, clear) = boom.HasRoom(side * middle) ? (hidden, middle) : (middle, clear);
+                }
+
+                return side * clear;
+            }
+        }
+
+        return 0f;
+    }
+
+    /// <summary>Orbits around an occluding corner by the smallest angle instead of snapping onto the target.</summary>
+    private float OrbitAroundCorner(in Boom boom, float least, float seconds)
+    {
+        var start = Straighten(boom, MathF.Max(least, boom.LeastClear), seconds);
+        if (boom.Clear(start) >= least)
+        {
+            return start;
+        }
+
+        for (var angle = DetourStep; angle <= MaxDetour; angle += DetourStep)
         {
             var (left, right) = (boom.Clear(start - angle), boom.Clear(start + angle));
             if (MathF.Max(left, right) >= least)
             {
                 var (side, open) = left > right ? (-1f, left) : (1f, right);
-                _detour = FindEdge(boom, start + side * (angle - DetourStep), start + side * angle, MathF.Min(open, _distanceFraction));
-                return boom.Clear(_detour);
+                return _detour = FindEdge(
+                    boom, start + side * (angle - DetourStep), start + side * angle, MathF.Min(open, _distanceFraction));
             }
         }
 
-        return clear;
+        return start;
     }
 
     /// <summary>Bisects between an occluded and a clear angle: whole steps would show as jolts.</summary>
@@ -239,6 +294,22 @@ internal sealed class CameraCollision
             }
 
             return clear;
+        }
+
+        /// <summary>Whether the camera can stand about as far away as it has to after the same rotation, with no corner before the subject.</summary>
+        public bool HasRoom(float degrees)
+        {
+            var direction = Turned(degrees);
+            var aside = Vector3.Cross(direction, Maths.Up).Normalized() * SubjectWidth;
+            var room = Enter(degrees, Clear(degrees), LeastClear);
+            return room >= LeastClear * Sufficient && IsSeenFrom(this, aside) && IsSeenFrom(this, -aside);
+
+            bool IsSeenFrom(in Boom boom, Vector3 offset)
+            {
+                var distance = boom.Length * room;
+                var position = boom.Subject + direction * distance + offset;
+                return boom.Cameras.World.DistanceToWall(position, -direction, distance, 0f, boom.Cameras.ObstacleLayers, MinHouseSize) >= distance;
+            }
         }
 
         /// <summary>The horizontal distance that the camera can have after the same rotation. How far a wall is entered doesn't count.</summary>

@@ -210,6 +210,25 @@ public class VirtualCameraTests : PhysicsScene
         }
     }
 
+    /// <summary>Aslant, it would look out of the house behind him through the house's other wall.</summary>
+    [Fact]
+    public void Before_the_corner_of_a_house_it_swings_to_where_he_can_be_seen()
+    {
+        PutBox(new Vector3(0f, -1f, 0f), new Vector3(40f, 2f, 40f));
+        PutBox(new Vector3(5f - 0.35f, 10f, -5.6f), new Vector3(10f, 20f, 10f));
+        var camera = AddCamera(new FreeLookCamera { Follow = Hero(Vector3.Zero), Horizontal = -40f });
+        Frames(60);
+        camera.HorizontalInput = 1f;
+        for (var frame = 0; frame < 160; frame++)
+        {
+            var last = Output.Position;
+            Frames(1);
+            Assert.True(Vector3.Distance(last, Output.Position) < 0.5f, $"a leap of {Output.Position - last:0.0} in frame {frame}");
+            var distance = Vector3.Distance(Output.Position, Maths.Up * camera.SubjectHeight);
+            Assert.True(distance > 2.3f, $"{distance} m away in frame {frame}");
+        }
+    }
+
     /// <summary>He falls to the ground before a camera that looks up at him, and then stands below a bank that is higher than he.</summary>
     [Theory]
     [InlineData(0f)]
