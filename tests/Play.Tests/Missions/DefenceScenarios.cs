@@ -38,13 +38,14 @@ public sealed class DefenceScenarios
             .Screenshot("battle")
             .Until("she is done", () => _run.PlayUntil(Popup.TimeLeft.Value == Popup.Duration.Value), within: 60)
             .Wait(0.1)
-            .Expect("her bar goes before she speaks", () => !Popup.DefendMissionActivated.Value)
             .Do("see who is left", () => left = [.. Game.Service<IActiveEnemyProvider>().AllEnemies
                 .Where(static enemy => enemy.CanMove)
                 .Select(enemy => (enemy, GetDistance(enemy)))])
             .Wait(1.5)
             .Screenshot("flight")
             .Expect("they run away", () => left.Length > 0 && left.All(enemy => GetDistance(enemy.Unit) > enemy.Distance + 4f))
+            .Expect("her bar can still be read", () => Popup.DefendMissionActivated.Value)
+            .Until("it goes", () => !Popup.DefendMissionActivated.Value, within: 1)
             .Until("it ends", () => _run.PlayUntil(_run.State != MissionState.InProgress), within: 120)
             .Expect("it is won", () => _run.State == MissionState.CompleteWithSuccess));
 

@@ -35,8 +35,10 @@ public sealed class DefendUnitPhase(
     IAssetDatabase assetDatabase) : AbstractPhase<DefendUnitPhaseConfig>(config)
 {
     private const float BattleDelay = 1f;
+    private const float HidePopupDelay = 2f;
 
     private readonly CoroutineContainer _sequence = new();
+    private readonly CoroutineContainer _hidePopup = new();
     private readonly DisposableGroup _subscriptions = new();
     private readonly DisposableGroup _talkSubscriptions = new();
     private IUnit? _objectToSave;
@@ -53,6 +55,7 @@ public sealed class DefendUnitPhase(
     public override IEnumerator Clear()
     {
         OnExit();
+        _hidePopup.Stop();
         if (_objectToSave is { IsExist: true } ally)
         {
             signalBus.Fire(new OnBeginDestroyInteractableObjectSignal(_interactionController));
@@ -197,9 +200,10 @@ public sealed class DefendUnitPhase(
     private void StopBattle()
     {
         signalBus.Fire(new StopInfinityWavesSignal());
-        HidePopup();
+        _hidePopup.Start(CoroutineExtention.WaitAndStart(HidePopupDelay, HidePopup));
     }
 
+    /// <summary>The rest of the HUD may come back before the mission is cleared, and would bring an active popup along.</summary>
     private void HidePopup()
     {
         _defendPopup?.DefendMissionActivated.Value = false;
