@@ -2,7 +2,6 @@ using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Configuration;
 using Skyline.Content.Missions.Campaign;
-using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Shared;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
@@ -138,7 +137,7 @@ public sealed class InterruptionScenarios
                     _game.Service<ICurrentMissionLoopProvider>().CurrentMissionLoop!.State == MissionState.CompleteWithFail)
                 .Until("the banner says so", static () =>
                     Runtime.Current.Scenes.Find<MissionCompleteView>()?.ViewModel.Type.Value == MissionCompleteType.Failed),
-            Moment.Results, isLost: true));
+            Moment.Results));
     }
 
     [Fact]
@@ -198,7 +197,7 @@ public sealed class InterruptionScenarios
             .Do("let go", () => _autopilot.Stop());
     }
 
-    private Scenario ExpectPlayable(Scenario scenario, Moment moment, bool isLost = false) => scenario
+    private Scenario ExpectPlayable(Scenario scenario, Moment moment) => scenario
         .Until("the results are over", () => moment != Moment.Results || _game.HasControl || Play(false), within: 40)
         .Do("let go", () => _autopilot.Stop())
         .Wait(2)
@@ -216,7 +215,6 @@ public sealed class InterruptionScenarios
             {
                 var reward = _game.Service<IDynamicRewardConfiguration>().GetRegularReward(_level);
                 var cash = ((ResourceContent)reward.Content).Resource.Amount;
-                cash += Missions[_level - 1].Indicator == IndicatorType.Delivery && !isLost ? DeliveryAssets.PunctualityBonus : 0;
                 if (Missions[_level - 1].RewardScreen == CompleteScreenType.Cases)
                 {
                     cash += FinishedMission.CashIn(Saved.CampaignProgress.LastCompletedLevelCasesReward[0].Content);

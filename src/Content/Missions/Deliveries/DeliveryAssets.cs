@@ -7,7 +7,6 @@ using Skyline.Engine.Rendering;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
-using Skyline.Metagame.Core.Resources;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Actions;
@@ -24,9 +23,6 @@ public static class DeliveryAssets
 
     /// <summary>Seconds until what has been handed over lies there.</summary>
     public const float HandOverTime = 0.75f;
-
-    /// <summary>The cash that only a delivery in time earns.</summary>
-    public const int PunctualityBonus = 200;
 
     /// <summary>A ring to pass through.</summary>
     public static readonly GameObjectTransformConfig Ring = new(new GameObjectAssetId("Marker.Ring"));
@@ -45,7 +41,6 @@ public static class DeliveryAssets
         DeliveryTime = seconds,
         DetectDistance = Reach,
         PathPoints = [.. stops.Select(static stop => new DeliveryPointConfig(stop) { Indicators = [Ring] })],
-        SuccessDeliveryRewards = [new Cash(PunctualityBonus)],
     };
 
     /// <summary>Another thing than the parcel.</summary>

@@ -86,10 +86,11 @@ public sealed class CampaignGeneratorTests
     }
 
     [Theory]
-    [InlineData(true, true, 7)]
-    [InlineData(true, false, 2)]
-    [InlineData(false, true, 7)]
-    public void A_delivery_pays_by_its_outcome(bool growsWithLevel, bool isSuccess, int bonus)
+    [InlineData(false, true, new[] { 100, 7 })]
+    [InlineData(false, false, new[] { 100, 2 })]
+    [InlineData(true, true, new[] { 300 })]
+    [InlineData(true, false, new[] { 300 })]
+    public void A_delivery_pays_by_its_outcome_unless_rewards_grow_with_the_level(bool growsWithLevel, bool isSuccess, int[] cash)
     {
         _config = new DeliveryMissionConfig
         {
@@ -98,7 +99,7 @@ public sealed class CampaignGeneratorTests
         var generator = CreateGenerator(growsWithLevel);
         generator.GenerateIfNotExists();
 
-        Assert.Equal([100, bonus], generator.GetReward(isSuccess).Select(static content => ((ResourceContent)content).Resource.Amount));
+        Assert.Equal(cash, generator.GetReward(isSuccess).Select(static content => ((ResourceContent)content).Resource.Amount));
     }
 
     [Fact]
@@ -154,7 +155,7 @@ public sealed class CampaignGeneratorTests
         var config = new Configured($$"""
             {
               "GameFeatures": { "IsDynamicRegularRewardEnabled": {{(growsWithLevel ? "true" : "false")}} },
-              "DynamicReward": { "BaseRevenue": 100 }
+              "DynamicReward": { "BaseRevenue": 300 }
             }
             """);
         return new CampaignMissionGenerator(

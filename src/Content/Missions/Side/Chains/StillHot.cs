@@ -39,9 +39,6 @@ internal sealed class StillHot : SideChainDefinition
     ];
 
     private SideMission Round(int number, SpawnPointId kitchen, Talk offer, float seconds, params SpawnPointId[] tables) => new(
-        Mission(
-            number, kitchen,
-            _ => DeliveryAssets.Timed(kitchen, seconds, tables).Carrying(Cargo.Soup) with { SuccessDeliveryRewards = [] },
-            Speakers.Of(Cook)),
+        Mission(number, kitchen, _ => DeliveryAssets.Timed(kitchen, seconds, tables).Carrying(Cargo.Soup), Speakers.Of(Cook)),
         new QuestGiver(Cook, kitchen.Speaker(), offer));
 }

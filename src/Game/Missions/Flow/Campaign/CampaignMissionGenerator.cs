@@ -43,7 +43,9 @@ public sealed class CampaignMissionGenerator(
 
     public void Reset() => (_placeMission, CurrentMissionInfo, CurrentChain, CurrentMissionIndex) = (null, null, null, 0);
 
-    public IReadOnlyList<IContent> GetReward(bool isMissionSuccess) => Mission.GetReward(isMissionSuccess);
+    public IReadOnlyList<IContent> GetReward(bool isMissionSuccess) => gameFeaturesConfiguration.IsDynamicRegularRewardEnabled
+        ? [dynamicRewardConfiguration.GetRegularReward(campaignLevelProvider.CurrentLevel).Content]
+        : Mission.GetReward(isMissionSuccess);
 
     private static int CountRepeats(CampaignMissionDatabase database, int level)
     {
@@ -63,11 +65,8 @@ public sealed class CampaignMissionGenerator(
             ?? throw new InvalidOperationException($"The mission '{entry.Name}' has no start point.");
         var template = entry.MissionPrefabs.SelectRandom(random)
             ?? throw new InvalidOperationException($"The mission '{entry.Name}' has no template.");
-        IReadOnlyList<IContent> regularReward = gameFeaturesConfiguration.IsDynamicRegularRewardEnabled
-            ? [dynamicRewardConfiguration.GetRegularReward(level).Content]
-            : entry.RegularReward;
         _placeMission = () => missionsStructureConstructor.ConstructMission(
-            MissionFamily.Campaign, startPoint, Vector3.Zero, [template], regularReward, entry.MetaGameType, entry.IndicatorType);
+            MissionFamily.Campaign, startPoint, Vector3.Zero, [template], entry.RegularReward, entry.MetaGameType, entry.IndicatorType);
         return _placeMission();
     }
 }
