@@ -135,16 +135,15 @@ public sealed class MissionPlaceScenarios
             .Until("it runs", () => Mission?.Name == "Express" && _game.HasControl)
             .Do("watch for the win", () => _game.Service<IGameMetricObservable>().Subscribe(
                 signal => isWon |= signal.GameMetric is CompleteMissionMetric))
-            .Do("step up to the parcel", () => _game.Teleport(Place - Maths.Forward * 7f, Maths.Forward))
-            .Wait(0.7)
             .Screenshot("pick-up")
-            .Do("pass close to it", () => _game.Teleport(Place + Maths.Right * 4f, Maths.Forward))
-            .Until("he carries it", () => _game.Hero.Equipment.GetEquipment().Count == 1)
-            .Until("he is shown the first ring", () => Runtime.Current.Cameras.Output.Shows(PositionOf(0)), within: 0.5)
+            .Do("run straight on", static () => Runtime.Current.Input.Set(Key.W, true))
+            .Until("he carries the parcel", () => _game.Hero.Equipment.GetEquipment().Count == 1)
+            .Do("stop", static () => Runtime.Current.Input.Set(Key.W, false))
+            .Expect("the first ring is ahead", () => Runtime.Current.Cameras.Output.Shows(RingAt(0)))
             .Screenshot("first ring");
         foreach (var ring in Enumerable.Range(0, 5))
         {
-            Vector3 Goal() => PositionOf(ring);
+            Vector3 Goal() => RingAt(ring);
             scenario
                 .Always($"look at ring {ring}", 1, () => _game.LookAt(Goal()))
                 .Screenshot($"ring {ring}")
@@ -158,7 +157,7 @@ public sealed class MissionPlaceScenarios
 
         Stage.Play(scenario.Until("the mission is won", () => isWon, within: 1));
 
-        Vector3 PositionOf(int ring) => Point(((DeliveryMissionConfig)Environment.MissionConfig).PathPoints[ring].Point).Position;
+        Vector3 RingAt(int index) => Point(((DeliveryMissionConfig)Environment.MissionConfig).PathPoints[index].Point).Position;
     }
 
     [Fact]

@@ -17,6 +17,7 @@ internal sealed class Express : MissionDefinition
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {
+        layout.StartPlayerBefore(20f, heading: 80f);
         layout.Prop(layout.Props.Barrier, new(-4.5f, 0f, 3f), heading: 20f);
         layout.Crate(new(4f, 0f, 3.5f), heading: 15f);
         var delivery = DeliveryAssets.Timed(

@@ -63,6 +63,7 @@ internal static class NightParcel
             new LastPicture(Camera: new(3.4f, 1.25f, 1.1f), Sight: new(0f, 1.07f, 1.05f)) { FieldOfView = 54f, Place = LastCorner });
         layout.Call(1, _ => toy.IsActive);
 
+        layout.StartPlayerBefore(20f, heading: 202f);
         var delivery = DeliveryAssets.Timed(Places.FerrySquare, seconds: 180f, goal).Carrying(Cargo.Wrappers[^1])
             .HandingOver(dravmor, AtHisFeet);
         return delivery with

@@ -162,6 +162,7 @@ internal static class NightShift
             () => moon.IsActive = true,
             new LastPicture(Camera: new(-1.6f, 0.7f, -3f), Sight: new(0.7f, 1.15f, 0f), Hero: (Vector3.Zero, 38f)) { Place = roof });
         layout.Call(3, _ => moon.IsActive);
+        layout.StartPlayerBefore(7f, heading: 10f);
         return DeliveryAssets.Timed(Places.FerrySquare, seconds: 130f, Places.Roof(94), Places.Roof(107), Places.Roof(120), roof)
             .Carrying(Cargo.Cat).HandingOver(seat, new(0f, 0.25f, 0f));
     }

@@ -51,6 +51,7 @@ internal static class NightSoup
             }),
             new LastPicture(Camera: new(3.4f, 1.25f, 1.1f), Sight: new(0f, 1.07f, 1.05f)) { FieldOfView = 54f, Place = LastCorner });
         layout.Call(2, _ => gourmet.HasReacted);
+        layout.StartPlayerBefore(20f, heading: 95f);
         return DeliveryAssets.Timed(Places.FerrySquare, seconds: 100f, [.. Stops, goal])
             .Carrying(Cargo.Soup).HandingOver(gourmet.Object, AtFeet);
     }

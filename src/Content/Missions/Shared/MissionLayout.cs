@@ -68,6 +68,10 @@ public sealed class MissionLayout(
         EntryPoint = Marker("Player entry", position, heading)
             .Add(new PlayerEntryPoint { MovePlayerToSpawnPoint = true, IsOnPillar = isPerched });
 
+    /// <summary>Moves the player to where the mission's place and what follows lie straight ahead, so that no clock runs while he turns.</summary>
+    public void StartPlayerBefore(float distance, float heading) =>
+        StartPlayerAt(Vector3.Transform(-Maths.Forward * distance, Maths.Euler(0f, heading, 0f)), heading);
+
     /// <summary>Enemies that stand in a formation.</summary>
     public ActionPoint Squad(SpawnVariantType formation, Vector3 position, float heading, params (int Count, UnitId Kind)[] members) =>
         Marker("Squad", position, heading).Add(new ActionPoint

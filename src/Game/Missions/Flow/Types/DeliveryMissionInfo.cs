@@ -32,11 +32,6 @@ public sealed class DeliveryMissionInfo(MissionBaseData data, DeliveryMissionCon
         }
 
         yield return new SetPlayerAttributesPhaseConfig { AttributesToAdd = [UnitAttributesUtility.InDelivery] };
-        if (delivery.PathPoints is [var first, ..])
-        {
-            yield return new LookAtPointPhaseConfig(first.Point);
-        }
-
         yield return new CompleteTaskInTimePhaseConfig(delivery.DeliveryTime, [.. delivery.PathPoints.Select(Reach)])
         {
             DisableProgressView = delivery.DisableProgressView,

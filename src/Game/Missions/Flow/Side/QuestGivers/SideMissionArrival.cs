@@ -14,9 +14,7 @@ using Skyline.World.Repositioning;
 
 namespace Skyline.Missions.Flow.Side.QuestGivers;
 
-/// <summary>
-/// Teleports the player to a chosen side mission and starts the quest giver's talk, if that feature is on; otherwise it shows him the way.
-/// </summary>
+/// <summary>Teleports the player to a chosen side mission and starts the quest giver's talk, if that feature is on.</summary>
 public sealed class SideMissionArrival(
     SignalBus signalBus,
     TaskPump tasks,
@@ -37,9 +35,6 @@ public sealed class SideMissionArrival(
     {
         if (!features.IsAutoTeleportToSideMissionEnabled)
         {
-            // By then the camera looks ahead, as it does wherever no mission runs.
-            await tasks.NextFrame();
-            LookAt(questGiver());
             return;
         }
 
@@ -49,14 +44,6 @@ public sealed class SideMissionArrival(
         }
 
         experienceNotifications.ShowNotifications();
-    }
-
-    private void LookAt(IInteractableObject? questGiver)
-    {
-        if (questGiver is not null && playerProvider.Player is { } player)
-        {
-            cameraManager.PlayerCamera.SetLookDirection(questGiver.Position - player.Body.Position);
-        }
     }
 
     private async Task Arrive(Func<IInteractableObject?> questGiver, bool isFirstEnter)
