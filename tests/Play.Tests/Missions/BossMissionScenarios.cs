@@ -8,6 +8,7 @@ using Skyline.Engine.Rendering;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
 using Skyline.Play.Tests.Hud;
+using Skyline.Ui.Dialogue;
 using Skyline.Ui.Hud.HealthBars;
 using Skyline.Units;
 using Skyline.Units.Props;
@@ -60,6 +61,13 @@ public sealed class BossMissionScenarios
             .Until("the mission is won", () => _run.PlayUntil(_run.State == MissionState.CompleteWithSuccess), within: 60)
             .Play();
     }
+
+    [Fact]
+    public void The_briefing_that_his_talk_has_covered_can_be_read_afterwards() => _run.Begin("OtherBusiness")
+        .Until("the talk takes control", () => !_run.Game.HasControl, within: 5)
+        .Until("the fight begins", () => _run.PlayUntil(_run.Game.HasControl), within: 60)
+        .Always("it is there", 5, static () => HudDriver.Shown<DialoguePopupView>() is [{ Panel.Object.IsActive: true }])
+        .Play();
 
     [Fact]
     public void A_boss_and_his_place_are_as_new_on_the_next_try()

@@ -1,12 +1,15 @@
 using System.Collections;
+using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Coroutines;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Types;
+using Skyline.Presentation.Input;
 using Skyline.Services.Audio;
 using Skyline.Ui.Hud;
+using Skyline.Units.Player;
 using Skyline.Utilities.Collections;
 using Skyline.Utilities.Coroutines;
 using Skyline.Utilities.Randomness;
@@ -15,61 +18,42 @@ namespace Skyline.Guidance.Messages;
 
 /// <inheritdoc cref="IMissionMessagePresenter"/>
 public sealed class MissionMessagePresenter(
-    IMissionMessageConfigurations configurations, ICurrentMissionInfoProvider currentMissionInfoProvider, SignalBus signalBus)
-    : IMissionMessagePresenter, IInitialize, IDisposable
+    IMissionMessageConfigurations configurations,
+    ICurrentMissionInfoProvider currentMissionInfoProvider,
+    IInputFocus inputFocus,
+    IPlayerProvider playerProvider,
+    SignalBus signalBus) : IMissionMessagePresenter, IInitialize, IDisposable
 {
-    /// <summary>
-    /// Seconds of play before a mission's briefing. What opens by itself at the start, such as a trial, pauses the game, and so comes first
-    /// instead of covering it.
-    /// </summary>
-    private const float StartDelay = 2.5f;
-
     private readonly CoroutineContainer _showMessageRoutine = new();
+    private readonly CoroutineContainer _showMissionNameRoutine = new();
     private readonly DisposableGroup _subscriptions = new();
 
     public event Action? OnMessageShow;
 
     public event Action? OnMessageHide;
 
+    /// <summary>After a talk the HUD is back as soon as the hero has his skills again.</summary>
+    private bool HasHud => inputFocus.IsPlaying && playerProvider.Player is { State.DisableSkillInput: false };
+
     public void Initialize()
     {
         signalBus.Subscribe<ShowMissionMessageSignal>(OnShowMissionMessage).AddTo(_subscriptions);
         signalBus.Subscribe<ShowMissionNarrativeSignal>(ShowMissionNarrative).AddTo(_subscriptions);
+        signalBus.Subscribe<CampaignStateChangedSignal>(OnCampaignStateChanged).AddTo(_subscriptions);
     }
 
     public void Dispose()
     {
         _subscriptions.Dispose();
-        _showMessageRoutine.Stop();
+        Stop();
     }
 
-    public void TryShowMessage(MessageMissionNarrativeConfig config) => Show(config, delay: 0f);
-
-    private void OnShowMissionMessage()
-    {
-        if (currentMissionInfoProvider.CurrentMissionInfo is { ShowMissionNarrativeOnStart: true })
-        {
-            ShowNarrative(StartDelay);
-        }
-    }
-
-    private void ShowMissionNarrative() => ShowNarrative(delay: 0f);
-
-    private void ShowNarrative(float delay)
-    {
-        if (currentMissionInfoProvider.CurrentMissionInfo?.StartMissionNarrative
-            is MessageMissionNarrativeConfig { MessageCategorySet.Count: > 0 } config)
-        {
-            Show(config, delay);
-        }
-    }
-
-    private void Show(MessageMissionNarrativeConfig config, float delay)
+    public void TryShowMessage(MessageMissionNarrativeConfig config)
     {
         var random = RandomServiceProvider.GetDefault();
         if (config.MessageCategorySet.SelectRandom(random) is { } category)
         {
-            _showMessageRoutine.Start(ShowMissionMessage(configurations.GetRandom(category, random), config.MissionNameId, delay));
+            _showMessageRoutine.Start(ShowMissionMessage(configurations.GetRandom(category, random), config.MissionNameId));
         }
         else
         {
@@ -77,21 +61,79 @@ public sealed class MissionMessagePresenter(
         }
     }
 
-    private IEnumerator ShowMissionMessage(MessageData message, MessageId missionNameId, float delay)
+    private void OnShowMissionMessage()
     {
-        yield return Wait.Seconds(delay);
+        if (currentMissionInfoProvider.CurrentMissionInfo is { ShowMissionNarrativeOnStart: true })
+        {
+            ShowMissionNarrative();
+        }
+    }
+
+    private void ShowMissionNarrative()
+    {
+        if (currentMissionInfoProvider.CurrentMissionInfo?.StartMissionNarrative
+            is MessageMissionNarrativeConfig { MessageCategorySet.Count: > 0 } config)
+        {
+            TryShowMessage(config);
+        }
+    }
+
+    private void OnCampaignStateChanged(CampaignStateChangedSignal signal)
+    {
+        if (signal.State == BattleLoopState.Ended)
+        {
+            Stop();
+        }
+    }
+
+    private void Stop()
+    {
+        _showMessageRoutine.Stop();
+        _showMissionNameRoutine.Stop();
+    }
+
+    private IEnumerator ShowMissionMessage(MessageData message, MessageId missionNameId)
+    {
+        if (!HasHud)
+        {
+            yield return Wait.Until(() => HasHud);
+        }
+
         if (!string.IsNullOrEmpty(message.AudioKey))
         {
             GlobalAudioPlayer.PlaySFX(message.AudioKey);
         }
 
         OnMessageShow?.Invoke();
-        signalBus.Fire(new WalkieTalkieMessageSignal(message.Author, message.Message, configurations.WalkieTalkieShowTime));
-        yield return Wait.Seconds(configurations.WalkieTalkieShowTime);
+        yield return ShowFor(
+            configurations.WalkieTalkieShowTime, duration => new WalkieTalkieMessageSignal(message.Author, message.Message, duration));
         OnMessageHide?.Invoke();
         ShowMissionName(missionNameId);
     }
 
-    private void ShowMissionName(MessageId messageId) =>
-        signalBus.Fire(new ShowMissionInJournalSignal(configurations.GetMessage(messageId).Message, configurations.MissionTaskShowTime));
+    private void ShowMissionName(MessageId messageId)
+    {
+        var name = configurations.GetMessage(messageId).Message;
+        _showMissionNameRoutine.Start(
+            ShowFor(configurations.MissionTaskShowTime, duration => new ShowMissionInJournalSignal(name, duration)));
+    }
+
+    /// <summary>Nobody can read under a hidden HUD, as during a talk that opens by itself: what is left of the time follows afterwards.</summary>
+    private IEnumerator ShowFor<T>(float seconds, Func<float, T> createSignal) where T : struct
+    {
+        var clock = Runtime.Current.Clock;
+        for (var isShown = false; seconds > 0f; seconds -= isShown ? clock.FrameTime : 0f)
+        {
+            if (!isShown && HasHud)
+            {
+                isShown = true;
+                signalBus.Fire(createSignal(seconds));
+            }
+
+            yield return null;
+
+            // A pause stops the message too.
+            isShown &= inputFocus.IsPlaying || clock.FrameTime == 0f;
+        }
+    }
 }
