@@ -15,6 +15,7 @@ using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Skins;
 using Skyline.Missions.Flow;
 using Skyline.Play.Tests.Hud;
+using Skyline.Play.Tests.Missions;
 using Skyline.Presentation.Stands;
 using Skyline.TestSupport;
 using Skyline.Ui.Framework.Common.Popups;
@@ -22,6 +23,7 @@ using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Gifts;
 using Skyline.Ui.Heroes;
 using Skyline.Ui.Heroes.Gadgets;
+using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Progression.Announcements;
 using Skyline.Ui.Progression.LevelUp;
 using Skyline.Ui.Progression.Rewards;
@@ -183,13 +185,6 @@ public sealed class ProgressionScenarios
             .Tap(Key.Escape)
             .Until("play begins", () => IsBackInPlay)
             .Do("restart the mission", () => _game.Service<SignalBus>().Fire(new MissionRestartSignal()))
-            .Wait(1)
-            .Until("play begins without old news", () => IsBackInPlay)
-            .Do("forget them and restart", () =>
-            {
-                Saved.DistrictSet.Districts.ForEach(static district => district.IsTrackAnnounced = false);
-                _game.Service<SignalBus>().Fire(new MissionRestartSignal());
-            })
             .Until("Chinatown is announced again", IsShown<UnlockChinatownProgressionView>)
             .Until("the cover opens in spite of the pause", static () => IsPaused && !IsShown<FadePopupView>())
             .Tap(Key.Enter)
@@ -209,7 +204,7 @@ public sealed class ProgressionScenarios
                 _game.Service<CharacterSkinUnlockNotificationService>().AddToException(skins[1]);
                 _game.Service<SignalBus>().Fire(new CharacterSkinUnlockedSignal(skins));
             })
-            .Until("the first is announced", () => ShownSkin() is not null, within: 20)
+            .Until("the first is announced", () => ShownSkin() is not null, within: 1)
             .Wait(0.5).Tap(Key.Enter).Screenshot("skin-goal")
             .Expect("an early press is ignored", () => ShownSkin() == skins[0])
             .Wait(1.5).Tap(Key.Enter)
@@ -222,13 +217,18 @@ public sealed class ProgressionScenarios
     }
 
     [Fact]
-    public void News_lets_a_hero_run_on_and_comes_when_he_stands() => _game.Begin("news on the way")
-        .Do("earn a skin", () => _game.Service<SignalBus>().Fire(new CharacterSkinUnlockedSignal([new("velkar_punk")])))
-        .Do("run", static () => Runtime.Current.Input.Set(Key.W, true))
-        .Always("nothing stops him", 20, () => _game.HasControl)
-        .Do("stop", static () => Runtime.Current.Input.Set(Key.W, false))
-        .Until("it is announced", IsShown<UnlockSkinScreenView>)
-        .Run();
+    public void A_skin_that_waited_for_a_cinematic_is_not_covered_by_the_returning_buttons()
+    {
+        var run = new MissionRun();
+        _game = run.Game;
+        run.Start("OffTheHook")
+            .Until("the stunt plays", () => run.PlayUntil(_game.Hero.State.IsCinematicPlaying))
+            .Wait(0.2)
+            .Do("meet a goal", () => _game.Service<SignalBus>().Fire(new CharacterSkinUnlockedSignal([new("velkar_punk")])))
+            .Until("it is announced", () => run.PlayUntil(IsShown<UnlockSkinScreenView>()), within: 30)
+            .Always("it stands alone", 0.5, static () => !IsShown<InputPopupView>())
+            .Run();
+    }
 
     [Fact]
     public void Unlock_screens_lead_to_what_they_announce_and_back_to_play()

@@ -2,15 +2,17 @@ using Skyline.Configuration.Assets;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Core.Time;
 using Skyline.Guidance;
-using Skyline.Guidance.Actions;
 using Skyline.Guidance.Tutorials;
 using Skyline.Metagame.Core.Configuration.Heroes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Skins;
+using Skyline.Presentation.Input;
 using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Units;
 using Skyline.Units.Player;
 using Skyline.Utilities;
 
@@ -26,11 +28,17 @@ public sealed class CharacterSkinUnlockNotificationService(
     ICharacterSkinUnlockerSetProvider unlockerSetProvider,
     ICharacterSkinConfiguration skinConfiguration,
     ICharacterProvider characterProvider,
-    IQuietMoments quietMoments) : INeedInitialize, ITick, IDisposable
+    IInputFocus inputFocus,
+    IPlayerProvider playerProvider,
+    Clock clock) : INeedInitialize, ITick, IDisposable
 {
+    /// <summary>A mission brings its buttons back a few frames after a cinematic: they would cover an open notice.</summary>
+    private const double SettleTime = 0.25;
+
     private readonly Queue<CharacterSkinId> _skinQueue = new();
     private readonly HashSet<CharacterSkinId> _skinException = [];
     private readonly DisposableGroup _subscriptions = new();
+    private double _busyAt;
 
     public bool IsHaveScheduleSkin => _skinQueue.Count > 0;
 
@@ -45,10 +53,13 @@ public sealed class CharacterSkinUnlockNotificationService(
         _subscriptions.Dispose();
     }
 
-    /// <summary>Goals are met in the middle of fights and results, which a notice must not break into.</summary>
     public void Tick()
     {
-        if (IsHaveScheduleSkin && quietMoments.IsNow)
+        if (!inputFocus.IsPlaying || playerProvider.Player is not { } player || !UnitUtils.TakesSkillInput(player))
+        {
+            _busyAt = clock.UnscaledTime;
+        }
+        else if (clock.UnscaledTime - _busyAt >= SettleTime)
         {
             TryShowSkinNotification();
         }

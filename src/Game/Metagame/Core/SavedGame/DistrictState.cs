@@ -6,7 +6,4 @@ namespace Skyline.Metagame.Core.SavedGame;
 public sealed class DistrictState
 {
     public required DistrictId DistrictId { get; set; }
-
-    /// <summary>Whether the player has been told that the district's track is open.</summary>
-    public bool IsTrackAnnounced { get; set; }
 }

@@ -6,10 +6,9 @@ using Skyline.Ui.Unlocks;
 
 namespace Skyline.Missions.Flow.Chain;
 
-/// <summary>The screens after a campaign mission that has a complete screen. The starter pack is no part of its result and waits.</summary>
+/// <summary>The screens after a campaign mission that has a complete screen.</summary>
 public sealed class CampaignMissionActionsChain(
-    ITriggerableActionsQueueController queue, IQuietMoments quietMoments, IStarterPackOfferService starterPack,
-    IGameFeaturesConfiguration features)
+    ITriggerableActionsQueueController queue, IStarterPackOfferService starterPack, IGameFeaturesConfiguration features)
     : ICampaignMissionActionsChain
 {
     private const TriggerableActionTriggerType Trigger = TriggerableActionTriggerType.CampaignMissionComplete;
@@ -28,7 +27,7 @@ public sealed class CampaignMissionActionsChain(
 
         if (CanShowStarterPack())
         {
-            quietMoments.Postpone<ShowHyperCasualStarterPackPopup>();
+            queue.RegisterAction<ShowHyperCasualStarterPackPopup>(Trigger);
         }
         else
         {
