@@ -18,6 +18,7 @@ using Skyline.Content.Effects;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Content.Heroes.Shared.Previews;
+using Skyline.Content.Missions.Campaign;
 using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Shared;
 using Skyline.Content.Missions.Talks;
@@ -36,6 +37,7 @@ using Skyline.Content.Ui.Tutorials;
 using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Physics;
 using Skyline.Guidance.Tutorials;
+using Skyline.Guidance.Tutorials.Conditions.Progress;
 using Skyline.Localization;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Contents;
@@ -91,7 +93,7 @@ public static class ConfigurationAssets
             IndicatorsConfig = IndicatorStyles.Create(new UiIcons()),
             Tutorials = new TutorialConfiguration(ScreenTutorials.Create(), SkillTutorials.Create()),
             FreePlayStatusConfig = CreateFreePlay(),
-            SideMissionsConfig = new SideMissionsConfig { SideMissionReachDistance = 25f },
+            SideMissionsConfig = CreateSideMissions(),
             SpawnVariantsConfig = SpawnFormations.Create(),
             CameraConfig = CameraModes.CreatePlayerOrbits(),
             UnitDamageRendererSet = [.. Enum.GetValues<UnitDamageStage>().Select(FromItsFifth)],
@@ -173,6 +175,13 @@ public static class ConfigurationAssets
         LanguagePreset Preset(SystemLanguage language, string key) =>
             new() { SecretUniqueKey = key, Lang = language, ViewName = phrases.GetFrase(key) };
     }
+
+    private static SideMissionsConfig CreateSideMissions() => new()
+    {
+        SideMissionReachDistance = 25f,
+        // The first of the campaign's chains comes first.
+        SpawnSideMissionsCondition = new CampaignLevelGreaterCondition(CampaignRoster.LevelOf(nameof(OtherBusiness))),
+    };
 
     private static FreePlayStatusConfig CreateFreePlay() => new()
     {

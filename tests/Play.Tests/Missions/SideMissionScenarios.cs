@@ -7,6 +7,7 @@ using Skyline.Content.Missions.Side;
 using Skyline.Debugging;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
@@ -25,15 +26,12 @@ using Skyline.Missions.Flow.Side.QuestGivers;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Environments;
 using Skyline.Play.Tests.Hud;
-using Skyline.Presentation.Cameras;
 using Skyline.TestSupport;
 using Skyline.Ui.Dialogue.Conversations;
 using Skyline.Ui.Hud.LootBoxes;
-using Skyline.Ui.Settings;
 using Skyline.Ui.SideMissions;
 using Skyline.Units;
 using Skyline.Units.Attributes;
-using Skyline.Utilities.Geometry;
 using Skyline.World.Interaction;
 using Skyline.World.Interaction.Indicators;
 using Skyline.World.LootBoxes;
@@ -113,18 +111,20 @@ public sealed class SideMissionScenarios
     }
 
     [Fact]
-    public void Car_chases_wait_for_their_lesson_and_the_odd_jobs_for_the_first_night_shift()
+    public void Odd_jobs_follow_the_first_chain_but_not_the_ending()
     {
         Stage.Play(_run.Begin(Soup)
-            .Expect("no chase before the lesson", () => !OffersChase(CampaignRoster.LevelOf("WrongVan")))
-            .Expect("chases after it", () => OffersChase(CampaignRoster.LevelOf("WrongVan") + 1))
-            .Expect("the ending leads on to another mission", () =>
-                Game.Service<ICampaignMissionDatabase>().HasNextMissionInChain(CampaignRoster.LevelOf("SignHere"))));
+            .Do("check", () =>
+            {
+                Assert.False(AreAvailable(CampaignRoster.LevelOf("OtherBusiness")));
+                Assert.True(AreAvailable(CampaignRoster.LevelOf("OtherBusiness") + 1));
+                Assert.True(Game.Service<ICampaignMissionDatabase>().HasNextMissionInChain(CampaignRoster.LevelOf("SignHere")));
+            }));
 
-        bool OffersChase(int level)
+        bool AreAvailable(int level)
         {
             _run.Saved.CampaignProgress.CurrentLevel = level;
-            return Game.Service<IInteractableSideMissionProvider>().GetAvailable().Any(static chain => chain.Id == "CarChaseSide");
+            return Game.Service<ISideMissionsConfiguration>().IsSideMissionsAvailable(Game.Service<Container>());
         }
     }
 
@@ -140,18 +140,10 @@ public sealed class SideMissionScenarios
             .Until("the time is up", () => !Game.HasControl, within: 150)
             .Until("the next are proposed", () => _run.PlayUntil(_run.IsSelecting), within: 30)
             .Expect("nothing was earned", () => _run.Saved.Inventory.Cash.Amount == cash && _run.Completed(Soup) == 0)
-            .Wait(0.8)
-            .Tap(Key.Escape)
-            .Until("the choice can wait", () => Game.HasControl, within: 1)
-            .Wait(0.5).Screenshot("postponed")
-            .Always("he has a minute for himself", 55, () => !_run.IsSelecting)
-            .Until("then they are proposed again", () => _run.IsSelecting, within: 10)
             .Expect("the first card is the replay", static () =>
                 SideRun.Cards is [{ ChainId.Value: Soup, CardType.Value: SideMissionCartType.Replay }, _, _])
-            .Wait(0.8).Tap(Key.Escape).Wait(0.5).Tap(Key.Escape).Wait(0.4)
-            .Screenshot("pause")
-            .Click(static () => HudDriver.Shown<SettingsPopupView>().Single().RestartButton)
-            .Until("the pause menu proposes them too", () => _run.IsSelecting)
+            .Wait(0.8).Tap(Key.Escape).Wait(0.5)
+            .Expect("one has to be taken", () => _run.IsSelecting)
             .Until(
                 "he carries it again", () => _run.PlayUntil(Game.Hero.State.Attributes.Has(UnitAttributesUtility.InDelivery)), within: 60));
     }
@@ -332,7 +324,7 @@ public sealed class SideMissionScenarios
 
     private void Negotiate(Scenario scenario, QuestGiver giver, bool canDecline)
     {
-        scenario.Until("the camera shows the way", () => LooksAt(giver), within: 1).Do("step up", () =>
+        scenario.Do("step up", () =>
         {
             var place = Game.Service<ISpawnPointsProvider>().Get(giver.Config.SpawnPointId);
             MissionPlaceAssert.IsWalkable(place.Position - Maths.Forward * 6f, place);
@@ -353,12 +345,6 @@ public sealed class SideMissionScenarios
         scenario.Until("he accepts", () => _run.PlayUntil(_run.Mission is not null), within: 30);
 
         static IReadOnlyList<ShortAnswerButtonView> Answers() => Runtime.Current.Scenes.Find<ConversationScreenView>()?.AnswerButtons ?? [];
-    }
-
-    private bool LooksAt(QuestGiver giver)
-    {
-        var offset = Game.Service<ISpawnPointsProvider>().Get(giver.Config.SpawnPointId).Position - Game.Position;
-        return Vector2.Dot(Game.Service<ICameraManager>().PlayerCamera.Forward, offset.ToHorizontalVector2().Normalized()) > 0.95f;
     }
 
     private void CheckPlace(SideMission side, bool mustBeInBusiness)

@@ -21,7 +21,6 @@ using Skyline.Missions.Flow.Encounters.Database;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases.Environments;
 using Skyline.Ui.Hud;
-using Skyline.Ui.SideMissions;
 using Skyline.Units.Presets;
 
 namespace Skyline.Content.Missions.Shared;
@@ -47,8 +46,6 @@ public sealed class MissionCatalogue
         Encounters = EncounterCatalogue.Create(this, cast);
         Talks = new TalkCatalogue(phrases);
         AddRadioMessage(CanalWall.Message, Speakers.Dispatcher);
-        AddRadioMessage(SideMissionSelectionViewMediator.Accepted, Speakers.Dispatcher);
-        AddRadioMessage(SideMissionSelectionViewMediator.Postponed, Speakers.Dispatcher);
         Campaign = new CampaignMissionDatabase("Campaign", AddChains(CampaignRoster.Create()), AddChains(CampaignRoster.CreateDebug()));
     }
 

@@ -18,9 +18,6 @@ public abstract class SideChainDefinition
 
     public abstract IndicatorType Indicator { get; }
 
-    /// <summary>The campaign level from which it is offered.</summary>
-    public virtual int FirstLevel => 1;
-
     /// <summary>Drawn on its card.</summary>
     public abstract Sprite CreatePicture();
 

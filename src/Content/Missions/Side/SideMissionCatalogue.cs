@@ -60,7 +60,6 @@ public sealed class SideMissionCatalogue
         LocalizedName = new LocalizationId($"side.{chain.Id}.name"),
         LocalizedDescription = new LocalizationId($"side.{chain.Id}.description"),
         SideMissions = [.. chain.CreateMissions().Select(AddMission)],
-        CampaignLevelRequired = chain.FirstLevel,
         SideMissionSpriteId = PictureId(chain),
         SideMissionTypeSpriteId = FinishedMission.GetIconId(chain.Indicator),
         SideMissionBorderSpriteId = BorderId(chain.Type),

@@ -7,14 +7,13 @@ using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Layout;
 using Skyline.Localization;
-using Skyline.Presentation.Input;
 using Skyline.Ui.Framework.Common.Styles;
 using Skyline.Ui.Hud.Input;
 using Skyline.Ui.SideMissions;
 
 namespace Skyline.Content.Ui.SideMissions;
 
-/// <summary>The dispatcher's board of odd jobs: up to three cards, of which one is taken now or later.</summary>
+/// <summary>The dispatcher's board of odd jobs: up to three cards, of which one is taken.</summary>
 public static class SideMissionWindows
 {
     private const float CardWidth = 420f;
@@ -35,13 +34,11 @@ public static class SideMissionWindows
         var panel = kit.Panel(root, "Panel", "side.selection.title").Pin(AnchorPoint.Center, 0f, 24f, 1400f, 840f);
         AutoPlay.Add(panel, WindowAnimations.PopIn());
         var hint = kit.Line(panel, "Hint", TextRole.Body, "side.selection.hint").At(0f, 340f, 1300f, 40f);
-        var later = kit.Button(panel, "Later", ButtonStyleType.Neutral, "side.selection.later").At(0f, -474f, 300f, 72f);
-        KeyCap.AddShortcut(kit, later, InputActions.Back);
         var cards = UiKit.Stack(panel, "Cards", isColumn: false, 28f).At(0f, -44f, 1340f, CardHeight);
         cards.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
         return new SideMissionSelectionView
         {
-            MemberListParent = cards.Object, Hint = hint.Object.Require<LocalizedCanvasTextController>(), PostponeButton = later,
+            MemberListParent = cards.Object, Hint = hint.Object.Require<LocalizedCanvasTextController>(),
         };
     });
 

@@ -1,5 +1,4 @@
 using Skyline.Engine.Scenes;
-using Skyline.Engine.Ui.Controls;
 using Skyline.Localization;
 using Skyline.Ui.Framework.Windows;
 
@@ -14,8 +13,6 @@ public sealed class SideMissionSelectionView : PopupViewBase<SideMissionSelectio
 
     /// <summary>Its phrase takes the number of missions.</summary>
     public required LocalizedCanvasTextController Hint { get; init; }
-
-    public required Button PostponeButton { get; init; }
 
     public int MissionsLeft
     {
@@ -37,6 +34,4 @@ public sealed class SideMissionSelectionView : PopupViewBase<SideMissionSelectio
             view.Object.Destroy();
         }
     }
-
-    protected override void OnBind() => PostponeButton.Clicked += ViewModel.Postpone.Execute;
 }

@@ -13,7 +13,4 @@ public sealed class SideMissionSelectionViewModel : PopupViewModelBase
     /// <summary>How many more side missions bring the campaign back.</summary>
     [DataBinding("MissionsLeft")]
     public IReactiveProperty<int> MissionsLeft { get; } = new ReactiveProperty<int>();
-
-    /// <summary>Closes the popup for a while.</summary>
-    public IActionCommand Postpone { get; } = new ActionCommand();
 }

@@ -1,5 +1,4 @@
 using Skyline.Content.City;
-using Skyline.Content.Missions.Campaign;
 using Skyline.Content.Missions.Chases;
 using Skyline.Content.Missions.Shared;
 using Skyline.Engine.Ui;
@@ -17,9 +16,6 @@ internal sealed class Getaways : SideChainDefinition
     public override ChainType Type => ChainType.Infinite;
 
     public override IndicatorType Indicator => IndicatorType.SideMissionCarChase;
-
-    /// <summary>The campaign teaches how to stop a car.</summary>
-    public override int FirstLevel => CampaignRoster.LevelOf(nameof(WrongVan)) + 1;
 
     public override Sprite CreatePicture() => SidePictures.Car();
 

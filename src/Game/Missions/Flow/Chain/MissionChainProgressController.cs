@@ -110,7 +110,7 @@ public sealed class MissionChainProgressController(
     {
         if (!campaignMissionDatabase.HasNextMissionInChain(signal.CompletedLevel))
         {
-            interlude.Begin();
+            interlude.TryBegin();
         }
 
         _isCompletionPending = true;

@@ -1,3 +1,4 @@
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Core.Configuration.Districts;
 using Skyline.Metagame.Core.Identifiers;
@@ -23,7 +24,9 @@ public sealed class SideMissionInterlude(
     IInteractableSideMissionProvider sideMissionProvider,
     ISideMissionProgressProvider progressProvider,
     IDistrictProgressionConfiguration progression,
-    IDistrictProgressionConfigProvider progressionConfigs)
+    IDistrictProgressionConfigProvider progressionConfigs,
+    ISideMissionsConfiguration configuration,
+    Container container)
 {
     /// <summary>The district experience that ends it.</summary>
     public const int ProgressionExperienceCap = 3000;
@@ -55,10 +58,14 @@ public sealed class SideMissionInterlude(
     private SideMissionDatabaseEntry? ChosenMission =>
         sideMissionProvider.TryGetSideMissionDatabaseEntry(progressProvider.Get().CurrentChainId, out var mission) ? mission : null;
 
-    public void Begin()
+    /// <summary>Where no side missions may be offered yet, the campaign goes straight on.</summary>
+    public void TryBegin()
     {
-        State.IsSideMissionChainActive = true;
-        Save();
+        if (configuration.IsSideMissionsAvailable(container))
+        {
+            State.IsSideMissionChainActive = true;
+            Save();
+        }
     }
 
     public void Collect(int experience)

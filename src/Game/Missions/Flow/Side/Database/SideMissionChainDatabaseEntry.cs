@@ -16,9 +16,6 @@ public sealed class SideMissionChainDatabaseEntry : IMissionChainDatabaseEntry
     /// <summary>In play order.</summary>
     public required IReadOnlyList<SideMissionDatabaseEntry> SideMissions { get; init; }
 
-    /// <summary>The campaign level from which it is offered.</summary>
-    public int CampaignLevelRequired { get; init; }
-
     /// <summary>The picture on the chain's card.</summary>
     public SpriteAssetId SideMissionSpriteId { get; init; } = new("");
 

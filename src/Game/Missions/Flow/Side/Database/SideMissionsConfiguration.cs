@@ -1,4 +1,5 @@
 using Skyline.Configuration;
+using Skyline.Engine.Core.Injection;
 
 namespace Skyline.Missions.Flow.Side.Database;
 
@@ -8,4 +9,6 @@ public sealed class SideMissionsConfiguration(IConfigProviderService configProvi
     private readonly SideMissionsConfig _config = configProvider.Get<SideMissionsConfig>()!;
 
     public float SideMissionReachDistance => _config.SideMissionReachDistance;
+
+    public bool IsSideMissionsAvailable(Container container) => _config.SpawnSideMissionsCondition.Check(container);
 }

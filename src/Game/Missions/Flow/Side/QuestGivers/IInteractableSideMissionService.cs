@@ -16,9 +16,6 @@ public interface IInteractableSideMissionService
     /// <param name="isFirstEnter">Whether the game has just loaded.</param>
     bool SpawnInteractableMissionObject(SideMissionChainId sideMissionChainId, bool isFirstEnter);
 
-    /// <summary>Gives the controls and the HUD back after a mission's results.</summary>
-    void LetPlayerRoam();
-
     /// <summary>Removes every interactable object with its markers, and the running side mission.</summary>
     void DestroyInteractableMissionObjects();
 

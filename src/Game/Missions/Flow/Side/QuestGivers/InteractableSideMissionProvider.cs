@@ -11,7 +11,6 @@ public sealed class InteractableSideMissionProvider(
     ISideMissionDatabase database,
     ISideMissionProgressProvider progressProvider,
     ISideMissionProgressService progressService,
-    ICampaignLevelProvider campaignLevelProvider,
     ISceneService sceneService) : IInteractableSideMissionProvider
 {
     public IReadOnlyList<SideMissionChainDatabaseEntry> GetAvailable(params SideMissionChainId[] excludingChainIds)
@@ -34,10 +33,7 @@ public sealed class InteractableSideMissionProvider(
     ];
 
     private SideMissionChainDatabaseEntry[] GetAvailable(ChainType type) =>
-    [
-        .. database.GetAllChainsByType(type).Where(chain =>
-            chain.CampaignLevelRequired <= campaignLevelProvider.CurrentLevel && TryGetAvailableMission(chain, out _)),
-    ];
+        [.. database.GetAllChainsByType(type).Where(chain => TryGetAvailableMission(chain, out _))];
 
     private bool TryGetAvailableMission(SideMissionChainDatabaseEntry chain, [NotNullWhen(true)] out SideMissionDatabaseEntry? mission)
     {

@@ -55,16 +55,11 @@ public sealed class InteractableSideMissionService(
         progressService.SelectChain(sideMissionChainId);
         SideMissionLevelStarted = (float)Runtime.Current.Clock.UnscaledTime;
         signalBus.Fire(new SideMissionSelectedSignal(mission));
-        LetPlayerRoam();
-        tasks.Run(arrival.Play(() => _offer?.QuestGiver, isFirstEnter), "Taking the player to the side mission");
-        return _offer is not null;
-    }
-
-    public void LetPlayerRoam()
-    {
         playerProvider.Player!.Input.EnableInput(true);
         signalBus.Fire(new SideMissionPreparedSignal());
         signalBus.Fire(new CampaignStateChangedSignal(BattleLoopState.Started));
+        tasks.Run(arrival.Play(() => _offer?.QuestGiver, isFirstEnter), "Taking the player to the side mission");
+        return _offer is not null;
     }
 
     public void DestroyInteractableMissionObjects()
