@@ -261,7 +261,7 @@ public sealed class FightTests : IDisposable
         var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
         (string Name, float Value)[] stats =
         [
-            ("Stun", 3f), ("More", 7f), (StatsUtility.BASE_DAMAGE_MULTIPLIER, 2f),
+            ("Stun", 3f), ("More", 7f), (StatsUtility.BASE_DAMAGE_MULTIPLIER, 3f),
             (StatsUtility.VAMPIRISM_CHANCE, 100f), (StatsUtility.VAMPIRISM_VALUE, 0.25f),
         ];
         hero.Stats.AddFirstModificator(

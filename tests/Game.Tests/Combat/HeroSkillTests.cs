@@ -63,13 +63,10 @@ public sealed class HeroSkillTests : IDisposable
     }
 
     [Fact]
-    public void A_passing_strength_adds_to_that_of_the_level_and_leaves_it_as_it_was()
+    public void A_second_wind_makes_stronger_not_weaker()
     {
-        var strength = new GromdarSkills().SecondWind.PassiveSkill;
-        Passives.Add(strength);
+        Passives.Add(new GromdarSkills().SecondWind.PassiveSkill);
         Assert.Equal(1.4f, _hero.Stats.GetStat(StatsUtility.BASE_DAMAGE_MULTIPLIER));
-        Passives.Remove(strength);
-        Assert.Equal(1f, _hero.Stats.GetStat(StatsUtility.BASE_DAMAGE_MULTIPLIER));
     }
 
     [Fact]

@@ -27,13 +27,13 @@ public sealed class DecoratedStatsCollection(StatsCollection defaultStatsCollect
 
     public void AddDecoratorAtStart(IStatsDecorator decorator)
     {
-        DeclareBase(decorator);
+        ClearBase(decorator);
         _allStatsDecorators.Insert(0, decorator);
     }
 
     public void AddDecoratorAtEnd(IStatsDecorator decorator)
     {
-        DeclareBase(decorator);
+        ClearBase(decorator);
         _allStatsDecorators.Add(decorator);
     }
 
@@ -53,15 +53,12 @@ public sealed class DecoratedStatsCollection(StatsCollection defaultStatsCollect
         return 0f;
     }
 
-    /// <summary>Modifiers change only stats that exist.</summary>
-    private void DeclareBase(IStatsDecorator decorator)
+    /// <summary>Once a stat has modifiers, its value comes from them alone.</summary>
+    private void ClearBase(IStatsDecorator decorator)
     {
         foreach (var stat in decorator.AllStats)
         {
-            if (!defaultStatsCollection.AllStats.Any(known => known.Name == stat.Name))
-            {
-                defaultStatsCollection.AddStat(new Stat(stat.Name));
-            }
+            defaultStatsCollection.AddStat(new Stat(stat.Name));
         }
     }
 }

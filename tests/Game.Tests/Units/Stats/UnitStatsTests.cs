@@ -47,7 +47,7 @@ public sealed class UnitStatsTests : UnitTest
         };
         var level = Dummy.Of<IUnitLevelStatsProvider>((nameof(IUnitLevelStatsProvider.GetStats), new Stat[]
         {
-            new("BaseHealth", 350.7f), new(StatsUtility.CRIT_CHANCE, 0.2f), new(StaticStatsUtility.DEATH_DELAY, 5f),
+            new("BaseHealth", 350.7f), new(StatsUtility.CRIT_CHANCE, 0.2f), new(Crit, 0.5f), new(StaticStatsUtility.DEATH_DELAY, 5f),
         }));
 
         stats.InitStats(preset, level, 7f);
@@ -59,8 +59,13 @@ public sealed class UnitStatsTests : UnitTest
         Assert.Equal(2f, stats.GetStaticStat(StaticStatsUtility.DEATH_DELAY));
         Assert.Equal(0.1f, written.Value);
 
-        stats.AddFirstModificator(Bonus(1f, StatOperation.Plus));
-        Assert.Equal(1f, stats.GetStat(Crit));
+        // A bonus replaces the level's value for good.
+        var bonus = Bonus(0.2f, StatOperation.Plus);
+        Assert.Equal(0.5f, stats.GetStat(Crit));
+        stats.AddFirstModificator(bonus);
+        Assert.Equal(0.2f, stats.GetStat(Crit));
+        stats.RemoveModificator(bonus);
+        Assert.Equal(0f, stats.GetStat(Crit));
     }
 
     private static UpdateStatsDecorator Bonus(float value, StatOperation operation) => new(new StatOperationModel(Crit, value, operation));

@@ -44,7 +44,8 @@ public sealed class GromdarSkills
             Duration = 8f,
             Stats =
             [
-                new(StatsUtility.BASE_DAMAGE_MULTIPLIER, 0.4f, StatOperation.Plus),
+                // The whole multiplier, as it replaces that of his level.
+                new(StatsUtility.BASE_DAMAGE_MULTIPLIER, 1.4f, StatOperation.Plus),
                 new(StatsUtility.VAMPIRISM_CHANCE, 100f, StatOperation.Plus),
                 new(StatsUtility.VAMPIRISM_VALUE, 0.3f, StatOperation.Plus),
             ],
