@@ -19,6 +19,13 @@ public static class SharedUnitSettings
         UnitAttributesUtility.LaunchingUp,
     ];
 
+    /// <summary>What is true of a hero whatever body he has.</summary>
+    private static readonly UnitAttribute[] Lasting =
+    [
+        UnitAttributesUtility.InBattle, UnitAttributesUtility.ForceInBattle, UnitAttributesUtility.InDelivery,
+        UnitAttributesUtility.HasCustomScenarioBehaviour, UnitAttributesUtility.DisableSkills,
+    ];
+
     public static UnitSettings Create(MovementStateMachineFactoryConfiguration movement) => new()
     {
         CanTakeDamage = new UnitAndCondition
@@ -63,17 +70,13 @@ public static class SharedUnitSettings
             new SkillFamilyAvailabilitySettings
             {
                 FamilySet = [SkillFamilies.Ultimate],
-                IsAvailable = AttributeConditions.LacksAll(
-                    Helpless.Except([UnitAttributesUtility.Laying, UnitAttributesUtility.StandingUp])),
+                IsAvailable = AttributeConditions.LacksAll([.. UnitAttributesUtility.DeadAttributes, UnitAttributesUtility.Stunned]),
             },
         ],
         MovementStateMachineConfig = movement,
         MaxFallSpeed = MovementTuning.MaxFallSpeed,
         GravityAcceleration = MovementTuning.Gravity,
-        AttributesToSaveForCharacter =
-        [
-            UnitAttributesUtility.InBattle, UnitAttributesUtility.ForceInBattle, UnitAttributesUtility.InDelivery,
-            UnitAttributesUtility.HasCustomScenarioBehaviour, UnitAttributesUtility.DisableSkills,
-        ],
+        AttributesToSaveForCharacter = Lasting,
+        AttributesToExcludeForSkin = [.. UnitAttributesUtility.All.Except(Lasting)],
     };
 }

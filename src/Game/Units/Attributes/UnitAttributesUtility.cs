@@ -78,6 +78,9 @@ public static class UnitAttributesUtility
     public static readonly UnitAttribute IgnoreFallDamage = new("IgnoreFallDamage");
     public static readonly UnitAttribute TargetedByFireflyDrone = new("TargetedByFireflyDrone");
 
+    public static readonly IReadOnlyList<UnitAttribute> All =
+        [.. typeof(UnitAttributesUtility).GetFields().Select(static field => field.GetValue(null)).OfType<UnitAttribute>()];
+
     public static readonly IReadOnlyList<UnitAttribute> DeadAttributes = [Dying, Dead];
     public static readonly IReadOnlyList<UnitAttribute> AirAttributes = [InAir, Falling, FloatInAir];
     public static readonly IReadOnlyList<UnitAttribute> SittingAttributes = [OnPillar, Crouch];

@@ -26,7 +26,7 @@ public sealed class PlayerUnitController(
         signalBus.Subscribe<SideMissionCompletedSignal>(RevivePlayer).AddTo(_subscriptions);
         signalBus.Subscribe<SideMissionFailedSignal>(RevivePlayer).AddTo(_subscriptions);
         signalBus.Subscribe<EncounterStatusChangedSignal>(OnEncounterStatusChanged).AddTo(_subscriptions);
-        signalBus.Subscribe<CharacterSkinSelectedSignal>(RebuildCharacter).AddTo(_subscriptions);
+        signalBus.Subscribe<CharacterSkinSelectedSignal>(OnCharacterSkinSelected).AddTo(_subscriptions);
         heroesSquadService.CharacterSelected += NewCharacterSelected;
     }
 
@@ -62,14 +62,19 @@ public sealed class PlayerUnitController(
     {
         if (playerProvider.Player is { } player && player.Stats.Preset.Id != (UnitId)characterId)
         {
-            RebuildCharacter();
+            RebuildCharacter(UnitUtils.GetLastingAttributes(player));
         }
     }
 
-    private void RebuildCharacter()
+    private void OnCharacterSkinSelected()
+    {
+        var player = playerProvider.Player!;
+        RebuildCharacter([.. player.State.Attributes.Attributes.Except(player.Settings.AttributesToExcludeForSkin)]);
+    }
+
+    private void RebuildCharacter(UnitAttribute[] lasting)
     {
         var old = playerProvider.Player!;
-        var lasting = UnitUtils.GetLastingAttributes(old);
         playerFactory.RegeneratePlayer(heroesSquadService.SelectedMember, old.Body.Position, old.Body.Transform!.Rotation);
         var player = playerProvider.Player!;
         player.State.Attributes.TryApply(lasting);

@@ -31,6 +31,9 @@ public interface IUnitSettings
     /// <summary>In metres per second squared.</summary>
     float GravityAcceleration { get; }
 
-    /// <summary>What outlasts a hero's body: another hero, another skin and a revived hero keep it. All else ends with its owner.</summary>
+    /// <summary>What another hero takes over and a revived one keeps. All else ends with its owner.</summary>
     IReadOnlyList<UnitAttribute> AttributesToSaveForCharacter { get; }
+
+    /// <summary>What a hero loses by changing its skin.</summary>
+    IReadOnlyList<UnitAttribute> AttributesToExcludeForSkin { get; }
 }

@@ -34,5 +34,7 @@ public sealed class UnitSettings : IUnitSettings
 
     public IReadOnlyList<UnitAttribute> AttributesToSaveForCharacter { get; init; } = [];
 
+    public IReadOnlyList<UnitAttribute> AttributesToExcludeForSkin { get; init; } = [];
+
     ICalculatedUnitAttributeCondition[] IUnitSettings.CalculatedConditions => _cachedCalculatedConditions ??= [.. CalculatedConditions];
 }

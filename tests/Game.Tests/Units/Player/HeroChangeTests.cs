@@ -72,7 +72,7 @@ public sealed class HeroChangeTests : UnitTest
     }
 
     [Fact]
-    public void Another_hero_and_another_skin_take_over_only_what_lasts()
+    public void Another_hero_takes_over_what_lasts_and_another_skin_all_but_what_does_not()
     {
         var player = NewUnit();
         player.State.Attributes.TryApply([UnitAttributesUtility.Moving, UnitAttributesUtility.InBattle, UnitAttributesUtility.Stunned]);
@@ -86,7 +86,8 @@ public sealed class HeroChangeTests : UnitTest
         var factory = Dummy.Of<IPlayerFactory>((nameof(IPlayerFactory.RegeneratePlayer),
             (IHeroSquadMember _, Vector3 _, Quaternion _) => Dummy.Set(_provider, nameof(IPlayerProvider.Player), next)));
         player.Settings = Dummy.Of<IUnitSettings>(
-            (nameof(IUnitSettings.AttributesToSaveForCharacter), new[] { UnitAttributesUtility.InBattle, UnitAttributesUtility.Boss }));
+            (nameof(IUnitSettings.AttributesToSaveForCharacter), new[] { UnitAttributesUtility.InBattle, UnitAttributesUtility.Boss }),
+            (nameof(IUnitSettings.AttributesToExcludeForSkin), new[] { UnitAttributesUtility.Stunned }));
         using var controller = new PlayerUnitController(_signals, _provider, factory, _squad);
         controller.Initialize();
 
@@ -98,7 +99,7 @@ public sealed class HeroChangeTests : UnitTest
         next.State.Attributes.Reset();
         Dummy.Set(_provider, nameof(IPlayerProvider.Player), player);
         _signals.Fire(new CharacterSkinSelectedSignal(new CharacterSkinId("Any")));
-        Assert.Equal("|InBattle|", $"{next.State.Attributes}");
+        Assert.Equal("|Moving|InBattle|", $"{next.State.Attributes}");
     }
 
     [Theory]
