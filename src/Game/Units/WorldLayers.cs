@@ -81,6 +81,7 @@ public static class WorldLayers
             layers.SetCollision(layers[EnemyDetectableObject], layer, layer == layers[Sensor]);
         }
 
+        layers.SetCollision(layers[SkillUsing], layers[SkillUsing], false);
         foreach (var other in new[] { Player, Enemy, TransparentUnit, SkillUsing })
         {
             layers.SetCollision(layers[TransparentUnit], layers[other], false);

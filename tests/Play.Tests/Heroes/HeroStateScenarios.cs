@@ -20,6 +20,7 @@ using Skyline.Missions.Flow.Current;
 using Skyline.Play.Tests.Skills;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
+using Skyline.Skills.Traversal.Evading;
 using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
@@ -139,7 +140,10 @@ public sealed class HeroStateScenarios
         tasks.HandleEvent(second.SkillFamily, ButtonState.Release, 0f);
         yield return Until(() => skill.IsUsed, LongestUse);
         yield return Seconds(0.05f);
-        if (skill.IsUsed && _uses[second].Sets.Except(FindWhatSkillSets()).ToArray() is [_, ..] lost)
+
+        // A dodge in the air goes past nobody, and needs no layer for that.
+        var isPlainDodge = second is EvadeSkillModel && !Hero.State.IsOnGround;
+        if (skill.IsUsed && !isPlainDodge && _uses[second].Sets.Except(FindWhatSkillSets()).ToArray() is [_, ..] lost)
         {
             _faults.Add($"{first.SkillKey}, then {second.SkillKey} without {string.Join(", ", lost)}");
         }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Combat;
 using Skyline.Content.Controls;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
@@ -25,7 +26,10 @@ public static class Dodges
         BreakPriority = 3,
         MoveSpeed = speed,
         MaxSpeed = speed * 1.5f,
-        ForwardEvadeChance = 0f,
+
+        // A forward dodge leads past the enemy it goes for.
+        ForwardEvadeChance = 1f,
+        SearchConfig = TargetSearches.Within(4f, AttributeConditions.IsAlive, AttributeConditions.IsAlive, leastTargets: 0),
         AngleEvasions =
         [
             Row(-50f, 50f, EvadeDirection.Forward, speed, Ahead),

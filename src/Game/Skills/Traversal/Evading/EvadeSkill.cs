@@ -67,9 +67,6 @@ public sealed class EvadeSkill : AbstractActiveSkill<EvadeSkillModel>
     {
         Unit.State.Attributes.TryApply(UnitAttributesUtility.Evading);
         UnitBody.Gravity = false;
-
-        // A dodge leads past who stands in the way.
-        UnitUtils.UseTransparentLayer(UnitBody);
         if (_direction == EvadeDirection.Forward && _selectedTarget is { } target)
         {
             yield return SlideInto(target);
