@@ -20,13 +20,8 @@ public sealed class UltimateScenarios
     private bool Burns => Skill(SkillFamilies.Ultimate).ViewModel.IsActive.Value;
 
     [Theory]
-    [InlineData("Velkar", true)]
-    [InlineData("Ylvra", true)]
-    [InlineData("Quillon", true)]
-    [InlineData("Valdric", true)]
-    [InlineData("Gromdar", false)]
-    [InlineData("Tolvark", false)]
-    public void It_hurts_a_boss_and_burns_only_while_it_can_be_used(string hero, bool needsTarget)
+    [MemberData(nameof(Skills.SkillInterruptionScenarios.Heroes), MemberType = typeof(Skills.SkillInterruptionScenarios))]
+    public void It_hurts_a_boss_and_burns_while_the_power_is_there(string hero)
     {
         var arena = new Skills.SkillArena(_game);
         _game.Begin($"{hero} and a boss").Until("the ultimate is spent", Run(Script()), within: 30).Play();
@@ -36,9 +31,6 @@ public sealed class UltimateScenarios
             yield return arena.Become(hero);
             yield return arena.Reset();
             _game.Hero.State.ReceiveAttackPower(1000f);
-            yield return Seconds(0.3f);
-            Assert.Equal(!needsTarget, Burns);
-
             var boss = arena.Spawn(new UnitId("BossBiggy"), ahead: 4f);
             yield return Seconds(0.5f);
             Assert.True(Burns);
@@ -82,7 +74,6 @@ public sealed class UltimateScenarios
             felled.CombatManager.TakeHit(blow);
             yield return Until(() => UnitUtils.HasAttribute(felled, UnitAttributesUtility.Laying), 3f);
             yield return Seconds(0.1f);
-            Assert.True(Burns);
             yield return Push(PadButton.RightShoulder);
             yield return Until(() => felled.Health.Normalize < 0.1f, 4f);
             Assert.True(felled.Health.Normalize < 0.1f, $"He has {felled.Health.Normalize:0.0} left.");

@@ -8,7 +8,6 @@ using Skyline.Skills.Framework;
 using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
-using Skyline.Units.Events;
 using static Skyline.Play.Tests.Skills.SkillArena;
 
 namespace Skyline.Play.Tests.Skills;
@@ -49,13 +48,14 @@ public sealed class SkillButtonScenarios
             yield return ExpectUse(button, family, "in a dodge");
         }
 
-        yield return Prepare();
-        yield return ExpectDimUltimate();
-        foreach (var moment in new[]
+        List<UnitAttribute> moments = [UnitAttributesUtility.TakingDamage, UnitAttributesUtility.Laying, UnitAttributesUtility.StandingUp];
+        if (hero is not ("Gromdar" or "Quillon"))
         {
-            UnitAttributesUtility.TakingDamage, UnitAttributesUtility.FlyingUp, UnitAttributesUtility.Laying,
-            UnitAttributesUtility.StandingUp,
-        })
+            // Their ultimates need the ground.
+            moments.Add(UnitAttributesUtility.FlyingUp);
+        }
+
+        foreach (var moment in moments)
         {
             yield return Prepare();
             TakeHit(ComboHits.Final(0, 1f));
@@ -63,21 +63,8 @@ public sealed class SkillButtonScenarios
             yield return ExpectUse(PadButton.RightShoulder, SkillFamilies.Ultimate, $"when a blow has him {moment}");
             yield return Until(() => _player.Skill == "", 8f);
             Assert.True(Hero.CanUseSkill, $"The blow still holds him after the ultimate that he used {moment}.");
+            Assert.True(_enemy.Health.Normalize < 0.1f, $"The enemy has {_enemy.Health.Normalize:0.0} left of an ultimate used {moment}.");
         }
-    }
-
-    /// <summary>Nothing can be done while he is thrown, so his button must not promise it.</summary>
-    private IEnumerable ExpectDimUltimate()
-    {
-        var isLit = true;
-        Hero.Events.Subscribe<ActiveSkillLaunchResponseSignal>(signal =>
-            isLit = signal.SkillFamily == SkillFamilies.Ultimate ? signal.Response == SkillResponseType.Available : isLit);
-        Hero.State.Attributes.TryApply(UnitAttributesUtility.FlyingUp);
-        yield return Seconds(0.1f);
-        Assert.False(isLit);
-        Hero.State.Attributes.TryRemove(UnitAttributesUtility.FlyingUp);
-        yield return Seconds(0.1f);
-        Assert.True(isLit);
     }
 
     private IEnumerable Prepare()
@@ -92,7 +79,7 @@ public sealed class SkillButtonScenarios
     private IEnumerable ExpectUse(PadButton button, string family, string when)
     {
         yield return Push(button);
-        yield return Until(IsUsed, 1.5f);
+        yield return Until(IsUsed, 1f);
         Assert.True(IsUsed(), $"{family} {when}");
 
         bool IsUsed() => Hero.CombatManager.ActiveSkills.RunningSkill is IHasChargesSkill skill && skill.Family == family;

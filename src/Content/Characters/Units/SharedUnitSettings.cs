@@ -66,7 +66,7 @@ public static class SharedUnitSettings
                 IsAvailable = AttributeConditions.LacksAll(Helpless),
             },
 
-            // Whom a crowd has felled needs the ultimate most.
+            // Whom a crowd throws about or has felled needs the ultimate most.
             new SkillFamilyAvailabilitySettings
             {
                 FamilySet = [SkillFamilies.Ultimate],

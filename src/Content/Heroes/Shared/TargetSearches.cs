@@ -71,10 +71,10 @@ public static class TargetSearches
         Within(reach, ThreadTargets.IsGrounded, IsOnFeet, hitsAll: hitsAll);
 
     /// <summary>With full focus: one enemy that can be finished. Who is nearly beaten comes last.</summary>
-    public static List<SearchUnitConfig> ForUltimate(float reach) =>
+    public static List<SearchUnitConfig> ForUltimate(float reach, IUnitCondition hero) =>
     [
         .. new[] { 0.65f, 0.3f, 0f }.Select(health => Within(
-            reach, ThreadTargets.IsGrounded,
+            reach, hero,
             new UnitAndCondition { AndConditions = [ThreadTargets.IsFinishable, new UnitHealthCondition { Health = health }] },
             needsUltimate: true)),
     ];
@@ -84,6 +84,6 @@ public static class TargetSearches
         Within(reach, ThreadTargets.IsGrounded, IsOnFeet, needsUltimate: true, leastTargets: 3, hitsAll: true);
 
     /// <summary>With full focus: an enemy who can be hurt, but not thrown.</summary>
-    public static List<SearchUnitConfig> ForUltimateOnImmovable(float reach) =>
-        [Within(reach, ThreadTargets.IsGrounded, ThreadTargets.IsImmovable, needsUltimate: true)];
+    public static List<SearchUnitConfig> ForUltimateOnImmovable(float reach, IUnitCondition hero) =>
+        [Within(reach, hero, ThreadTargets.IsImmovable, needsUltimate: true)];
 }

@@ -1,4 +1,3 @@
-using System.Collections;
 using Skyline.Configuration.Settings;
 using Skyline.Engine.Core;
 using Skyline.Presentation.Input;
@@ -6,7 +5,6 @@ using Skyline.Skills.Framework.Usage;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Events;
-using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Skills.Framework;
 
@@ -18,9 +16,6 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
 {
     private const string FatalityFamilyName = "Ultimate";
 
-    /// <summary>Seconds for which its press counts: most players press while a blow throws the hero through the air.</summary>
-    private const float UltimatePatience = 1.5f;
-
     private static readonly Func<float> OneChargeProvider = static () => 1f;
 
     private readonly ActiveSkillsUsageSequence _usageSequence;
@@ -28,7 +23,6 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
 
     /// <summary>What the next skill's button has done so far.</summary>
     private readonly List<ButtonState> _nextStates = [];
-    private readonly CoroutineContainer _ultimatePress = new();
     private IActiveSkill? _runningSkill;
     private IActiveSkill? _cutSkill;
     private IActiveSkill? _nextSkill;
@@ -43,26 +37,49 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
     {
         _usageSequence = usageSequence;
         _attackPowerConfiguration = attackPowerConfiguration;
-        WatchUltimate();
+        SubscribeOnEnergyChange();
     }
 
-    private bool HasPowerForUltimate => Unit.State.AttackPower.Value >= _attackPowerConfiguration.AttackPowerForUltimate;
-
-    /// <summary>Full power alone is not enough: the hero must be on the ground, and a finisher also needs somebody to finish.</summary>
-    private bool IsUltimateReady =>
-        HasPowerForUltimate && CanStart(FatalityFamilyName) && GetPreparedSkill(FatalityFamilyName) is not null;
-
-    public override void Initialize() => ReportUltimate(IsUltimateReady);
+    public override void Initialize() => AttackPowerChanged(Unit.State.AttackPower.Value);
 
     public override void HandleEvent(string familyName, ButtonState state, float duration)
     {
-        if (familyName == FatalityFamilyName && state == ButtonState.Press && HasPowerForUltimate)
+        if (state == ButtonState.None)
         {
-            _ultimatePress.Start(PressUltimate());
+            return;
         }
-        else if (state != ButtonState.None)
+
+        if (_nextSkill is { } next)
         {
-            TryHandle(familyName, state, duration);
+            if (FamilyOf(next) == familyName)
+            {
+                _nextStates.Add(state);
+            }
+
+            return;
+        }
+
+        if (!Unit.State.CanUseSkills || UnitUtils.HasAnyAttribute(Unit, UnitAttributesUtility.DeadAttributes))
+        {
+            return;
+        }
+
+        if (SkillsManager.RunningSkill is { } running)
+        {
+            if (!running.CanBeInterrupted)
+            {
+                _ = TryContinue(familyName, state, running)
+                    || TrySelectNextSkill(familyName, running, state)
+                    || TryInterrupt(familyName, running, state, duration);
+                return;
+            }
+
+            running.Interrupt();
+        }
+
+        if (Unit.CanUseSkill || CanStartFamily(familyName))
+        {
+            TryStart(familyName, state, duration);
         }
     }
 
@@ -87,76 +104,33 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
         }
 
         Answer(skill, response);
+        if (response == SkillResponseType.ErrorUsage)
+        {
+            // The answer dims the button, also that of an ultimate whose power is still there.
+            AttackPowerChanged(Unit.State.AttackPower.Value);
+        }
+
         return response;
     }
 
-    private IEnumerator PressUltimate()
-    {
-        for (var waited = 0f; waited < UltimatePatience && UnitUtils.TakesSkillInput(Unit); waited += Runtime.Current.Clock.FrameTime)
-        {
-            if (TryHandle(FatalityFamilyName, ButtonState.Press, duration: 0f))
-            {
-                break;
-            }
-
-            yield return null;
-        }
-    }
-
-    private bool TryHandle(string familyName, ButtonState state, float duration)
-    {
-        if (_nextSkill is { } next)
-        {
-            if (FamilyOf(next) != familyName)
-            {
-                return false;
-            }
-
-            _nextStates.Add(state);
-            return true;
-        }
-
-        if (!Unit.State.CanUseSkills || UnitUtils.HasAnyAttribute(Unit, UnitAttributesUtility.DeadAttributes))
-        {
-            return false;
-        }
-
-        if (SkillsManager.RunningSkill is { } running)
-        {
-            if (!running.CanBeInterrupted)
-            {
-                return TryContinue(familyName, state, running)
-                    || TrySelectNextSkill(familyName, running, state)
-                    || TryInterrupt(familyName, running, state, duration);
-            }
-
-            running.Interrupt();
-        }
-
-        return CanStart(familyName) && TryStart(familyName, state, duration);
-    }
-
-    private bool TryStart(string familyName, ButtonState state, float duration)
+    private void TryStart(string familyName, ButtonState state, float duration)
     {
         if (_usageSequence.FindSequence(familyName) is not { } sequence
             || FindAvailable(sequence.Sequence, familyName, state) is not var (model, skill))
         {
-            return false;
+            return;
         }
 
-        if (familyName == FatalityFamilyName)
+        if (!Unit.CanUseSkill)
         {
-            // The blow that he breaks out of would go on throwing him, or have him stand up once more.
+            // The blow that he breaks out of would go on throwing him, and its clips would cut those of the skill, with their hits.
             Unit.CombatManager.ReactionManager.InterruptAll();
         }
 
-        if (StartSkill(skill, state, duration) != SkillResponseType.SuccessUsage)
+        if (StartSkill(skill, state, duration) == SkillResponseType.SuccessUsage)
         {
-            return false;
+            sequence.SkillExecuted(model);
         }
-
-        sequence.SkillExecuted(model);
-        return true;
     }
 
     private bool TryContinue(string familyName, ButtonState state, IActiveSkill running)
@@ -221,13 +195,8 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
         return null;
     }
 
-    private bool CanStart(string familyName)
+    private bool CanStartFamily(string familyName)
     {
-        if (Unit.CanUseSkill)
-        {
-            return true;
-        }
-
         foreach (var availability in Unit.Settings.SkillFamilyAvailabilitySet)
         {
             if (availability.CanLaunch(Unit, familyName))
@@ -297,12 +266,17 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
 
     private void Answer(IActiveSkill skill, SkillResponseType response) => Unit.Events.Fire(((IHasChargesSkill)skill).Answer(response));
 
-    private void WatchUltimate()
+    private void SubscribeOnEnergyChange()
     {
-        var watch = Runtime.Current.Samples.EachFrame(() => IsUltimateReady, ReportUltimate);
+        var watch = Runtime.Current.Samples.EachFrame(() => Unit.State.AttackPower.Value, AttackPowerChanged, changesOnly: true);
         Unit.Body.OnUnitDestroyed += _ => watch.Dispose();
+        AttackPowerChanged(Unit.State.AttackPower.Value);
     }
 
-    private void ReportUltimate(bool isReady) => Unit.Events.Fire(new ActiveSkillLaunchResponseSignal(
-        FatalityFamilyName, OneChargeProvider, 1, 0f, true, isReady ? SkillResponseType.Available : SkillResponseType.ErrorUsage));
+    private void AttackPowerChanged(float power)
+    {
+        var isFull = power >= _attackPowerConfiguration.AttackPowerForUltimate;
+        Unit.Events.Fire(new ActiveSkillLaunchResponseSignal(
+            FatalityFamilyName, OneChargeProvider, 1, 0f, true, isFull ? SkillResponseType.Available : SkillResponseType.ErrorUsage));
+    }
 }

@@ -16,7 +16,7 @@ public sealed class SkillTaskManagerTests : UnitTest
     private readonly TestSkillModel _next = new() { Key = "Next", SkillFamily = "B", UseButtonTrigger = ButtonState.Tap };
     private readonly TestSkillModel _cut = new() { Key = "Cut", SkillFamily = "C", UseButtonTrigger = ButtonState.Tap };
     private readonly TestSkillModel _brief = new() { Key = "Brief", SkillFamily = "D", Duration = 0f, UseButtonTrigger = ButtonState.Tap };
-    private readonly TestSkillModel _finisher = new() { Key = "Finisher", SkillFamily = "Ultimate" };
+    private readonly TestSkillModel _finisher = new() { Key = "Finisher", SkillFamily = "Ultimate", UseButtonTrigger = ButtonState.Tap };
     private readonly Fighter _fighter;
     private readonly PlayerSkillTaskManager _tasks;
 
@@ -33,9 +33,8 @@ public sealed class SkillTaskManagerTests : UnitTest
                 [
                     new SkillUsageSequence { SkillFamily = "A", FixedSequence = [_slow, _spare] },
                     new SkillUsageSequence { SkillFamily = "B", FixedSequence = [_next] },
-                    new SkillUsageSequence { SkillFamily = "Ultimate", FixedSequence = [_finisher] },
                 ],
-                SkillRunsAsSequence = [new SkillSequenceRule { Skill = _slow, NextAvailableSkills = [_next, _brief] }],
+                SkillRunsAsSequence = [new SkillSequenceRule { Skill = _slow, NextAvailableSkills = [_next, _brief, _finisher] }],
                 SkillInterruptors = [new SkillSequenceRule { Skill = _slow, NextAvailableSkills = [_cut] }],
             },
             Dummy.Of<IAttackPowerConfiguration>((nameof(IAttackPowerConfiguration.AttackPowerForUltimate), 33)));
@@ -121,20 +120,24 @@ public sealed class SkillTaskManagerTests : UnitTest
     }
 
     [Fact]
-    public void The_ultimate_lights_up_while_full_power_can_be_used()
+    public void The_ultimate_is_lit_by_full_power_alone()
     {
-        var events = _fighter.Unit.Events = Dummy.Of<IUnitEventBus>(
+        _fighter.Unit.Events = Dummy.Of<IUnitEventBus>(
             (nameof(IUnitEventBus.Fire),
-                (Action<ActiveSkillLaunchResponseSignal>)(signal => Story.Add($"{signal.SkillFamily} {signal.Response}"))));
+                (Action<object>)(fired => Story.Add(fired is ActiveSkillLaunchResponseSignal signal ? $"{signal.SkillFamily} {signal.Response}" : ""))));
         Frames(1);
         _fighter.Unit.State.InitAttackPower(32f);
         Frames(1);
         _fighter.Unit.State.InitAttackPower(33f);
         Frames(1);
+        Assert.Equal("Ultimate ErrorUsage Ultimate Available", Told());
+
+        // A use that fails costs no power.
+        Tap("A");
+        Tap("Ultimate");
         ((TestSkill)_fighter.Skills.Get(_finisher)).IsEnabled = false;
-        Frames(2);
-        Assert.NotNull(events);
-        Assert.Equal("Ultimate ErrorUsage Ultimate Available Ultimate ErrorUsage", Told());
+        Frames(13);
+        Assert.EndsWith("Ultimate ErrorUsage Ultimate Available", Told());
     }
 
     private void Tap(string family) => _tasks.HandleEvent(family, ButtonState.Tap, 0.1f);

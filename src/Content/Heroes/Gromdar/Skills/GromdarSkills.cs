@@ -107,7 +107,7 @@ public sealed class GromdarSkills
             ],
             SkillInterruptors =
             [
-                After(Melee.Combo, [Evade, Leaps.Leap, Melee.Pounce, Charge, .. Stones, .. Specials]),
+                After(Melee.Combo, [Evade, Leaps.Leap, Melee.Pounce, Charge, .. Stones, .. Specials, Melee.Earthquake]),
                 After(Charge, [Evade, Leaps.Leap, .. Attacks]),
                 After(Leaps.Hang, Leaps.Leap, Evade),
                 After(Leaps.Leap, Melee.Pounce),
@@ -115,7 +115,7 @@ public sealed class GromdarSkills
             ],
             SkillRunsAsSequence =
             [
-                After(Melee.Combo, Melee.Earthquake, SecondWind, Melee.Stamp),
+                After(Melee.Combo, SecondWind, Melee.Stamp),
                 After(Evade, Melee.Combo, Melee.Earthquake, SecondWind, Melee.Stamp),
             ],
         },

@@ -32,8 +32,8 @@ public sealed class QuillonFinishers
     {
         var bike = QuillonEffects.CreateBike();
         (Far, Lap) = (CreateFar(bike), CreateLap(QuillonEffects.CreateAfterimage(hero)));
-        Close = CreateClose("Quillon", bike, TargetSearches.ForUltimate(CloseReach), ThreadFinishers.FellingDamage);
-        Ram = CreateClose("QuillonRam", bike, TargetSearches.ForUltimateOnImmovable(CloseReach), ThreadFinishers.BossDamage);
+        Close = CreateClose("Quillon", bike, TargetSearches.ForUltimate(CloseReach, ThreadTargets.IsGrounded), ThreadFinishers.FellingDamage);
+        Ram = CreateClose("QuillonRam", bike, TargetSearches.ForUltimateOnImmovable(CloseReach, ThreadTargets.IsGrounded), ThreadFinishers.BossDamage);
         Launcher = new FatalityLauncherModel
         {
             Key = "Quillon",
@@ -96,8 +96,8 @@ public sealed class QuillonFinishers
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = HitPriority.Unstoppable,
-        SearchConfig = TargetSearches.ForUltimate(24f)[0],
-        ExtraSearchConfigs = TargetSearches.ForUltimate(24f)[1..],
+        SearchConfig = TargetSearches.ForUltimate(24f, ThreadTargets.IsGrounded)[0],
+        ExtraSearchConfigs = TargetSearches.ForUltimate(24f, ThreadTargets.IsGrounded)[1..],
         BikePrefab = bike,
         UnitPoseAnimation = QuillonClips.Whistle,
         KickDamage = Bump(ThreadFinishers.FellingDamage * KickShare),

@@ -129,14 +129,13 @@ public sealed class QuillonSkills
             ],
             SkillInterruptors =
             [
-                HeroSkills.After(Attack, [Evade, Leap, .. Attacks.All]),
+                HeroSkills.After(Attack, [Evade, Leap, .. Attacks.All, finishers.Launcher]),
                 HeroSkills.After(Sprint, [Attack, Evade, Leap, .. Attacks.All]),
                 HeroSkills.After(Leap, Attack),
                 .. Attacks.All.Select(move => HeroSkills.After(move, Evade)),
             ],
             SkillRunsAsSequence =
             [
-                HeroSkills.After(Attack, finishers.Launcher),
                 HeroSkills.After(Evade, Attack, Attacks.Shoot, Attacks.Grenade, finishers.Launcher),
                 HeroSkills.After(Attacks.Shoot, Attack, Attacks.ChainStrike, Attacks.DashStrike),
                 HeroSkills.After(Attacks.DashStrike, Attack),

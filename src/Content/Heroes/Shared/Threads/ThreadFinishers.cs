@@ -27,8 +27,8 @@ public sealed class ThreadFinishers
     /// <param name="reach">How far a strand flies.</param>
     public ThreadFinishers(string key, float reach)
     {
-        Flurry = CreateFlurry(key, TargetSearches.ForUltimate(MeleeReach), FellingDamage);
-        Beating = CreateFlurry($"{key}Beating", TargetSearches.ForUltimateOnImmovable(MeleeReach), BossDamage);
+        Flurry = CreateFlurry(key, TargetSearches.ForUltimate(MeleeReach, ThreadTargets.CanLeap), FellingDamage);
+        Beating = CreateFlurry($"{key}Beating", TargetSearches.ForUltimateOnImmovable(MeleeReach, ThreadTargets.CanLeap), BossDamage);
         Knee = CreateKnee(key);
         Flip = CreateFlip(key, reach * 1.3f);
         Selector = new FatalitySkillModel
@@ -91,8 +91,8 @@ public sealed class ThreadFinishers
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = HitPriority.Unstoppable,
-        SearchConfig = TargetSearches.ForUltimate(MeleeReach)[0],
-        ExtraSearchConfigs = TargetSearches.ForUltimate(MeleeReach)[1..],
+        SearchConfig = TargetSearches.ForUltimate(MeleeReach, ThreadTargets.CanLeap)[0],
+        ExtraSearchConfigs = TargetSearches.ForUltimate(MeleeReach, ThreadTargets.CanLeap)[1..],
         PrepareAnimation = ThreadAnimations.Cast[0],
         JumpAnimation = Jump(ThreadAnimations.Leap[0]),
         JumpOffset = new Vector3(0.1f, -0.75f, 0f),
@@ -109,8 +109,8 @@ public sealed class ThreadFinishers
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = HitPriority.Unstoppable,
-        SearchConfig = TargetSearches.ForUltimate(reach)[0],
-        ExtraSearchConfigs = TargetSearches.ForUltimate(reach)[1..],
+        SearchConfig = TargetSearches.ForUltimate(reach, ThreadTargets.CanLeap)[0],
+        ExtraSearchConfigs = TargetSearches.ForUltimate(reach, ThreadTargets.CanLeap)[1..],
         ShootAnimation = ThreadAnimations.Cast[0],
         PoolAnimation = ThreadAnimations.Coil[0],
         JumpAnimation = Jump(ThreadAnimations.Leap[2]),

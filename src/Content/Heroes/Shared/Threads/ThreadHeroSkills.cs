@@ -92,7 +92,7 @@ public abstract class ThreadHeroSkills
 
     protected IEnumerable<SkillSequenceRule> Interruptions =>
     [
-        HeroSkills.After(Attack, Evade, Swing, Zip, Threads.Air.Launcher, Threads.Specials.Launcher),
+        HeroSkills.After(Attack, Evade, Swing, Zip, Threads.Air.Launcher, Threads.Specials.Launcher, Threads.Finishers.Selector),
         HeroSkills.After(Swing, Zip, Evade, Attack),
         HeroSkills.After(SwingOn, Zip, Evade, Attack),
         .. Threads.Cancellable.Select(move => HeroSkills.After(move, Evade)),
@@ -102,7 +102,7 @@ public abstract class ThreadHeroSkills
 
     protected IEnumerable<SkillSequenceRule> FollowUps =>
     [
-        HeroSkills.After(Attack, [Threads.Finishers.Selector, .. GadgetMoves]),
+        HeroSkills.After(Attack, GadgetMoves),
         HeroSkills.After(Evade, AfterDodge),
         HeroSkills.After(Zip, Swing),
         .. Threads.Specials.Strikes.Select(strike => HeroSkills.After(strike, Threads.Air.Launcher, Attack)),

@@ -13,6 +13,13 @@ public static class ThreadTargets
         AttributeConditions.LacksAll(
             [.. UnitAttributesUtility.DeadAttributes, UnitAttributesUtility.InAir, UnitAttributesUtility.WallRunning]);
 
+    /// <summary>For moves that lead to their target, also from the air, into which a blow may have thrown the hero.</summary>
+    public static IUnitCondition CanLeap { get; } = AttributeConditions.LacksAll(
+    [
+        .. UnitAttributesUtility.DeadAttributes,
+        UnitAttributesUtility.WallRunning, UnitAttributesUtility.WallHanging, UnitAttributesUtility.Climbing,
+    ]);
+
     public static IUnitCondition IsAirborne { get; } =
         All(AttributeConditions.IsAlive, AttributeConditions.Has(UnitAttributesUtility.InAir));
 

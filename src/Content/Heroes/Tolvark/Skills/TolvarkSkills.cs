@@ -81,7 +81,7 @@ public sealed class TolvarkSkills
             ],
             SkillInterruptors =
             [
-                After(Melee.Combo, [Evade, Jets.Jump, Melee.Uppercut, .. Shots, .. Specials]),
+                After(Melee.Combo, [Evade, Jets.Jump, Melee.Uppercut, .. Shots, .. Specials, .. Ultimates]),
                 After(Arsenal.Torpedo, [Evade, .. Attacks]),
                 After(Arsenal.Salvo, Evade),
                 After(Arsenal.Broadside, Evade),
@@ -91,7 +91,7 @@ public sealed class TolvarkSkills
             ],
             SkillRunsAsSequence =
             [
-                After(Melee.Combo, [.. Ultimates, Arsenal.Beam]), After(Evade, [Melee.Combo, .. Ultimates, Arsenal.Beam]),
+                After(Melee.Combo, Arsenal.Beam), After(Evade, [Melee.Combo, .. Ultimates, Arsenal.Beam]),
             ],
         },
     };

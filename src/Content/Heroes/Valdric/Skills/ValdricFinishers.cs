@@ -32,11 +32,11 @@ public sealed class ValdricFinishers
     public FatalitySkillModel Selector { get; }
 
     public ContiniousAttacksSkillModel ThreeBlows { get; } =
-        CreateBlows("Valdric", TargetSearches.ForUltimate(Reach), ThreadFinishers.FellingDamage);
+        CreateBlows("Valdric", TargetSearches.ForUltimate(Reach, ThreadTargets.CanLeap), ThreadFinishers.FellingDamage);
 
     /// <summary>The three blows for whoever can't be thrown.</summary>
     public ContiniousAttacksSkillModel Beating { get; } =
-        CreateBlows("ValdricBeating", TargetSearches.ForUltimateOnImmovable(Reach), ThreadFinishers.BossDamage);
+        CreateBlows("ValdricBeating", TargetSearches.ForUltimateOnImmovable(Reach, ThreadTargets.CanLeap), ThreadFinishers.BossDamage);
 
     public UltimateSkillModel Avalanche { get; } = new()
     {

@@ -74,13 +74,12 @@ public sealed class ValdricSkills
             ],
             SkillInterruptors =
             [
-                HeroSkills.After(Attack, [Evade, Flight.TakeOff, Flight.Updraught, .. Attacks.All]),
+                HeroSkills.After(Attack, [Evade, Flight.TakeOff, Flight.Updraught, .. Attacks.All, Finishers.Avalanche, Finishers.Selector]),
                 HeroSkills.After(Flight.TakeOff, Flight.Updraught),
                 .. Attacks.All.Select(move => HeroSkills.After(move, Evade)),
             ],
             SkillRunsAsSequence =
             [
-                HeroSkills.After(Attack, Finishers.Avalanche, Finishers.Selector),
                 HeroSkills.After(
                     Evade, Attack, Attacks.ShieldRain, Attacks.ColdSnap, Attacks.Whiteout, Finishers.Avalanche, Finishers.Selector),
                 HeroSkills.After(Attacks.ColdSnap, Attack, Attacks.ShieldRain),

@@ -83,7 +83,7 @@ internal sealed class HeroSkillButtons : IDisposable
         model.CaptionKey.Value = resource.CaptionKey ?? $"action.{skill.Family}";
         model.Icon.Value = resource.Icon;
         model.IsVisible.Value = skill is IChargesPassiveSkill || skill.IsEnabled;
-        model.IsActive.Value = skill.Family != UltimateFamily || _hero.CombatManager.SkillTaskManager?.GetPreparedSkill(UltimateFamily) is not null;
+        model.IsActive.Value = skill.Family != UltimateFamily || _hero.State.AttackPower.Value >= _attackPower.AttackPowerForUltimate;
         model.Press.AddListener(_inputManager.Press);
         model.Release.AddListener(_inputManager.Release);
         _models.Add(model);
