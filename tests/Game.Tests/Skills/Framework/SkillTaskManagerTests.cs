@@ -124,7 +124,8 @@ public sealed class SkillTaskManagerTests : UnitTest
     {
         _fighter.Unit.Events = Dummy.Of<IUnitEventBus>(
             (nameof(IUnitEventBus.Fire),
-                (Action<object>)(fired => Story.Add(fired is ActiveSkillLaunchResponseSignal signal ? $"{signal.SkillFamily} {signal.Response}" : ""))));
+                (Action<object>)(fired => Story.Add(
+                    fired is ActiveSkillLaunchResponseSignal signal ? $"{signal.SkillFamily} {signal.Response}" : ""))));
         Frames(1);
         _fighter.Unit.State.InitAttackPower(32f);
         Frames(1);

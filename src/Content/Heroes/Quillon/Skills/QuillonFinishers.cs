@@ -32,8 +32,11 @@ public sealed class QuillonFinishers
     {
         var bike = QuillonEffects.CreateBike();
         (Far, Lap) = (CreateFar(bike), CreateLap(QuillonEffects.CreateAfterimage(hero)));
-        Close = CreateClose("Quillon", bike, TargetSearches.ForUltimate(CloseReach, ThreadTargets.IsGrounded), ThreadFinishers.FellingDamage);
-        Ram = CreateClose("QuillonRam", bike, TargetSearches.ForUltimateOnImmovable(CloseReach, ThreadTargets.IsGrounded), ThreadFinishers.BossDamage);
+        var (ordinary, immovable) = (
+            TargetSearches.ForUltimate(CloseReach, ThreadTargets.IsGrounded),
+            TargetSearches.ForUltimateOnImmovable(CloseReach, ThreadTargets.IsGrounded));
+        Close = CreateClose("Quillon", bike, ordinary, ThreadFinishers.FellingDamage);
+        Ram = CreateClose("QuillonRam", bike, immovable, ThreadFinishers.BossDamage);
         Launcher = new FatalityLauncherModel
         {
             Key = "Quillon",

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Combat.Damage;
 using Skyline.Content.Combat;
 using Skyline.Content.Controls;
 using Skyline.Engine.Core.Numerics;
@@ -27,8 +28,8 @@ public sealed class ThreadFinishers
     /// <param name="reach">How far a strand flies.</param>
     public ThreadFinishers(string key, float reach)
     {
-        Flurry = CreateFlurry(key, TargetSearches.ForUltimate(MeleeReach, ThreadTargets.CanLeap), FellingDamage);
-        Beating = CreateFlurry($"{key}Beating", TargetSearches.ForUltimateOnImmovable(MeleeReach, ThreadTargets.CanLeap), BossDamage);
+        Flurry = CreateThreadFlurry(key, TargetSearches.ForUltimate(MeleeReach, ThreadTargets.CanLeap), FellingDamage);
+        Beating = CreateThreadFlurry($"{key}Beating", TargetSearches.ForUltimateOnImmovable(MeleeReach, ThreadTargets.CanLeap), BossDamage);
         Knee = CreateKnee(key);
         Flip = CreateFlip(key, reach * 1.3f);
         Selector = new FatalitySkillModel
@@ -52,6 +53,30 @@ public sealed class ThreadFinishers
 
     public WebFlipStrikeSkillModel Flip { get; }
 
+    /// <summary>A dash to one enemy and then blows in a single clip, each of which hits.</summary>
+    public static ContiniousAttacksSkillModel CreateFlurry(
+        string key, List<SearchUnitConfig> searches, AnimatorTriggerInfo dash, AnimatorTriggerInfo clip,
+        params IEnumerable<DamageObject> blows) => new()
+        {
+            Key = key,
+            SkillFamily = SkillFamilies.Ultimate,
+            UseButtonTrigger = ButtonState.Press,
+            BreakPriority = HitPriority.Unstoppable,
+            SearchConfig = searches[0],
+            ExtraSearchConfigs = searches[1..],
+            DashMinimalDistance = 1.5f,
+            Dash = new DashConfig
+            {
+                JumpAnimation = dash,
+                JumpCurve = Curve.Smooth((0f, 0f), (0.6f, 0.8f), (1f, 1f)),
+                JumpToTargetOffsetVector = new Vector2(1.3f, 0f),
+                PlayDamageAnimation = false,
+            },
+            SlideOffset = 0.55f,
+            SlideDuration = 0.1f,
+            Combo = new ComboModel { UseSingleAnimation = true, SingleAnimation = clip, Attacks = [.. blows] },
+        };
+
     private static JumpAnimationSettings Jump(AnimatorTriggerInfo animation) => new()
     {
         Trigger = animation,
@@ -59,31 +84,10 @@ public sealed class ThreadFinishers
         DistanceCurve = Curve.Smooth((0f, 0f), (0.5f, 0.75f), (1f, 1f)),
     };
 
-    private static ContiniousAttacksSkillModel CreateFlurry(string key, List<SearchUnitConfig> searches, float finalDamage) => new()
-    {
-        Key = key,
-        SkillFamily = SkillFamilies.Ultimate,
-        UseButtonTrigger = ButtonState.Press,
-        BreakPriority = HitPriority.Unstoppable,
-        SearchConfig = searches[0],
-        ExtraSearchConfigs = searches[1..],
-        DashMinimalDistance = 1.5f,
-        Dash = new DashConfig
-        {
-            JumpAnimation = ThreadAnimations.Dash,
-            JumpCurve = Curve.Smooth((0f, 0f), (0.6f, 0.8f), (1f, 1f)),
-            JumpToTargetOffsetVector = new Vector2(1.3f, 0f),
-            PlayDamageAnimation = false,
-        },
-        SlideOffset = 0.55f,
-        SlideDuration = 0.1f,
-        Combo = new ComboModel
-        {
-            UseSingleAnimation = true,
-            SingleAnimation = ThreadAnimations.Finisher[0],
-            Attacks = [.. Enumerable.Range(0, 5).Select(static i => ThreadHits.Staged(4f, hit: i % 4)), ThreadHits.Finishing(finalDamage)],
-        },
-    };
+    private static ContiniousAttacksSkillModel CreateThreadFlurry(string key, List<SearchUnitConfig> searches, float finalDamage) =>
+        CreateFlurry(
+            key, searches, ThreadAnimations.Dash, ThreadAnimations.Finisher[0],
+            [.. Enumerable.Range(0, 5).Select(static i => ThreadHits.Staged(4f, hit: i % 4)), ThreadHits.Finishing(finalDamage)]);
 
     private static KneeFinishSkillModel CreateKnee(string key) => new()
     {

@@ -1,17 +1,14 @@
-using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Content.Combat;
 using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Content.Heroes.Shared.Threads;
-using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Effects;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Combat.Finishers;
 using Skyline.Skills.Framework.Search;
 using Skyline.Skills.Framework.Usage;
-using Skyline.Skills.Graph;
 
 namespace Skyline.Content.Heroes.Valdric.Skills;
 
@@ -61,31 +58,10 @@ public sealed class ValdricFinishers
     public IEnumerable<DecodedSkill> Decode() =>
         [HeroSkills.Decode("ValdricFatality", Selector, ThreeBlows, Beating), HeroSkills.Decode("ValdricGrandFatality", Avalanche)];
 
-    private static ContiniousAttacksSkillModel CreateBlows(string key, List<SearchUnitConfig> searches, float finalDamage) => new()
-    {
-        Key = key,
-        SkillFamily = SkillFamilies.Ultimate,
-        UseButtonTrigger = ButtonState.Press,
-        BreakPriority = HitPriority.Unstoppable,
-        SearchConfig = searches[0],
-        ExtraSearchConfigs = searches[1..],
-        DashMinimalDistance = 1.5f,
-        Dash = new DashConfig
-        {
-            JumpAnimation = ValdricClips.Finisher[0],
-            JumpCurve = Curve.Smooth((0f, 0f), (0.6f, 0.8f), (1f, 1f)),
-            JumpToTargetOffsetVector = new Vector2(1.3f, 0f),
-            PlayDamageAnimation = false,
-        },
-        SlideOffset = 0.55f,
-        SlideDuration = 0.1f,
-        Combo = new ComboModel
-        {
-            UseSingleAnimation = true,
-            SingleAnimation = ValdricClips.Finisher[1],
-            Attacks = [Bash(hit: 0), Bash(hit: 2), Frosted(ThreadHits.Finishing(finalDamage))],
-        },
-    };
+    private static ContiniousAttacksSkillModel CreateBlows(string key, List<SearchUnitConfig> searches, float finalDamage) =>
+        ThreadFinishers.CreateFlurry(
+            key, searches, ValdricClips.Finisher[0], ValdricClips.Finisher[1],
+            Bash(hit: 0), Bash(hit: 2), Frosted(ThreadHits.Finishing(finalDamage)));
 
     private static DamageObject Bash(int hit)
     {

@@ -74,7 +74,8 @@ public sealed class ValdricSkills
             ],
             SkillInterruptors =
             [
-                HeroSkills.After(Attack, [Evade, Flight.TakeOff, Flight.Updraught, .. Attacks.All, Finishers.Avalanche, Finishers.Selector]),
+                HeroSkills.After(
+                    Attack, [Evade, Flight.TakeOff, Flight.Updraught, .. Attacks.All, Finishers.Avalanche, Finishers.Selector]),
                 HeroSkills.After(Flight.TakeOff, Flight.Updraught),
                 .. Attacks.All.Select(move => HeroSkills.After(move, Evade)),
             ],
