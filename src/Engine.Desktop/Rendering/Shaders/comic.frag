@@ -46,12 +46,13 @@ float grime(float stage)
 #ifdef FOLIAGE
 uniform vec4 Gaze;
 
-// Opens a tunnel along the view, as far as a hero stands from the camera.
+// Opens a tunnel along the view, at least as far as a hero stands from the camera.
 bool isParted()
 {
     float ahead = -dot(toEye, Gaze.xyz);
     float aside = length(toEye + Gaze.xyz * ahead);
-    return isDitheredAway(min(2.2 - aside, (5.0 - ahead) * 1.2) * 1.4);
+    float reach = max(5.0, Subject.w > 0.0 ? distance(Subject.xyz, Eye.xyz) : 0.0);
+    return isDitheredAway(min(2.2 - aside, (reach - ahead) * 1.2) * 1.4);
 }
 #endif
 

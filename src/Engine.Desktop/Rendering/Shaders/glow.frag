@@ -1,5 +1,6 @@
 in vec2 texel;
 in vec4 color;
+in vec3 toEye;
 
 uniform vec4 Tint = vec4(1.0, 1.0, 1.0, 1.0);
 #ifdef TEXTURED
@@ -10,6 +11,14 @@ out vec4 result;
 
 void main()
 {
+#ifndef TRANSPARENT
+    // A lamp goes with its car; lights on the ground hide nobody.
+    if (hidesSubject(toEye, SubjectMargin))
+    {
+        discard;
+    }
+
+#endif
     result = color * Tint;
 #ifdef TEXTURED
     result *= texture(MainTexture, texel);
