@@ -13,7 +13,7 @@ using Skyline.World.Cars;
 namespace Skyline.Content.Cutscenes.Shared;
 
 /// <summary>
-/// Puts a cutscene at its place. One without a place is set on the ground under the hero, at his size and facing open space.
+/// Puts a cutscene at its place. One without a place is set at the hero's size, on the ground under him and facing open space.
 /// </summary>
 internal sealed class CutsceneStage(SpawnPointId? place) : Component
 {
@@ -45,12 +45,16 @@ internal sealed class CutsceneStage(SpawnPointId? place) : Component
         else if (IsAtCar && _cars.HidingFromChaseCar?.State.Body is { } car)
         {
             Object.SetPositionAndRotation(car.Position, car.Rotation);
+            FitSize(_playerProvider.Player!);
         }
         else
         {
             SetAround(_playerProvider.Player!);
         }
     }
+
+    private void FitSize(IUnit hero) =>
+        Object.LocalScale = new Vector3(hero.Animator.SkinTransform!.Require<Animator>().Skeleton.Proportions.Height / ReferenceHeight);
 
     private void SetAround(IUnit hero)
     {
@@ -62,7 +66,7 @@ internal sealed class CutsceneStage(SpawnPointId? place) : Component
             Object.Position = ground.Point;
         }
 
-        Object.LocalScale = new Vector3(hero.Animator.SkinTransform!.Require<Animator>().Skeleton.Proportions.Height / ReferenceHeight);
+        FitSize(hero);
         Object.Rotation = Enumerable.Range(0, Directions)
             .Select(index => Maths.Euler(0f, Maths.Heading(hero.Body.Forward) + index * 360f / Directions, 0f))
             .MaxBy(MeasureRoom);
