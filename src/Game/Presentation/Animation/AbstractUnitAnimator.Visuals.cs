@@ -53,7 +53,16 @@ public abstract partial class AbstractUnitAnimator
         }
     }
 
-    public IReadOnlyList<Renderer> ActiveRenderers => _activeRenderers;
+    public IReadOnlyList<Renderer> ActiveRenderers
+    {
+        get
+        {
+            // Weapons and whatever else a unit carries come and go.
+            _activeRenderers.Clear();
+            Object.CollectInChildren(_activeRenderers);
+            return _activeRenderers;
+        }
+    }
 
     public Vector3 FootPosition => Object.Position + Maths.Up * (FootHeight * Object.Scale.Y);
 
@@ -216,11 +225,5 @@ public abstract partial class AbstractUnitAnimator
     {
         effect.Object.SetParent(parent);
         effect.Object.Position = BodyPosition;
-    }
-
-    private void CollectRenderers()
-    {
-        _activeRenderers.Clear();
-        Object.CollectInChildren(_activeRenderers);
     }
 }

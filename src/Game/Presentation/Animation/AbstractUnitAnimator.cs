@@ -313,11 +313,9 @@ public abstract partial class AbstractUnitAnimator : Component, IUnitAnimator
         if (Unit is { } unit)
         {
             unit.Events.Subscribe<TakeDamageSignal>(OnTakeDamage);
-            unit.Weapons.ReplaceWeapon += OnReplaceWeapon;
             unit.State.Attributes.OnAttributesChanged += AttributesChanged;
         }
 
-        CollectRenderers();
         AttributesChanged();
     }
 
@@ -326,7 +324,6 @@ public abstract partial class AbstractUnitAnimator : Component, IUnitAnimator
         if (Unit is { } unit)
         {
             unit.State.Attributes.OnAttributesChanged -= AttributesChanged;
-            unit.Weapons.ReplaceWeapon -= OnReplaceWeapon;
             unit.Events.Unsubscribe<TakeDamageSignal>(OnTakeDamage);
         }
     }
@@ -377,8 +374,6 @@ public abstract partial class AbstractUnitAnimator : Component, IUnitAnimator
             HandleAction(TakeHitKey);
         }
     }
-
-    private void OnReplaceWeapon(WeaponController weapon, WeaponController? last) => CollectRenderers();
 
     private void AttributesChanged()
     {

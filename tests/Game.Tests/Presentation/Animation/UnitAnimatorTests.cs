@@ -141,16 +141,20 @@ public sealed class UnitAnimatorTests : GameTest
     public void An_invisible_unit_has_neither_body_nor_shadow_and_in_the_air_the_shadow_goes_alone()
     {
         var shadow = _unit.Shadow.Object.Add(new MeshRenderer());
+        var parcel = new SceneObject("Parcel", _animator.GetBone(HumanBone.RightHand)!).Add(new MeshRenderer());
         Attributes.TryApply(UnitAttributesUtility.InAir);
         Assert.Equal((false, true), (shadow.IsVisible, _animator.SelectedSkin!.IsVisible));
 
         Attributes.TryRemove(UnitAttributesUtility.InAir);
         Attributes.TryApply(UnitAttributesUtility.Invisible);
         Assert.True(_animator.Invisible.Value);
-        Assert.Equal((false, false), (shadow.IsVisible, _animator.SelectedSkin!.IsVisible));
+        Assert.Equal((false, false, false), (shadow.IsVisible, _animator.SelectedSkin!.IsVisible, parcel.IsVisible));
 
         Attributes.TryRemove(UnitAttributesUtility.Invisible);
-        Assert.Equal((true, true), (shadow.IsVisible, _animator.SelectedSkin!.IsVisible));
+        Assert.Equal((true, true, true), (shadow.IsVisible, _animator.SelectedSkin!.IsVisible, parcel.IsVisible));
+
+        parcel.Object.SetParent(null);
+        Assert.DoesNotContain(parcel, _animator.ActiveRenderers);
     }
 
     [Fact]
