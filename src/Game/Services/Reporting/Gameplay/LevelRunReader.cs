@@ -27,6 +27,12 @@ public sealed class LevelRunReader(
     /// <summary>Null between missions.</summary>
     public LevelRun? Read(int attempt)
     {
+        // The game may be closed while it loads, when there is no saved game to ask.
+        if (missionInfos.CurrentMissionInfo is null && questGivers.SideMissionLevelStarted == 0f)
+        {
+            return null;
+        }
+
         var progress = sideProgress.Get();
         var (chain, sideChain) = (missionData.GetCurrentMissionData(), progress.CurrentChainId);
         if (FindPlace(sideChain) is not var (scheme, point) || (chain is null && sideChain is null))
