@@ -12,20 +12,26 @@ internal sealed class StorageCheck(Preferences preferences, DataFolder? folder, 
     /// <summary>Whether the game may start; if not, the window says why.</summary>
     public bool Passes(IStartFailureWindow window)
     {
+        if (_playsUnsaved)
+        {
+            return true;
+        }
+
+        var playUnsaved = RestartAfter("startup.failed.unsaved", () => _playsUnsaved = true);
         if (preferences.LoadFailure is { } unread)
         {
-            window.Show(
-                "startup.failed.unread", unread,
-                RestartAfter("startup.failed.again", preferences.Load), RestartAfter("startup.failed.new", preferences.SetAside));
+            // A new game would push a whole one aside.
+            var (phraseKey, wayOut) = DataFolder.IsRefusal(unread)
+                ? ("startup.failed.unopened", playUnsaved)
+                : ("startup.failed.unread", RestartAfter("startup.failed.new", preferences.SetAside));
+            window.Show(phraseKey, unread, RestartAfter("startup.failed.again", preferences.Load), wayOut);
             return false;
         }
 
-        if (!_playsUnsaved && folder?.FindWriteFailure() is { } unwritten)
+        if (folder?.FindWriteFailure() is { } unwritten)
         {
             Log.Error("The game can't be saved", unwritten);
-            window.Show(
-                "startup.failed.unwritten", unwritten,
-                new("startup.failed.again", host.Restart), RestartAfter("startup.failed.unsaved", () => _playsUnsaved = true));
+            window.Show("startup.failed.unwritten", unwritten, new("startup.failed.again", host.Restart), playUnsaved);
             return false;
         }
 

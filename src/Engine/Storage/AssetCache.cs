@@ -10,6 +10,9 @@ public sealed class AssetCache(DataFolder folder, params IEnumerable<Assembly> m
     private const string Extension = ".made";
     private const int HashSize = SHA256.HashSizeInBytes;
 
+    /// <summary>In bytes: saved games need room more than the cache does.</summary>
+    private const long LeastFreeSpace = 100_000_000;
+
     private readonly byte[] _buildId = [.. makers.SelectMany(static maker => maker.ManifestModule.ModuleVersionId.ToByteArray())];
 
     /// <summary>Returns the cached asset, or generates and caches it.</summary>
@@ -86,7 +89,16 @@ public sealed class AssetCache(DataFolder folder, params IEnumerable<Assembly> m
     {
         try
         {
-            folder.Write(file, [.. _buildId, .. SHA256.HashData(created), .. created]);
+            // An earlier build's asset would take up room for nothing.
+            folder.Delete(file);
+            if (folder.MeasureFreeSpace() >= LeastFreeSpace + created.Length)
+            {
+                folder.Write(file, [.. _buildId, .. SHA256.HashData(created), .. created]);
+            }
+            else
+            {
+                Log.Warning($"'{file}' isn't kept for the next start, as the disk is nearly full");
+            }
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

@@ -33,6 +33,16 @@ public sealed class DataFolder(string path)
         return System.IO.Path.Combine(Path, fileName);
     }
 
+    /// <summary>Whether a file was refused that may well be whole: it belongs to another user, or another program holds it open.</summary>
+    public static bool IsRefusal(Exception error) => error is UnauthorizedAccessException || IsHeldOpen(error);
+
+    /// <summary>How many bytes can still be written here. Windows can't say that of a network folder, which counts as empty.</summary>
+    public long MeasureFreeSpace()
+    {
+        Directory.CreateDirectory(Path);
+        return Path.StartsWith(@"\\", StringComparison.Ordinal) ? long.MaxValue : new DriveInfo(Path).AvailableFreeSpace;
+    }
+
     public bool Exists(string fileName) => File.Exists(PathOf(fileName));
 
     /// <summary>The names of all files with an extension such as ".txt", in alphabetical order.</summary>
@@ -69,6 +79,14 @@ public sealed class DataFolder(string path)
         WriteUnfinished(fileName, content);
         Rename(fileName, formerName);
         Move(fileName + Unfinished, fileName);
+    }
+
+    public void Delete(string fileName)
+    {
+        if (Exists(fileName))
+        {
+            File.Delete(PathOf(fileName));
+        }
     }
 
     /// <summary>Renames a file, overwriting the target; does nothing if the file doesn't exist.</summary>
@@ -189,8 +207,20 @@ public sealed class DataFolder(string path)
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         }
 
-        using var file = Retry(() => new FileStream(PathOf(fileName + Unfinished), options));
-        file.Write(content);
-        file.Flush(flushToDisk: true);
+        var file = Retry(() => new FileStream(PathOf(fileName + Unfinished), options));
+        try
+        {
+            using (file)
+            {
+                file.Write(content);
+                file.Flush(flushToDisk: true);
+            }
+        }
+        catch (IOException)
+        {
+            // Half a file on a full disk would take the room that the next one needs.
+            File.Delete(PathOf(fileName + Unfinished));
+            throw;
+        }
     }
 }

@@ -23,8 +23,15 @@ internal sealed class InstallationKey
     public static InstallationKey FindFor(DataFolder folder, string name, byte[] value)
     {
         var keys = ReadAll(folder);
-        return keys.Find(key => key.Decrypts(name, value)) ?? keys.FirstOrDefault() ?? throw new IOException(
-            $"'{folder.PathOf(FileNames[0])}' is missing or damaged, and nothing that was saved can be read without it.");
+        if (keys.Count == 0)
+        {
+            // If the system refuses the files, its own reason is the one to tell.
+            _ = FileNames.Where(folder.Exists).Select(folder.ReadBytes).ToArray();
+            throw new IOException(
+                $"'{folder.PathOf(FileNames[0])}' is missing or damaged, and nothing that was saved can be read without it.");
+        }
+
+        return keys.Find(key => key.Decrypts(name, value)) ?? keys[0];
     }
 
     /// <summary>Generates a new key only if both files are lost.</summary>

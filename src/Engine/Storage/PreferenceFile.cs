@@ -16,12 +16,14 @@ internal sealed class PreferenceFile(DataFolder folder)
     private const string Backup = "preferences.former.json";
 
     private InstallationKey? _key;
+    private bool _isCurrentDamaged;
 
     /// <summary>Reads the newest valid file. If none is valid, all are left untouched: their key may still be restored.</summary>
     /// <exception cref="IOException">There are files, and none can be read.</exception>
+    /// <exception cref="UnauthorizedAccessException">The user may not read them.</exception>
     public Dictionary<string, Preference> Load()
     {
-        _key = null;
+        (_key, _isCurrentDamaged) = (null, false);
         IOException? damage = null;
         foreach (var name in new[] { Current, Backup }.Where(folder.Exists))
         {
@@ -30,8 +32,8 @@ internal sealed class PreferenceFile(DataFolder folder)
                 var values = Read(ReadText(name));
                 if (damage is not null)
                 {
-                    Log.Error($"{damage.Message} It is set aside, and the one before it is used", damage.InnerException!);
-                    folder.SetAside(Current);
+                    Log.Error("The newest preferences can't be read, so the ones before them are used", damage);
+                    _isCurrentDamaged = true;
                 }
 
                 return values;
@@ -39,7 +41,7 @@ internal sealed class PreferenceFile(DataFolder folder)
             catch (Exception error) when (error is InvalidDataException or JsonException or CryptographicException or FormatException
                 or OverflowException)
             {
-                damage ??= new IOException($"'{folder.PathOf(name)}' is damaged.", error);
+                damage ??= new IOException(error is InvalidDataException ? error.Message : $"'{folder.PathOf(name)}' is damaged.", error);
             }
         }
 
@@ -57,6 +59,12 @@ internal sealed class PreferenceFile(DataFolder folder)
     {
         _key ??= InstallationKey.ReadOrCreate(folder);
         _key.Store(folder);
+        if (_isCurrentDamaged)
+        {
+            folder.SetAside(Current);
+            _isCurrentDamaged = false;
+        }
+
         var plain = new JObject();
         var hidden = new JObject();
         foreach (var (name, value) in values)
@@ -82,7 +90,7 @@ internal sealed class PreferenceFile(DataFolder folder)
         {
             return folder.ReadText(name);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (IOException error) when (!DataFolder.IsRefusal(error))
         {
             throw new InvalidDataException(error.Message, error);
         }

@@ -4,11 +4,12 @@ namespace Skyline.Engine.Storage;
 
 /// <summary>
 /// Persistent key-value store for numbers and strings, optionally encrypted. Reads and writes happen in memory; the file is written in the
-/// background, at most once a second, and on focus loss and exit.
+/// background, at most ten times a second, and on focus loss and exit.
 /// </summary>
 public sealed class Preferences
 {
-    private const double SecondsBetweenSaves = 1;
+    private const double SecondsBetweenSaves = 0.1;
+    private const double SecondsBetweenRetries = 1;
 
     private readonly PreferenceFile? _file;
     private Dictionary<string, Preference> _values = [];
@@ -129,7 +130,7 @@ public sealed class Preferences
         }
 
         FinishSaving();
-        if (_isChanged && now - _savedAt >= SecondsBetweenSaves)
+        if (_isChanged && now - _savedAt >= (SaveFailure is null ? SecondsBetweenSaves : SecondsBetweenRetries))
         {
             _savedAt = now;
             BeginSaving();

@@ -30,4 +30,17 @@ public sealed class DataFolderTests : IDisposable
         Assert.Equal("new", _folder.ReadText("b.txt"));
         Assert.Equal("ä", _folder.ReadText("a.txt"));
     }
+
+    [Fact]
+    public void A_full_disk_leaves_the_old_file_and_no_half_of_a_new_one()
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Only Linux has a file that is always full.");
+        _folder.Write("a.txt", "old");
+        File.CreateSymbolicLink(_folder.PathOf("a.txt.new"), "/dev/full");
+
+        Assert.Throws<IOException>(() => _folder.Write("a.txt", "new"));
+
+        Assert.Equal("old", _folder.ReadText("a.txt"));
+        Assert.Equal("a.txt", Path.GetFileName(Assert.Single(Directory.GetFileSystemEntries(_folder.Path))));
+    }
 }

@@ -141,6 +141,8 @@ public sealed class PreferencesTests : IDisposable
         var read = new Preferences(_folder);
         Assert.Equal(expected, read.GetString("state"));
 
+        Assert.Null(read.LoadFailure);
+
         // The good copy stays until a new file is complete.
         read.Set("more", 1);
         read.Save();
@@ -150,18 +152,18 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void A_change_reaches_the_disk_at_once_then_every_second_and_on_focus_loss_and_at_the_end()
+    public void A_change_reaches_the_disk_at_once_then_within_a_tenth_of_a_second_and_on_focus_loss_and_at_the_end()
     {
         using (var runtime = new Runtime(new ManualTimeSource(), new Preferences(_folder)))
         {
             runtime.Preferences.Set("a", 1);
-            runtime.Frame(0.1f);
+            runtime.Frame(0.05f);
             Assert.True(SpinWait.SpinUntil(() => _folder.Exists("preferences.json"), TimeSpan.FromSeconds(10)));
 
             runtime.Preferences.Set("a", 2);
-            Frames(runtime, 5);
+            runtime.Frame(0.05f);
             Assert.Equal(1, new Preferences(_folder).GetInt("a"));
-            Frames(runtime, 6);
+            runtime.Frame(0.06f);
             Assert.True(SpinWait.SpinUntil(() => new Preferences(_folder).GetInt("a") == 2, TimeSpan.FromSeconds(10)));
 
             runtime.Preferences.Set("a", 3);
@@ -231,14 +233,6 @@ public sealed class PreferencesTests : IDisposable
     {
         File.Delete(file);
         File.CreateSymbolicLink(file, file);
-    }
-
-    private static void Frames(Runtime runtime, int count)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            runtime.Frame(0.1f);
-        }
     }
 
     private void Write(Action<Preferences> change)

@@ -101,6 +101,18 @@ public sealed class BootTests : IDisposable
         Assert.Equal(choice == "startup.failed.new", Folder.Exists("preferences.json.damaged"));
     }
 
+    [Fact]
+    public void A_game_that_another_program_holds_open_is_not_pushed_aside_by_a_new_one()
+    {
+        Play(static game => game.Player.Nickname = "Ada");
+        var reader = File.Open(Folder.PathOf("preferences.json"), FileMode.Open, FileAccess.Read, FileShare.None);
+        Play(static game => Assert.Equal("Ada", game.Player.Nickname), "startup.failed.again", runtime =>
+        {
+            Assert.True(DataFolder.IsRefusal(runtime.Preferences.LoadFailure!));
+            reader.Dispose();
+        });
+    }
+
     [Theory]
     [InlineData("DeviceId", null)]
     [InlineData("GameState_", "startup.failed.restore")]
