@@ -84,11 +84,20 @@ public sealed class TaskPumpTests : GameTest
     }
 
     [Fact]
-    public void The_end_of_the_game_cancels_what_still_waits()
+    public void The_end_of_the_game_cancels_what_still_waits_and_nothing_goes_on()
     {
         var last = Game.Tasks.Delay(100);
+        var goesOn = false;
+        _ = GoOn();
         Game.Dispose();
         Assert.True(last.IsCanceled);
         Assert.True(Game.Tasks.NextFrame().IsCanceled);
+        Assert.False(goesOn);
+
+        async Task GoOn()
+        {
+            await Task.WhenAny(last);
+            goesOn = true;
+        }
     }
 }

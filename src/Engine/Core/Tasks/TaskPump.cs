@@ -43,18 +43,20 @@ public sealed class TaskPump : SynchronizationContext, IDisposable
 
     public override void Post(SendOrPostCallback d, object? state) => _posted.Enqueue((d, state));
 
-    /// <summary>Cancels all pending waits.</summary>
+    /// <summary>Cancels all pending waits. The code that waits never goes on, as what it would use has ended too.</summary>
     public void Dispose()
     {
         _isDisposed = true;
-        for (var i = 0; i < _waiters.Count; i++)
-        {
-            Take(i)?.TrySetCanceled();
-        }
 
+        // In this context it would go on at once; out of it, it is posted, and nothing posted runs any more.
         if (Current == this)
         {
             SetSynchronizationContext(_previous);
+        }
+
+        for (var i = 0; i < _waiters.Count; i++)
+        {
+            Take(i)?.TrySetCanceled();
         }
     }
 
