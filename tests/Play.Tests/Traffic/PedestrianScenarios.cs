@@ -30,6 +30,7 @@ public sealed class PedestrianScenarios
         .Until("he is greeted", () => Is("Greeting"), within: 3)
         .Wait(0.5)
         .Screenshot("greeting")
+        .Until("one greeting is enough", () => Is("Movement"), within: 6)
         .Do("run on", () => GameDriver.Press(Key.W))
         .Until("the pedestrian staggers", () => _game.LookAlong(Position - _game.Position) && Is("PlayerCollision"), within: 3)
         .Wait(0.2)
@@ -59,6 +60,29 @@ public sealed class PedestrianScenarios
         .Screenshot("watching")
         .Do("the fight ends", () => _enemy.Body.Destroy())
         .Until("the walk goes on", () => Is("Movement"), within: 8));
+
+    [Fact]
+    public void A_pedestrian_whose_way_an_enemy_blocks_turns_back()
+    {
+        var (flights, wasFleeing) = (0, false);
+        Stage.Play(Begin("In the way")
+            .Do("an enemy stands at the next corner", () =>
+            {
+                _game.Teleport(_walker.State.NextWaypoint!.Position + Maths.Up * 0.1f, Maths.Right);
+                _enemy = _game.SpawnEnemy(ThugDefinition.Red, _walker.State.NextWaypoint!.Position, Maths.Right);
+                _walker.Object.Position = _walker.State.NavigationAgent.NextPosition = Vector3.Lerp(
+                    Position, _enemy.Body.Position, 1f - 8f / Vector3.Distance(Position, _enemy.Body.Position));
+            })
+            .Until("half a minute has passed", () => Count() && _game.Seconds > 30f, within: 31)
+            .Do("he fled once", () => Assert.Equal(1, flights)));
+
+        bool Count()
+        {
+            flights += Is("Panic") && !wasFleeing ? 1 : 0;
+            wasFleeing = Is("Panic");
+            return true;
+        }
+    }
 
     [Fact]
     public void A_pedestrian_left_in_the_road_walks_back_to_the_pavement() => Stage.Play(Begin("In the road")

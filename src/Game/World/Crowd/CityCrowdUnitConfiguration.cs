@@ -31,6 +31,9 @@ public sealed record CityCrowdUnitConfiguration
     /// <summary>The player is greeted within this many degrees of straight ahead.</summary>
     public float ViewAngle { get; init; } = 60f;
 
+    /// <summary>How long a hero who stays in view is greeted.</summary>
+    public float GreetingDuration { get; init; } = 5f;
+
     /// <summary>A fight is noticed when the player and an aggressive enemy are both this close.</summary>
     public float NoticeRadius { get; init; } = 25f;
 

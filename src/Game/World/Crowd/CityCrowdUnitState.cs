@@ -37,6 +37,9 @@ public sealed class CityCrowdUnitState(Animator animator, NavMeshAgent navigatio
 
     public bool IsCollidedWithPlayer { get; set; }
 
+    /// <summary>One greeting is enough until the player has gone.</summary>
+    public bool HasGreeted { get; set; }
+
     /// <summary>The enemy to flee from.</summary>
     public SceneObject? ClosestEnemy { get; set; }
 

@@ -7,6 +7,9 @@ namespace Skyline.World.Crowd.States;
 internal sealed class CityCrowdUnitCuriousState(CityCrowdUnitState state, CityCrowdUnitConfiguration configuration)
     : CityCrowdUnitAbstractState(state, configuration)
 {
+    /// <summary>In metres a second.</summary>
+    private const float ShuffleSpeed = 0.5f;
+
     private double? _fightFinishTime;
     private bool _isMovingToPosition;
 
@@ -29,6 +32,9 @@ internal sealed class CityCrowdUnitCuriousState(CityCrowdUnitState state, CityCr
             _isMovingToPosition = false;
             Stop();
             Trigger(CityCrowdAnimatorHelper.Watch);
+
+            // Several run to the same spot, and make room for each other there.
+            (Agent.Speed, Agent.UpdatesPosition) = (ShuffleSpeed, true);
         }
 
         if (!_isMovingToPosition && Vector3.Distance(pointOfInterest, Transform.Position) <= Configuration.WatchRadius.X)

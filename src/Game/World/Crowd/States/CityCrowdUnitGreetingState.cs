@@ -4,7 +4,17 @@ namespace Skyline.World.Crowd.States;
 internal sealed class CityCrowdUnitGreetingState(CityCrowdUnitState state, CityCrowdUnitConfiguration configuration)
     : CityCrowdUnitAbstractState(state, configuration)
 {
-    public override void Enter() => Trigger(CityCrowdAnimatorHelper.Greeting);
+    private double _end;
 
-    public override void OnUpdate() => TurnTowards(State.Player.Body.Position);
+    public override void Enter()
+    {
+        _end = Now + Configuration.GreetingDuration;
+        Trigger(CityCrowdAnimatorHelper.Greeting);
+    }
+
+    public override void OnUpdate()
+    {
+        State.HasGreeted = Now >= _end;
+        TurnTowards(State.Player.Body.Position);
+    }
 }

@@ -32,6 +32,12 @@ internal sealed class CityCrowdUnitPanicState(CityCrowdUnitState state, CityCrow
         State.HasEnemyNearby = false;
         Trigger(CityCrowdAnimatorHelper.Idle);
         Stop();
+        if (Vector3.Distance(Enemy, State.NextWaypoint!.Position) < Vector3.Distance(Enemy, State.PreviousWaypoint.Position))
+        {
+            // Going on would lead straight back to the enemy.
+            (State.PreviousWaypoint, State.NextWaypoint) = (State.NextWaypoint, State.PreviousWaypoint);
+            State.IsMovingInBackwardDirection = !State.IsMovingInBackwardDirection;
+        }
     }
 
     public override void Exit()

@@ -34,8 +34,12 @@ internal sealed class CityCrowdUnitSenses(CityCrowdUnitState state, CityCrowdUni
     public bool IsCollidedWithPlayer() => state.IsCollidedWithPlayer |=
         IsPlayerWithin(configuration.PlayerCollisionHeight) && state.IsPlayerInAir && ToPlayer.Y <= configuration.PlayerCollisionHeight;
 
-    public bool IsGreeting() =>
-        CanSeePlayer() && state is { IsWatching: false, HasEnemyNearby: false, IsCollidedWithPlayer: false } && IsOnPavement();
+    public bool IsGreeting()
+    {
+        state.HasGreeted &= IsWithin(state.Player, configuration.ViewDistance);
+        return CanSeePlayer()
+            && state is { HasGreeted: false, IsWatching: false, HasEnemyNearby: false, IsCollidedWithPlayer: false } && IsOnPavement();
+    }
 
     public bool CanBeCurious() => HasFightNearby() && !state.IsCollidedWithPlayer;
 

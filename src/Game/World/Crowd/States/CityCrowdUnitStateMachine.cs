@@ -28,7 +28,7 @@ internal sealed class CityCrowdUnitStateMachine : StateMachine
         Add([movement], greeting, senses.IsGreeting);
         Add([movement], pointReached, () => state.IsPointReached);
         Add([curious], movement, () => !state.IsWatching);
-        Add([panic], movement, () => !senses.IsEnemyNearby());
+        Add([panic], movement, () => !senses.IsEnemyNearby() && !state.HasEnemyNearby);
         Add([greeting], movement, () => !senses.IsGreeting());
         Add([pointReached], movement, () => state.IsNextPointSelected);
         Add([collision], movement, () => !state.IsCollidedWithPlayer);
