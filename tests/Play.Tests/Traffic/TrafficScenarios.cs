@@ -78,6 +78,14 @@ public sealed class TrafficScenarios
         .Screenshot("riding"));
 
     [Fact]
+    public void A_car_waits_for_whoever_comes_right_up_to_its_bumper() => Stage.Play(BeginWithCar("At the bumper")
+        .Do("stand in its lane", () => _game.Teleport(Avenue.Lanes[1].GetPoint(0.45f), -Avenue.GetDirection(1)))
+        .Wait(2)
+        .Until("it stands", () => _car.State.Velocity == 0f, within: 10)
+        .Do("step up to it", () => _game.Teleport(_car.State.RaycastAnchor.Position.Flat() + Avenue.GetDirection(1) * 0.6f, Maths.Right))
+        .Always("it stands", 3, () => _car.State.Velocity == 0f));
+
+    [Fact]
     public void A_bullet_and_an_explosion_each_cost_a_car_one_point_whatever_their_damage() => Stage.Play(BeginWithCar("Shots")
         .Do("make it sturdy", () => _car.State.Health.Value = 5)
         .Do("shoot at its roof", () => Bullet().StartMovement(_car.State.Position + Maths.Up * 4f, -Maths.Up, stopOnHit: true))
@@ -143,7 +151,7 @@ public sealed class TrafficScenarios
                     && Roads.GetNextRoad(_car, each, 0).Road is null && Roads.GetNextRoad(_car, each, 1).Road is not null);
                 _game.Teleport(road.GetOutputPosition(1) + new Vector3(40f, 0f, 40f), Maths.Forward);
                 _car.Initialize(road, 0, 0.1f);
-                _follower = Traffic.SpawnCarForChase(_car.Configuration, _car);
+                Assert.True(Traffic.TrySpawnTrafficCar(new CarSpawnAreaSegment(Avenue, 1, new Vector2(0.5f)), out _follower!));
                 _follower.Initialize(road, 1, 0.5f);
                 watch = new TrafficWatch(Traffic);
             })

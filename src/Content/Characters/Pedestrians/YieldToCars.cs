@@ -11,7 +11,7 @@ internal sealed class YieldToCars(CityCrowdUnit unit) : Component
 {
     private const int FramesBetweenLooks = 4;
     private const float ProbeRadius = 0.25f;
-    private const float ProbeLength = 0.6f;
+    private const float ProbeLength = 0.85f;
 
     /// <summary>Seconds after which the pedestrian pushes past: the car may be a wreck, or be waiting for someone who waits too.</summary>
     private const double Patience = 8;
@@ -32,8 +32,10 @@ internal sealed class YieldToCars(CityCrowdUnit unit) : Component
             return;
         }
 
+        // A cast ignores what it begins in. Whoever is past the car's side already had better walk on, but not whoever touches it.
         var isBlocked = Runtime.Physics.SphereCast(
-            Object.Position + Maths.Up * 0.8f, ProbeRadius, Object.Forward, ProbeLength, LayerMask.Of(UnitUtils.CarObjectLayer), out _);
+            Object.Position + Maths.Up * 0.8f - Object.Forward * ProbeRadius, ProbeRadius, Object.Forward, ProbeLength,
+            LayerMask.Of(UnitUtils.CarObjectLayer), out _);
         _lastFreeTime = isBlocked ? _lastFreeTime : now;
         var waits = isBlocked && now - _lastFreeTime < Patience;
         if (waits != agent.IsStopped)

@@ -47,6 +47,8 @@ public static class CityTraffic
     {
         var layers = new LayerTable();
         WorldLayers.NameAll(layers);
+        var people = layers.MaskOf(
+            WorldLayers.Player, WorldLayers.SkillUsing, WorldLayers.Enemy, WorldLayers.TransparentUnit, WorldLayers.Pedestrian);
         return new CarConfiguration
         {
             Prefab = prefab,
@@ -66,8 +68,8 @@ public static class CityTraffic
             RaySphereRadius = ProbeRadius,
             StopLineDistance = TrafficLightBuilder.StopLine,
             CarLayers = layers.MaskOf(WorldLayers.Car),
-            ObstaclesLayers = layers.MaskOf(
-                WorldLayers.Car, WorldLayers.CarStopSignal, WorldLayers.Player, WorldLayers.Enemy, WorldLayers.Pedestrian),
+            PeopleLayers = people,
+            ObstaclesLayers = people | layers.MaskOf(WorldLayers.Car, WorldLayers.CarStopSignal),
             MinimalAngleForTurnSignal = 20f,
             ForceLeaveObstacleDelay = 40f,
             DurationObstacleLeave = 1f,

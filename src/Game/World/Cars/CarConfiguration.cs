@@ -63,6 +63,9 @@ public sealed record CarConfiguration
 
     public LayerMask CarLayers { get; init; }
 
+    /// <summary>Those obstacles that may be as near as its bumper.</summary>
+    public LayerMask PeopleLayers { get; init; }
+
     /// <summary>Everything that it stops for.</summary>
     public LayerMask ObstaclesLayers { get; init; }
 

@@ -91,6 +91,12 @@ public abstract class AbstractCarState(CarContext context) : IBaseState
     /// <summary>Probes ahead; what is hit need not be a car.</summary>
     protected bool HasCarForward(out float distance, out CarController? carController, LayerMask layers)
     {
+        if (IsAnybodyAtBumper(layers))
+        {
+            (distance, carController) = (0f, null);
+            return true;
+        }
+
         var isHit = Physics.SphereCast(
             State.RaycastAnchor.Position, Configuration.RaySphereRadius, Forward, Configuration.GetRaycastDistance(State.Velocity), layers,
             out var hit);
@@ -221,9 +227,19 @@ public abstract class AbstractCarState(CarContext context) : IBaseState
     {
         if (detector.IsActive)
         {
-            detector.HasObstacle = Physics.SphereCast(
+            detector.HasObstacle = IsAnybodyAtBumper(Configuration.ObstaclesLayers) || Physics.SphereCast(
                 detector.GetRay(State.RaycastAnchor.Position, Forward), Configuration.RaySphereRadius, detector.Length,
                 Configuration.ObstaclesLayers, out _);
         }
+    }
+
+    /// <summary>A cast ignores what it begins in, such as a pedestrian for whom the car has just stopped.</summary>
+    private bool IsAnybodyAtBumper(LayerMask layers)
+    {
+        var (people, radius) = (layers & Configuration.PeopleLayers, Configuration.RaySphereRadius);
+        Span<Collider> found = [null!];
+        return people != LayerMask.None && Physics.OverlapBox(
+            State.RaycastAnchor.Position + Forward * (radius / 2f), new Vector3(2f * radius, 2f * radius, radius), State.Rotation, people,
+            found) > 0;
     }
 }
