@@ -13,6 +13,7 @@ using Skyline.Engine.Scenarios;
 using Skyline.Presentation.Effects;
 using Skyline.Skills.Framework.Passive;
 using Skyline.TestSupport;
+using Skyline.Utilities.Geometry;
 using Skyline.World.Cars;
 using Skyline.World.Roads;
 using Skyline.World.TrafficLights;
@@ -84,6 +85,31 @@ public sealed class TrafficScenarios
         .Until("it stands", () => _car.State.Velocity == 0f, within: 10)
         .Do("step up to it", () => _game.Teleport(_car.State.RaycastAnchor.Position.Flat() + Avenue.GetDirection(1) * 0.6f, Maths.Right))
         .Always("it stands", 3, () => _car.State.Velocity == 0f));
+
+    [Fact]
+    public void A_pursuer_who_has_fallen_behind_keeps_to_the_streets()
+    {
+        ICar pursuer = null!;
+        Stage.Play(_game.Begin("A long lead")
+            .Do("a car has a lead of three streets", () =>
+            {
+                var chase = new ChaseAssets();
+                var config = chase.Create(chase.Limousine, ChaseRoute.ExchangeAvenues);
+                Roads.SetRoadsForCars(config.Path);
+                _car = Traffic.SpawnCarFar(config.EnemyCar, _game.Position);
+                pursuer = Traffic.SpawnCarForChase(config.PoliceCars[0]!, _car);
+                var road = _car.State.CurrentRoad;
+                for (var street = 0; street < 3; street++)
+                {
+                    road = Roads.GetNextRoad(_car, road, 0).Road!;
+                }
+
+                _car.Initialize(road, 0, 0.5f);
+                pursuer.State.PursuedCar = _car;
+            })
+            .Always("the pursuer goes round the houses", 30, () =>
+                GameDriver.Plan.HeightAt(pursuer.State.Position.ToHorizontalVector2()) == 0f));
+    }
 
     [Fact]
     public void A_bullet_and_an_explosion_each_cost_a_car_one_point_whatever_their_damage() => Stage.Play(BeginWithCar("Shots")

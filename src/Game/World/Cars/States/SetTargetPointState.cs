@@ -5,9 +5,9 @@ public sealed class SetTargetPointState(CarContext context) : AbstractCarState(c
 {
     public override void Enter()
     {
-        (State.CurrentRoad, State.CurrentLane) = State.PursuedCar is { State: var pursued }
-            ? (pursued.CurrentRoad, pursued.CurrentLane)
-            : (State.NextRoad!, State.NextLane);
+        // A pursuer keeps to the lane of the car ahead, but one who has fallen behind is still streets away from it.
+        var lane = State.PursuedCar?.State is { } pursued && pursued.CurrentRoad == State.NextRoad ? pursued.CurrentLane : State.NextLane;
+        (State.CurrentRoad, State.CurrentLane) = (State.NextRoad!, lane);
         InitNextRoad(State.CurrentLane);
         CheckRoadAvailability();
         State.CurrentSignal = SignalType.None;
