@@ -112,6 +112,32 @@ public sealed class TrafficScenarios
     }
 
     [Fact]
+    public void Of_two_cars_side_by_side_that_must_both_turn_right_one_waits()
+    {
+        var (road, watch) = (default(Road)!, default(TrafficWatch)!);
+        Stage.Play(BeginWithCar("Side by side")
+            .Do("before a corner with one exit", () =>
+            {
+                Roads.SetRoadsForCars(ChaseRoute.NorthAvenues.CreateMask());
+                road = AllRoads.First(each => each.Lanes.Count == 2
+                    && Roads.GetNextRoad(_car, each, 0).Road is null && Roads.GetNextRoad(_car, each, 1).Road is not null);
+                _game.Teleport(road.GetOutputPosition(1) + new Vector3(40f, 0f, 40f), Maths.Forward);
+                _car.Initialize(road, 0, 0.97f);
+                Assert.True(Traffic.TrySpawnTrafficCar(new CarSpawnAreaSegment(Avenue, 1, new Vector2(0.5f)), out _follower!));
+                _follower.Initialize(road, 1, 0.97f);
+                watch = new TrafficWatch(Traffic);
+            })
+            .Until("both are around it", () => Look() && _car.State.CurrentRoad != road && _follower.State.CurrentRoad != road, within: 60)
+            .Do("neither drove through the other", () => Assert.Empty(watch.Faults)));
+
+        bool Look()
+        {
+            watch.Sample();
+            return true;
+        }
+    }
+
+    [Fact]
     public void A_bullet_and_an_explosion_each_cost_a_car_one_point_whatever_their_damage() => Stage.Play(BeginWithCar("Shots")
         .Do("make it sturdy", () => _car.State.Health.Value = 5)
         .Do("shoot at its roof", () => Bullet().StartMovement(_car.State.Position + Maths.Up * 4f, -Maths.Up, stopOnHit: true))

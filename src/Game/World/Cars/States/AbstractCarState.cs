@@ -112,13 +112,14 @@ public abstract class AbstractCarState(CarContext context) : IBaseState
     }
 
     /// <summary>Whether a side fan finds a car in another lane of this road, or about to enter one.</summary>
-    protected bool DetectObstacle(ObstaclesDetectorState[] detectors)
+    protected bool DetectObstacle(ObstaclesDetectorState[] detectors, bool withParked = true)
     {
         foreach (var detector in detectors)
         {
             var ray = detector.GetRay(State.RaycastAnchor.Position, Forward);
             if (Physics.Raycast(ray, detector.Length, Configuration.CarLayers, out var hit)
                 && hit.Object.Get<CarController>()?.State is { } other
+                && (withParked || other.CurrentLane < other.CurrentRoad.RoadsideIndex)
                 && (other.CurrentRoad == State.CurrentRoad
                     ? other.CurrentLane != State.CurrentLane
                     : other.NextRoad == State.CurrentRoad && other.NextLane != State.CurrentLane))

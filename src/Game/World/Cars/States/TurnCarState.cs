@@ -10,14 +10,26 @@ public sealed class TurnCarState(CarContext context) : AbstractCarState(context)
 
     private Vector3 _nextTargetPosition;
     private double _lastFreeMovementTime;
+    private double _startTime;
 
-    private bool IsAllowedAccelerate => Now < State.ForceMoveCompleteTime || (!IsCarStopping && !State.Detectors.HasObstacleAhead);
+    private bool IsAllowedAccelerate => Now < State.ForceMoveCompleteTime
+        || (Now >= _startTime && !IsCarStopping && !State.Detectors.HasObstacleAhead);
+
+    /// <summary>Where most exits are closed, a car may have to turn across the lanes beside it.</summary>
+    private bool WouldCutOff => State.CurrentSignal switch
+    {
+        SignalType.Right when State.CurrentLane < State.CurrentRoad.Lanes.Count - 1 =>
+            DetectObstacle(State.Detectors.RightLane, withParked: false),
+        SignalType.Left when State.CurrentLane > 0 => DetectObstacle(State.Detectors.LeftLane, withParked: false),
+        _ => false,
+    };
 
     public override void Enter()
     {
         var (lane, next) = (State.CurrentRoad.GetLane(State.CurrentLane), State.NextRoad!.GetLane(State.NextLane));
         (MoveDistance, _nextTargetPosition, _lastFreeMovementTime) = (0f, next.Input, Now);
         (State.ForceTurn, State.ReachOutputPoint, State.CurrentSignal) = (false, false, State.NextSignal);
+        _startTime = WouldCutOff ? Now + Configuration.ForceLeaveObstacleDelay : Now;
         State.Detectors.ResetForward();
         switch (State.NextSignal)
         {
@@ -41,6 +53,11 @@ public sealed class TurnCarState(CarContext context) : AbstractCarState(context)
 
     public override void OnFixedUpdate()
     {
+        if (Now < _startTime && !WouldCutOff)
+        {
+            _startTime = Now;
+        }
+
         UpdateObstaclesState();
         if (!HasCarForward(out _, out var ahead, Configuration.CarLayers) && !State.Detectors.HasObstacleAhead)
         {
