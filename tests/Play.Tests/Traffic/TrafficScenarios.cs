@@ -87,6 +87,14 @@ public sealed class TrafficScenarios
         .Always("it stands", 3, () => _car.State.Velocity == 0f));
 
     [Fact]
+    public void A_wreck_holds_up_the_street_only_until_nobody_sees_it() => Stage.Play(BeginWithCar("A wreck")
+        .Do("look at it", () => _game.Teleport(_car.State.Position.Flat() - Avenue.GetDirection(1) * 15f, Avenue.GetDirection(1)))
+        .Do("wreck it", () => _car.State.Health.Value = 0)
+        .Always("it stays in sight", 2, () => Traffic.TrafficCars.Contains(_car))
+        .Do("turn away", () => _game.Teleport(_game.Position, -Avenue.GetDirection(1)))
+        .Until("it is gone", () => !Traffic.TrafficCars.Contains(_car), within: 1));
+
+    [Fact]
     public void A_pursuer_who_has_fallen_behind_keeps_to_the_streets()
     {
         ICar pursuer = null!;

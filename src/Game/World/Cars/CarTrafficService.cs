@@ -1,9 +1,12 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
+using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Units;
+using Skyline.Units.Player;
 using Skyline.Utilities.Geometry;
 using Skyline.Utilities.Randomness;
 using Skyline.World.Roads;
@@ -12,11 +15,18 @@ namespace Skyline.World.Cars;
 
 /// <summary>Updates the pooled traffic cars and the cars of missions, and keeps the stop areas.</summary>
 public sealed class CarTrafficService(
-    ICarTrafficConfigurations configurations, ICarFactory factory, ICarPool pool, IRoadsSystemService roads, SceneManager scenes)
+    ICarTrafficConfigurations configurations, ICarFactory factory, ICarPool pool, IRoadsSystemService roads, SceneManager scenes,
+    IPlayerProvider playerProvider)
     : ICarTrafficService, ITick, IFixedTick
 {
     /// <summary>A car's length and the distance that the one behind it needs to stop.</summary>
     private const float SpawnGap = 15f;
+
+    /// <summary>From a car's middle to where its ends are looked for in the picture.</summary>
+    private const float HalfLength = 2f;
+
+    /// <summary>Within this distance the hero may be standing on a wreck that the camera doesn't show.</summary>
+    private const float WreckDistance = 6f;
 
     private readonly List<ICar> _missionCars = [];
     private readonly List<ICar> _trafficCars = [];
@@ -35,6 +45,7 @@ public sealed class CarTrafficService(
         _allowUpdatePhysic = true;
         _missionCars.ForEach(static car => car.OnUpdate());
         _trafficCars.ForEach(static car => car.OnUpdate());
+        RemoveUnseenWrecks();
     }
 
     public void FixedTick()
@@ -145,6 +156,33 @@ public sealed class CarTrafficService(
         }
 
         return false;
+    }
+
+    private static bool IsInPicture(Vector3 point)
+    {
+        var camera = Runtime.Current.Cameras.Output;
+        var toPoint = point - camera.Position;
+        return camera.Shows(point) && !Runtime.Current.Physics.Raycast(
+            camera.Position, toPoint, toPoint.Length(), LayerMask.Of(UnitUtils.EnvironmentLayer), out _, withTriggers: false);
+    }
+
+    /// <summary>They would hold up the whole neighbourhood for as long as the player stays.</summary>
+    private void RemoveUnseenWrecks()
+    {
+        for (var i = _trafficCars.Count - 1; i >= 0; i--)
+        {
+            if (_trafficCars[i].State.IsCrashed && !IsSeen(_trafficCars[i].State))
+            {
+                RemoveTrafficCar(_trafficCars[i]);
+            }
+        }
+    }
+
+    private bool IsSeen(CarState car)
+    {
+        var (middle, toFront) = (car.Position + Maths.Up, car.Body.Forward * HalfLength);
+        return IsInPicture(middle + toFront) || IsInPicture(middle - toFront)
+            || (playerProvider.Player is { } player && car.DistanceTo(player.Body.Position) < WreckDistance);
     }
 
     private ICar SpawnMissionCar(CarConfiguration configuration, Func<ICar, (Road Road, int Lane)> findLane, float along)

@@ -76,7 +76,7 @@ public sealed class TurnCarState(CarContext context) : AbstractCarState(context)
         }
 
         // A queue is no deadlock: pushing on would only drive into it.
-        var isQueue = other.CurrentRoad == State.CurrentRoad || other.CurrentRoad == State.NextRoad;
+        var isQueue = !other.IsCrashed && (other.CurrentRoad == State.CurrentRoad || other.CurrentRoad == State.NextRoad);
         if (!isQueue && Now - _lastFreeMovementTime > Configuration.ForceLeaveObstacleDelay)
         {
             State.ForceMoveCompleteTime = Now + Configuration.DurationObstacleLeave;
