@@ -317,41 +317,48 @@ public static class ReactionClips
         ],
     };
 
-    /// <summary>Down on the knees, then on the face.</summary>
-    public static KeyframeClip DieForward => new("DieForward", 1.35f)
+    /// <summary>Two steps back, down on the knees, then on the face, short of whoever struck.</summary>
+    public static KeyframeClip DieForward => new("DieForward", 1.6f)
     {
-        Events = [Sounds.Land.At(0.48f), Sounds.BodyFall.At(0.92f), new(0.92f, "ShowDustEffectLand")],
+        Events = [Sounds.Step.At(0.2f), Sounds.Land.At(0.7f), Sounds.BodyFall.At(1.14f), new(1.14f, "ShowDustEffectLand")],
         HoldsLastPose = true,
         ClampsToGround = true,
         Overlap = 0f,
         Keys =
         [
             Braced(0f),
-            new(0.16f)
+            new(0.2f)
             {
-                Hips = new(0f, -0.18f, -0.06f), Pelvis = new(16f, 0f, 0f), Waist = new(38f, 0f, 0f), Look = new(34f, 0f, 0f),
-                Arms = new(-0.10f, -0.45f, 0.35f) { Grip = 0.6f },
+                Hips = new(0f, -0.14f, -0.38f), Pelvis = new(10f, 0f, 0f), Waist = new(30f, 0f, 0f), Look = new(24f, 0f, 0f),
+                Arms = new(-0.10f, -0.45f, 0.35f) { Grip = 0.6f }, LeftLeg = Leg.Planted(0.06f, -0.04f) with { Heel = 10f },
+                RightLeg = Leg.Planted(0.09f, -0.70f),
             },
-            new(0.48f)
+            new(0.42f)
             {
-                Hips = new(0f, -0.50f, 0.08f), Pelvis = new(8f, 0f, 0f), Waist = new(20f, 4f, 6f), Look = new(30f, 10f, 12f),
-                Arms = new(0.20f, -0.80f, 0.10f), LeftLeg = Leg.Planted(0.06f, -0.34f) with { Heel = 70f },
-                RightLeg = Leg.Planted(0.08f, -0.38f) with { Heel = 70f },
+                Hips = new(0f, -0.20f, -0.74f), Pelvis = new(14f, 0f, 0f), Waist = new(34f, 0f, 0f), Look = new(32f, 0f, 0f),
+                Arms = new(-0.05f, -0.55f, 0.30f) { Grip = 0.5f }, LeftLeg = Leg.Planted(0.07f, -1.06f) with { Heel = 20f },
+                RightLeg = Leg.Planted(0.09f, -0.86f) with { Heel = 10f },
             },
-            new(0.66f) { Hips = new(0f, -0.52f, 0.12f), Waist = new(14f, 6f, 8f), Look = new(24f, 12f, 14f) },
-            new(0.92f)
+            new(0.7f)
             {
-                IsSharp = true, Hips = new(0f, Lying, 0.28f), BodyRotation = new(88f, 0f, 0f), Pelvis = new(0f, 0f, 0f),
+                Hips = new(0f, -0.50f, -0.82f), Pelvis = new(8f, 0f, 0f), Waist = new(20f, 4f, 6f), Look = new(30f, 10f, 12f),
+                Arms = new(0.20f, -0.80f, 0.10f), LeftLeg = Leg.Planted(0.06f, -1.24f) with { Heel = 70f },
+                RightLeg = Leg.Planted(0.08f, -1.28f) with { Heel = 70f },
+            },
+            new(0.88f) { Hips = new(0f, -0.52f, -0.78f), Waist = new(14f, 6f, 8f), Look = new(24f, 12f, 14f) },
+            new(1.14f)
+            {
+                IsSharp = true, Hips = new(0f, Lying, -0.62f), BodyRotation = new(88f, 0f, 0f), Pelvis = new(0f, 0f, 0f),
                 Waist = new(-4f, 0f, 0f), Look = new(-10f, 30f, 0f),
                 LeftArm = new(0.62f, 0.35f, 0.05f), RightArm = new(0.40f, -0.80f, 0f), Legs = Leg.Free(0.10f, -0.88f, -0.25f),
             },
-            new(1.08f)
+            new(1.3f)
             {
                 Waist = new(0f, 0f, 0f), Look = new(-4f, 50f, 0f),
                 LeftLeg = Leg.Free(0.12f, -0.97f, -0.02f) with { Heel = 60f },
                 RightLeg = Leg.Free(0.28f, -0.80f, 0f) with { Heel = 60f, Knee = 0.8f },
             },
-            new(1.35f) { Look = new(-4f, 52f, 0f) },
+            new(1.6f) { Look = new(-4f, 52f, 0f) },
         ],
     };
 
