@@ -14,6 +14,7 @@ internal sealed class OmbryDesign() : CharacterDesign(
     private static readonly Color Plum = Color.Hex(0x8A3F6E);
     private static readonly Color Blouse = Color.Hex(0xF4EEDC);
     private static readonly Color Tweed = Color.Hex(0x4F6258);
+    private static readonly Color Amber = Color.Hex(0xF2A72E);
     private static readonly Color Dark = Color.Hex(0x2E3238);
 
     public override IEnumerable<BodyPiece> Pieces()
@@ -25,10 +26,12 @@ internal sealed class OmbryDesign() : CharacterDesign(
         });
         yield return Piece("Hair", 500, [.. Hair.Cap(0.014f).Append(Head.Sphere(new(0f, 0.215f, -0.06f), 0.056f)).Colored(Silver)]);
         yield return Piece(
-            "Headset", 260,
+            "Headset", 420,
             [
-                Head.Ellipsoid(new(0.092f, 0.065f, 0f), new(0.02f, 0.036f, 0.032f)).Colored(Color.Hex(0xF2A72E)),
-                Head.Cone(new(0.098f, 0.05f, 0.01f), new(0.05f, -0.005f, 0.105f), 0.009f, 0.012f).Colored(Dark),
+                Head.Ellipsoid(new(0.092f, 0.065f, 0f), new(0.02f, 0.036f, 0.032f)).Colored(Amber),
+                Head.Cone(new(0.098f, 0.045f, 0.01f), new(0.08f, -0.002f, 0.078f), 0.005f, 0.005f).Colored(Dark),
+                Head.Cone(new(0.08f, -0.002f, 0.078f), new(0.054f, -0.012f, 0.102f), 0.005f, 0.005f).Colored(Dark),
+                Head.Sphere(new(0.049f, -0.012f, 0.106f), 0.014f).Colored(Amber),
             ]);
         yield return Clothes.Top(0.018f, 0.1f, Cardigan);
         yield return Clothes.CoatSkirt(-0.58f, 0.08f, 0f, static _ => Tweed, Tweed * 0.5f);
