@@ -19,7 +19,9 @@ public readonly record struct InteractionWithObjectSignal(IInteractableObject In
 public readonly record struct OnBeginDestroyInteractableObjectSignal(IInteractableObject InteractableObject);
 
 /// <summary>An interactable object was spawned.</summary>
-public readonly record struct OnSpawnedInteractableObjectSignal(IInteractableObject InteractableObject, IndicatorType IndicatorType);
+/// <param name="IsMarked">From afar it is found by its mission's marker.</param>
+public readonly record struct OnSpawnedInteractableObjectSignal(
+    IInteractableObject InteractableObject, IndicatorType IndicatorType, bool IsMarked = false);
 
 /// <summary>A unit has come near enough to an object to interact with it.</summary>
 public readonly record struct UnitEnterToInteractionZoneSignal(IUnit Unit, IInteractableObject InteractableObject);

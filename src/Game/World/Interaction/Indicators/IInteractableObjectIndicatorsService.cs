@@ -5,7 +5,8 @@ namespace Skyline.World.Interaction.Indicators;
 /// <summary>Marks interactable objects in the world, and one of them at a time on the HUD.</summary>
 public interface IInteractableObjectIndicatorsService
 {
-    void SpawnWorldSpaceIndicator(IInteractableObject interactableObject, IndicatorType indicatorType);
+    /// <param name="isMarked">The HUD marks the place already, so that the object's own marker is seen only where that one ends.</param>
+    void SpawnWorldSpaceIndicator(IInteractableObject interactableObject, IndicatorType indicatorType, bool isMarked = false);
 
     void DestroyWorldSpaceIndicator(IInteractableObject interactableObject);
 

@@ -20,13 +20,14 @@ public sealed class InteractableObjectIndicatorsService(
     private IInteractableObject? _highlightedObject;
     private string _highlightedObjectId = "";
 
-    public void SpawnWorldSpaceIndicator(IInteractableObject interactableObject, IndicatorType indicatorType)
+    public void SpawnWorldSpaceIndicator(IInteractableObject interactableObject, IndicatorType indicatorType, bool isMarked = false)
     {
         var settings = _indicatorsConfig.Get(indicatorType)
             ?? throw new ConfigurationException($"The indicator type {indicatorType} has no settings.");
         if (!_worldSpaceIndicators.TryGetValue(interactableObject, out var indicator))
         {
             _worldSpaceIndicators[interactableObject] = indicator = TakeIndicator();
+            indicator.Reach = isMarked ? settings.MinIndicatorShowDistance : float.PositiveInfinity;
         }
 
         (indicator.Icon.Sprite, indicator.Icon.Color) = (settings.Icon, settings.IconColor);
