@@ -1,6 +1,7 @@
 using Skyline.Content.City;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Content.Enemies.Bosses.Gang;
+using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Content.Missions.Talks;
 using Skyline.Missions.Flow.Types;
@@ -26,7 +27,8 @@ internal sealed class OtherBusiness : MissionDefinition
     {
         var props = layout.Props;
         layout.Prop(props.FlipChart, new(3f, 0f, 9f), heading: 200f);
-        layout.Prop(props.Loudspeaker, new(-4f, 0f, 9.5f), heading: 165f);
+        var loudspeaker = layout.Prop(props.TollSpeaker, new(-4f, 0f, 9.5f), heading: 165f).Require<Tirade>();
+        layout.Call(1, progress => progress.BossHealth < 0.9f && loudspeaker.IsShouting);
         layout.Prop(props.Barrier, new(-9f, 0f, 5f), heading: 70f);
         layout.Prop(props.Barrier, new(9f, 0f, 5f), heading: 290f);
         layout.Crate(new(-8f, 0f, -4f), heading: 20f);

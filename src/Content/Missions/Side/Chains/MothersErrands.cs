@@ -42,7 +42,7 @@ internal sealed class MothersErrands : SideChainDefinition
 
         MissionConfig Build(MissionLayout layout)
         {
-            layout.Prop(layout.Props.Loudspeaker, new(0f, 0f, 8f), heading: 180f);
+            layout.Prop(layout.Props.TollSpeaker, new(0f, 0f, 8f), heading: 180f);
             layout.Crate(new(-6f, 0f, 7f), heading: 10f);
             layout.Crate(new(6f, 0f, 7f), heading: 40f);
             layout.Crate(new(7.4f, 0f, 7.4f), heading: 70f);
