@@ -5,14 +5,16 @@ using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Guidance.Tutorials;
 using Skyline.Localization;
+using Skyline.Presentation.Input;
 using Skyline.Ui.Hud.Input;
 
 namespace Skyline.Ui.Tutorials;
 
-/// <summary>An arrow on one side of the target, with the target's caption at its tail.</summary>
+/// <summary>An arrow on one side of the target, with the target's caption at its tail, or beside an upright arrow.</summary>
 public sealed class TutorialArrowView : TutorialPointerView<TutorialArrowViewModel>
 {
     private const float Length = 130f;
+    private const float Breadth = 100f;
     private const float ScreenMargin = 24f;
 
     private TutorialArrowPosition _position;
@@ -36,7 +38,6 @@ public sealed class TutorialArrowView : TutorialPointerView<TutorialArrowViewMod
         _caption = target.Get<TutorialCaption>();
         Caption.Object.IsActive = _caption is not null;
         CaptionKey.Actions = _caption?.Actions ?? [];
-        CaptionKey.Object.IsActive = CaptionKey.Actions.Count > 0;
     }
 
     protected override void Place(Rect target)
@@ -46,6 +47,9 @@ public sealed class TutorialArrowView : TutorialPointerView<TutorialArrowViewMod
         {
             CaptionText.SetKey(_shownPhraseKey = phraseKey);
         }
+
+        // Without the focus, the key that presses any button would press another one.
+        CaptionKey.Object.IsActive = CaptionKey.Actions is not ([] or [InputActions.Submit]) || Runtime.Ui.Focus == Target;
 
         var (degrees, side) = _position switch
         {
@@ -64,8 +68,19 @@ public sealed class TutorialArrowView : TutorialPointerView<TutorialArrowViewMod
         // Keeps the picture's lit side up.
         Picture.Object.LocalScale = new Vector3(1f, MathF.Abs(degrees) > 90f ? -1f : 1f, 1f);
 
-        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
         var room = Vector2.Max((Content.Size - Caption.Size) / 2f - new Vector2(ScreenMargin), Vector2.Zero);
-        Caption.AnchoredPosition = Vector2.Clamp(tip - new Vector2(cos, sin) * Length + side * Caption.Size / 2f, -room, room);
+        Caption.AnchoredPosition = Vector2.Clamp(tip + PlaceCaption(degrees, side), -room, room);
+    }
+
+    /// <summary>From the arrow's tip. Below or above a row of buttons there is little room before the next, but some toward the middle.</summary>
+    private Vector2 PlaceCaption(float degrees, Vector2 side)
+    {
+        if (MathF.Abs(degrees) == 90f)
+        {
+            return new Vector2(-MathF.Sign(Arrow.AnchoredPosition.X) * (Breadth + Caption.Size.X) / 2f, side.Y * Length / 2f);
+        }
+
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
+        return side * Caption.Size / 2f - new Vector2(cos, sin) * Length;
     }
 }
