@@ -56,6 +56,26 @@ public sealed class SkillButtonTests : GameTest
         Assert.Equal((Vector3.One, panel.Icon.DisabledBackrgoundColor), (panel.Object.LocalScale, panel.Icon.Backrgound!.Color));
     }
 
+    [Fact]
+    public void An_ultimate_that_gets_ready_on_a_hidden_button_flares_when_it_is_seen_or_goes_quietly()
+    {
+        var panel = Bind<UltimatePanel>(SkillCooldownType.Ultimate);
+        _model.IsVisible.Value = false;
+        _model.IsActive.Value = true;
+        Frames(5);
+        Assert.False(panel.ActiveAnimation.IsPlaying);
+
+        _model.IsVisible.Value = true;
+        Frames(5);
+        Assert.True(panel.ActiveAnimation.IsPlaying);
+
+        _model.IsVisible.Value = _model.IsActive.Value = false;
+        _model.IsActive.Value = true;
+        _view.Object.Destroy();
+        Frames(60);
+        Assert.Empty(Logged);
+    }
+
     private static string TextOf(Label label) => label.IsEnabled ? label.Text : "";
 
     private T Bind<T>(SkillCooldownType type) where T : ReloadBase

@@ -15,6 +15,7 @@ public sealed class UltimatePanel : ReloadBase
     public const string ActiveAnimationClip = "Active";
 
     private readonly CoroutineContainer _coroutineContainer = new();
+    private bool _isReady;
 
     /// <summary>Has a clip for the moment the ultimate becomes ready, and a looping one for while it is.</summary>
     public required UiAnimator ActiveAnimation { get; init; }
@@ -46,15 +47,8 @@ public sealed class UltimatePanel : ReloadBase
 
     public override void SetAnimationActive(bool isActive)
     {
-        if (isActive)
-        {
-            _coroutineContainer.Start(Activate());
-        }
-        else
-        {
-            StopAnimation();
-        }
-
+        _isReady = isActive;
+        Animate();
         BackgroundImage.Sprite = isActive ? ActiveUltimateSprite : NonActiveUltimateSprite;
         FlameImage.Object.IsActive = ActiveImage.Object.IsActive = isActive;
     }
@@ -65,7 +59,22 @@ public sealed class UltimatePanel : ReloadBase
         FillProgress.Fill = progress;
     }
 
+    protected override void OnEnabled() => Animate();
+
     protected override void OnDisabled() => StopAnimation();
+
+    /// <summary>Not on a hidden button, which may be gone before the animation ends.</summary>
+    private void Animate()
+    {
+        if (_isReady && IsRunning)
+        {
+            _coroutineContainer.Start(Activate());
+        }
+        else
+        {
+            StopAnimation();
+        }
+    }
 
     private IEnumerator Activate()
     {
