@@ -166,18 +166,29 @@ public sealed class WebIntroTutorialPhase(
 
     private IEnumerator Freeze(float target, Func<bool> isCancelled)
     {
+        yield return WaitForOpenWindow();
         (_isTimeScaleChanged, _isFreezing, _isUnfreezing) = (false, true, false);
         _timeScaleRequests++;
         timeScaleService.SetTimeScale(WebIntro.TimeFreezeDuration, target, isCancelled);
-        return WaitForTimeScale();
+        yield return WaitForTimeScale();
     }
 
     private IEnumerator Unfreeze(Func<bool>? isCancelled = null)
     {
+        yield return WaitForOpenWindow();
         (_isTimeScaleChanged, _isFreezing, _isUnfreezing) = (false, false, true);
         _timeScaleRequests = Math.Max(_timeScaleRequests - 1, 0);
         timeScaleService.ResetTimeScale(WebIntro.TimeUnfreezeDuration, isCancelled);
-        return WaitForTimeScale();
+        yield return WaitForTimeScale();
+    }
+
+    /// <summary>Time scales nest: one that is asked for or given back under an open window would take the place of its pause.</summary>
+    private IEnumerator WaitForOpenWindow()
+    {
+        while (timeScaleService.RequestedTimeScale == 0f)
+        {
+            yield return null;
+        }
     }
 
     private IEnumerator WaitForTimeScale()
