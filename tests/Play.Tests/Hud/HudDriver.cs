@@ -9,7 +9,13 @@ using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Presentation.Input;
 using Skyline.TestSupport;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud.Battle;
+using Skyline.Ui.Hud.HealthBars;
+using Skyline.Ui.Hud.Indicators;
+using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Hud.SkillButtons;
+using Skyline.Ui.Settings;
 using Skyline.Units.Player;
 
 namespace Skyline.Play.Tests.Hud;
@@ -69,6 +75,17 @@ internal static class HudDriver
             .Until("the hero has made his entrance", () => game.Service<IPlayerProvider>().Player is { State.IsCinematicPlaying: false })
             .Wait(0.1);
     }
+
+    /// <summary>Whether anything of the HUD is in the picture.</summary>
+    public static bool IsHudShown => Shown<BattleScreenView>().Length > 0 || Shown<InputPopupView>().Length > 0
+        || Shown<HealthBarSetPopupView>().Length > 0 || Shown<IndicatorsPopupView>().Length > 0;
+
+    /// <summary>Opens a menu, whether or not a key would, and closes it again.</summary>
+    public static Scenario VisitMenu(this Scenario scenario, GameDriver game) => scenario
+        .Do("open a menu", () => game.Service<IUINavigator>().Show<SettingsPopupViewModel>(asSingle: true))
+        .Wait(0.4)
+        .Expect("it stops the game and covers the HUD", static () => Runtime.Current.Clock.TimeScale == 0f && !IsHudShown)
+        .Do("close it", () => game.Service<IUINavigator>().Back());
 
     public static void Run(this Scenario scenario) => Stage.Play(scenario);
 

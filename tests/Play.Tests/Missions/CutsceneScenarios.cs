@@ -1,3 +1,4 @@
+using Skyline.Play.Tests.Hud;
 using System.Numerics;
 using Skyline.App.Startup;
 using Skyline.Content.City;
@@ -64,12 +65,13 @@ public sealed class CutsceneScenarios
         var game = new GameDriver { PlaysCampaign = true, PlaysOpening = true };
         Stage.Play(game.Load("Opening")
             .Until("he is asked to hold", () => IsShown(game, SwingStunt.HoldHint), within: 40)
-            .Until("time stands still", static () => TimeScale < 0.01f)
+            .VisitMenu(game)
+            .Until("time all but stands still", static () => TimeScale is > 0f and < 0.01f)
             .Screenshot("hold")
             .Do("tap, as a careless player does", static () => GameDriver.Press(Key.Space))
             .Wait(0.1)
             .Do("and let go", static () => GameDriver.Release(Key.Space))
-            .Always("the game goes on waiting", 1, () => TimeScale < 0.01f && IsShown(game, SwingStunt.HoldHint))
+            .Always("the game goes on waiting", 1, () => TimeScale is > 0f and < 0.01f && IsShown(game, SwingStunt.HoldHint))
             .Do("hold", static () => GameDriver.Press(Key.Space))
             .Wait(1.5)
             .Screenshot("swing")

@@ -3,6 +3,7 @@ using Skyline.Ai;
 using Skyline.Configuration;
 using Skyline.Content.City;
 using Skyline.Content.Missions.Campaign;
+using Skyline.Debugging;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Signals;
@@ -71,6 +72,17 @@ public sealed class EncounterScenarios
                 Assert.NotNull(Runtime.Current.Scenes.Find<InputPopupView>());
             }));
     }
+
+    [Fact]
+    public void A_menu_that_opens_as_one_is_won_brings_no_controls_over_its_end() => Stage.Play(Begin()
+        .Until("one comes", () => _statuses.Count > 0, within: 25)
+        .Do("go there", () => GoTo(Place + new Vector3(-8f, 0f, -18f)))
+        .Wait(1)
+        .Do("win", () => _game.Service<SignalBus>().Fire(new CompleteEncounterCheatSignal()))
+        .VisitMenu(_game)
+        .Always("there is nothing to press", 2.5, static () => HudDriver.Shown<InputPopupView>().Length == 0)
+        .Until("its screens are over", () => Play(Encounter is null && _game.HasControl), within: 30)
+        .Expect("the controls are back", static () => HudDriver.Shown<InputPopupView>().Length == 1));
 
     [Fact]
     public void It_gives_way_to_distance_time_a_restart_and_the_campaign_and_leaves_nothing_behind()

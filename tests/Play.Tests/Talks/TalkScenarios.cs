@@ -76,6 +76,21 @@ public sealed class TalkScenarios
         .Run();
 
     [Fact]
+    public void Menus_that_open_as_a_talk_begins_and_ends_leave_the_hud_as_it_was() => Begin(startsByItself: false)
+        .Until("the prompt shows", static () => IsPrompted)
+        .Do("talk to him", static () => GameDriver.Press(Key.G))
+        .Do("let go", static () => GameDriver.Release(Key.G))
+        .VisitMenu(_game)
+        .Until("he speaks", static () => Screen is not null)
+        .Always("nothing lies over the talk", 1, static () => !HudDriver.IsHudShown)
+        .Until("he asks", static () => IsChoosing, within: 15)
+        .Click(static () => Screen!.AnswerButtons[1].Button)
+        .Until("he has said the rest", static () => Screen is null, within: 15)
+        .VisitMenu(_game)
+        .Until("play goes on", () => IsBackInPlay && HudDriver.IsHudShown)
+        .Run();
+
+    [Fact]
     public void Whoever_comes_up_in_a_fight_can_talk_once_it_is_over()
     {
         var (position, enemy) = (Vector3.Zero, default(IUnit)!);

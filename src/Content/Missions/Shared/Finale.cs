@@ -10,11 +10,7 @@ using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Current;
 using Skyline.Missions.Phases;
 using Skyline.Presentation.Cameras;
-using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud;
-using Skyline.Ui.Hud.Combo;
-using Skyline.Ui.Hud.HealthBars;
-using Skyline.Ui.Hud.Messages;
 using Skyline.Units;
 using Skyline.Units.Player;
 
@@ -36,12 +32,12 @@ internal sealed class Finale(Action? act, LastPicture? picture, SceneObject? vie
     private ICurrentMissionLoopProvider _missions = null!;
     private SignalBus _signals = null!;
     private IPlayerProvider _playerProvider = null!;
-    private IWindowProvider _windows = null!;
+    private HudWindows _hud = null!;
 
     [Inject]
     public void Construct(
-        SignalBus signals, ICurrentMissionLoopProvider missions, IPlayerProvider playerProvider, IWindowProvider windows) =>
-        (_signals, _missions, _playerProvider, _windows) = (signals, missions, playerProvider, windows);
+        SignalBus signals, ICurrentMissionLoopProvider missions, IPlayerProvider playerProvider, HudWindows hud) =>
+        (_signals, _missions, _playerProvider, _hud) = (signals, missions, playerProvider, hud);
 
     protected override void OnStarted() => _signals.Subscribe<CampaignMissionCompleteStartSignal>(Begin).AddTo(_subscriptions);
 
@@ -71,9 +67,7 @@ internal sealed class Finale(Action? act, LastPicture? picture, SceneObject? vie
 
         // They come back with the rest of the HUD after the results.
         _signals.Fire(new ClearDeliveryProgressSignal());
-        _windows.GetPopup<CombatMessagesViewModel>(asSingle: true).Hide.Execute(null);
-        _windows.GetPopup<ComboMeterPopupViewModel>(asSingle: true).Hide.Execute(null);
-        _windows.GetPopup<HealthBarSetPopupViewModel>(asSingle: true).Hide.Execute(null);
+        _hud.Hide([.. _hud.Get(HudGroup.Fight), .. _hud.Get(HudGroup.Markers)]);
         var hero = _playerProvider.Player!;
         hero.Animator.SlowMotion(Lingering);
         if (shown.Hero is var (position, heading))

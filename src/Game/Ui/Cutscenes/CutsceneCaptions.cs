@@ -1,11 +1,9 @@
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
 using Skyline.Localization;
-using Skyline.Ui.Dialogue;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
-using Skyline.Ui.Hud.Combo;
-using Skyline.Ui.Progression.Toast;
+using Skyline.Ui.Hud;
 
 namespace Skyline.Ui.Cutscenes;
 
@@ -17,17 +15,11 @@ public sealed class CutsceneCaptions : Component
     private IWindowViewModelBase[] _reports = [];
 
     [Inject]
-    public void Construct(IWindowProvider windows)
+    public void Construct(IWindowProvider windows, HudWindows hud)
     {
         _popup = windows.GetPopup<CutscenePopupViewModel>(asSingle: true);
         _fade = windows.GetPopup<CinematicFadePopupModel>(asSingle: true);
-        _reports =
-        [
-            windows.GetPopup<DialoguePopupViewModel>(asSingle: true),
-            windows.GetPopup<MissionsJournalPopupViewModel>(asSingle: true),
-            windows.GetPopup<DistrictProgressionExperienceNotificationViewModel>(asSingle: true),
-            windows.GetPopup<ComboMeterPopupViewModel>(asSingle: true),
-        ];
+        _reports = [.. hud.Get(HudGroup.Reports), .. hud.Get(HudGroup.Fight)];
     }
 
     public void Open()

@@ -3,16 +3,14 @@ using Skyline.Engine.Core.Tasks;
 using Skyline.Ui.Cutscenes;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud;
 using Skyline.Ui.Hud.Battle;
-using Skyline.Ui.Hud.Indicators;
-using Skyline.Ui.Hud.Input;
-using Skyline.Ui.Hud.LootBoxes;
 using Skyline.Utilities.Scenes;
 
 namespace Skyline.Missions.Flow.Chain;
 
 /// <summary>Takes the HUD away after a mission of any kind and shows its result screens.</summary>
-public sealed class MissionResultsSequence(TaskPump tasks, IWindowProvider windowProvider, IUINavigator navigator)
+public sealed class MissionResultsSequence(TaskPump tasks, IWindowProvider windowProvider, IUINavigator navigator, HudWindows hud)
 {
     private const float HideBattleScreenDelay = 1f;
     private const float RequestMetaGameDelay = 1.8f;
@@ -22,9 +20,7 @@ public sealed class MissionResultsSequence(TaskPump tasks, IWindowProvider windo
     {
         try
         {
-            windowProvider.GetPopup<InputPopupViewModel>(asSingle: true).Hide.Execute(null);
-            windowProvider.GetPopup<LootBoxPopupViewModel>(asSingle: true).Hide.Execute(null);
-            windowProvider.GetPopup<IndicatorsPopupViewModel>(asSingle: true).Hide.Execute(null);
+            hud.Hide([.. hud.Get(HudGroup.Controls), .. hud.Get(HudGroup.Markers)]);
             await tasks.Delay(HideBattleScreenDelay);
             windowProvider.GetScreen<BattleScreenViewModel>().Hide.Execute(null);
             await ResourcesUtility.UnloadUnusedAssets();

@@ -5,6 +5,7 @@ using Skyline.Ui.Dialogue;
 using Skyline.Ui.Dialogue.Conversations;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Heroes;
+using Skyline.Ui.Hud;
 using Skyline.Ui.Hud.Battle;
 using Skyline.Ui.Hud.Combo;
 using Skyline.Ui.Hud.HealthBars;
@@ -52,6 +53,7 @@ public sealed class ViewMediatorInstaller : IInstaller
         bindings.Bind<PlayerStatusPresenter>().AsSelf();
         bindings.Bind<ProgressionButtonPresenter>().AsSelf();
         bindings.Bind<BattleScreenViewMediator>().AsInterfacesAndSelf();
+        bindings.Bind<HudWindows>().AsInterfacesAndSelf();
         bindings.Bind<CashPopupViewMediator>().AsInterfacesAndSelf();
         bindings.Bind<CashShopPopupViewMediator>().AsInterfacesAndSelf();
         bindings.BindHeroScreen();

@@ -3,6 +3,7 @@ using Skyline.Engine.Core.Time;
 using Skyline.Metagame.Core.Configuration.Economy;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Metagame.Features.Economy;
+using Skyline.Presentation.Input;
 using Skyline.Services.Ads;
 using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Windows;
@@ -17,7 +18,7 @@ namespace Skyline.Ui.Rewards.InstantMoney;
 public sealed class InstantMoneyViewMediator(
     IWindowModelsFactory windowModelsFactory, IInstantMoneyConfiguration configuration, IFreePlayStatusProvider freePlay,
     IAdsService adsService, RewardedAdProcessingUiWrapper adWrapper, IInventoryService inventoryService, ResourceFlights flights,
-    Clock clock) : INeedInitialize, ITick
+    IInputFocus inputFocus, Clock clock) : INeedInitialize, ITick
 {
     private const string AdPlacement = "InstantMoney";
 
@@ -46,7 +47,7 @@ public sealed class InstantMoneyViewMediator(
             return;
         }
 
-        if (!freePlay.IsFreePlay)
+        if (!freePlay.IsFreePlay || !inputFocus.IsPlaying)
         {
             _viewModel.HideAnimation.Execute();
         }

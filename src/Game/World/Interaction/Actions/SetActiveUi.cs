@@ -1,6 +1,7 @@
 using Skyline.Engine.Core.Injection;
 using Skyline.Ui.Dialogue;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud;
 using Skyline.Ui.Hud.Battle;
 using Skyline.Ui.Hud.Combo;
 using Skyline.Ui.Hud.HealthBars;
@@ -10,7 +11,6 @@ using Skyline.Ui.Hud.Interactions;
 using Skyline.Ui.Hud.LootBoxes;
 using Skyline.Ui.Hud.Messages;
 using Skyline.Ui.Hud.Missions;
-using Skyline.Ui.Rewards.InstantMoney;
 using Skyline.Ui.Tutorials;
 using Skyline.Units.Player;
 
@@ -20,19 +20,20 @@ namespace Skyline.World.Interaction.Actions;
 public sealed class SetActiveUi(bool activateUI) : InitializedAction
 {
     private IPlayerProvider _playerProvider = null!;
+    private HudWindows _hud = null!;
     private IWindowViewModelBase[] _screens = [];
 
     public override Task Invoke(CancellationToken token)
     {
         var player = _playerProvider.Player!;
         player.State.DisableMovementInput = !activateUI;
-        foreach (var screen in _screens)
+        if (activateUI)
         {
-            (activateUI ? screen.TryShow : screen.Hide).Execute(null);
+            _hud.Show(_screens);
         }
-
-        if (!activateUI)
+        else
         {
+            _hud.Hide(_screens);
             player.Movement.StopMove();
         }
 
@@ -42,6 +43,7 @@ public sealed class SetActiveUi(bool activateUI) : InitializedAction
     protected override void OnInitialize(Container container)
     {
         _playerProvider = container.Resolve<IPlayerProvider>();
+        _hud = container.Resolve<HudWindows>();
         var windows = container.Resolve<IWindowProvider>();
         _screens =
         [
@@ -57,7 +59,6 @@ public sealed class SetActiveUi(bool activateUI) : InitializedAction
             Popup<TutorialPopupViewModel>(),
             Popup<IndicatorsPopupViewModel>(),
             Popup<DeliveryProgressViewModel>(),
-            Popup<InstantMoneyViewModel>(),
         ];
 
         T Popup<T>() where T : class, IPopupViewModelBase => windows.GetPopup<T>(asSingle: true);
