@@ -16,7 +16,10 @@ namespace Skyline.Content.Ui.Dialogue;
 internal static class ConversationWindow
 {
     private const int AnswerCount = 3;
-    private const float PanelWidth = 1240f;
+    private const float AnswerWidth = 580f;
+
+    /// <summary>Leaves room for the widest key beside a full line.</summary>
+    private const float PanelWidth = 1350f;
 
     public static Template<ConversationScreenView> Create(UiKit kit) => UiKit.Popup("Conversation", root =>
     {
@@ -30,10 +33,10 @@ internal static class ConversationWindow
         UiKit.Shape(dialog, "Divider", new BoxStyle { Fill = Palette.Steel, Radius = 2f }).Pin(AnchorPoint.Top, 0f, 66f, 520f, 4f);
         var message = kit.Text(dialog, "Message", TextRole.Body);
         (message.Size, message.Alignment, message.IsRichText, message.ShrinksToFit) = (34f, AnchorPoint.Center, true, true);
-        message.Element.Pin(AnchorPoint.Bottom, 0f, 16f, PanelWidth - 200f, 108f);
+        message.Element.Pin(AnchorPoint.Bottom, 0f, 16f, 1040f, 108f);
 
         var skip = AddSkip(kit, root);
-        var answers = UiKit.Stack(root, "Answers", isColumn: true, 20f).Pin(AnchorPoint.Bottom, 330f, 280f, 580f, 280f);
+        var answers = UiKit.Stack(root, "Answers", isColumn: true, 20f).Pin(AnchorPoint.Bottom, (PanelWidth - AnswerWidth) / 2f, 280f, AnswerWidth, 280f);
         answers.Object.Require<StackLayout>().Alignment = AnchorPoint.Bottom;
         return new ConversationScreenView
         {

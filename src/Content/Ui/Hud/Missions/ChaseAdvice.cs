@@ -27,7 +27,7 @@ public sealed class ChaseAdvice : Component
         var style = new BoxStyle { Fill = Palette.Sun, Radius = 12f, Slant = 0.12f };
         foreach (var hero in new UnitId[] { new("Gromdar"), new("Quillon") })
         {
-            var root = UiKit.Node(parent, $"Chase advice for {hero}").Pin(AnchorPoint.Top, 0f, 150f, 660f, 56f);
+            var root = UiKit.Node(parent, $"Chase advice for {hero}").Pin(AnchorPoint.Top, 0f, 122f, 660f, 56f);
             var plate = UiKit.Shape(root, "Plate", style).Fill();
             plate.Object.IsActive = false;
             plate.Object.Add(new ElementGroup { BlocksInput = false });
