@@ -1,4 +1,3 @@
-using Skyline.Play.Tests.Hud;
 using System.Numerics;
 using Skyline.App.Startup;
 using Skyline.Content.City;
@@ -28,6 +27,7 @@ using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Screens;
+using Skyline.Play.Tests.Hud;
 using Skyline.Services.Scenes;
 using Skyline.TestSupport;
 using Skyline.Ui.Framework.Windows;
