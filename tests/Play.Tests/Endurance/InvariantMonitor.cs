@@ -21,6 +21,7 @@ internal sealed class InvariantMonitor : IDisposable
     private readonly CrowdInvariants _crowd;
     private readonly SaveInvariants _save;
     private readonly MemoryInvariants _memory;
+    private readonly RestartInvariants _restarts;
     private double _nextMinute = Runtime.Current.Clock.UnscaledTime + 50;
 
     /// <summary>Create it once the hero stands in the city.</summary>
@@ -35,6 +36,7 @@ internal sealed class InvariantMonitor : IDisposable
         _crowd = new CrowdInvariants(game, Faults);
         _save = new SaveInvariants(game, Faults);
         _memory = new MemoryInvariants(Faults);
+        _restarts = new RestartInvariants(game, Faults);
         Log.Written += Hear;
     }
 
@@ -60,6 +62,7 @@ internal sealed class InvariantMonitor : IDisposable
         }
 
         _crowd.Check();
+        _restarts.Check();
         _streets.Check();
         if (frame % 240 == 0)
         {
@@ -80,7 +83,11 @@ internal sealed class InvariantMonitor : IDisposable
         }
     }
 
-    public void Dispose() => Log.Written -= Hear;
+    public void Dispose()
+    {
+        _restarts.Dispose();
+        Log.Written -= Hear;
+    }
 
     private void Hear(LogLevel level, string line)
     {
