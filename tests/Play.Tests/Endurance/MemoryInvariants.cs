@@ -13,6 +13,7 @@ internal sealed class MemoryInvariants(FaultList faults)
     private static readonly Dictionary<Type, FieldInfo[]> References = [];
 
     private readonly List<long> _heaps = [];
+    private HashSet<Delegate> _late = [];
 
     /// <summary>Call it once a minute: it visits all that the game holds.</summary>
     public void Check()
@@ -34,8 +35,9 @@ internal sealed class MemoryInvariants(FaultList faults)
 
     private void CheckSubscriptions()
     {
+        var late = new HashSet<Delegate>();
         var root = Runtime.Current;
-        var seen = new HashSet<object>(ReferenceEqualityComparer.Instance) { root };
+        var seen = new HashSet<object>(ReferenceEqualityComparer.Instance) { root, this };
         var open = new Stack<object>([root]);
         while (open.TryPop(out var next))
         {
@@ -43,7 +45,7 @@ internal sealed class MemoryInvariants(FaultList faults)
             {
                 if (field is not null && HandlersIn(field, value) is { Length: > 0 } handlers)
                 {
-                    CheckHandlers($"{next.GetType().Name}.{field.Name}", handlers);
+                    CheckHandlers($"{next.GetType().Name}.{field.Name}", handlers, late);
                 }
 
                 // What only the dead refer to goes with them.
@@ -53,9 +55,11 @@ internal sealed class MemoryInvariants(FaultList faults)
                 }
             }
         }
+
+        _late = late;
     }
 
-    private void CheckHandlers(string source, Delegate[] handlers)
+    private void CheckHandlers(string source, Delegate[] handlers, HashSet<Delegate> late)
     {
         foreach (var same in handlers.Where(static handler => handler.Target is not null).GroupBy(static handler => handler))
         {
@@ -65,9 +69,10 @@ internal sealed class MemoryInvariants(FaultList faults)
                 faults.Note($"{listener} more than once", $"{same.Count()} times");
             }
 
-            if (same.Key.Target is Component { IsAlive: false })
+            // Who has just gone may still be on his way out.
+            if (same.Key.Target is Component { IsAlive: false } && late.Add(same.Key) && _late.Contains(same.Key))
             {
-                faults.Note($"{listener} after its end", "");
+                faults.Note($"{listener} a minute after its end", "");
             }
         }
     }
