@@ -79,7 +79,7 @@ public static class StandTemplates
     }
 
     private static OffscreenCamera AddFrontCamera(SceneObject parent) =>
-        AddCamera(parent, new Vector3(0f, 1.6f, 5.3f), Maths.Euler(6.5f, 180f, 0f));
+        AddCamera(parent, new Vector3(0f, 1.6f, 5.45f), Maths.Euler(6.8f, 180f, 0f));
 
     private static OffscreenCamera AddCamera(SceneObject parent, Vector3 position, Quaternion rotation) =>
         new SceneObject("Camera", parent) { LocalPosition = position, LocalRotation = rotation, IsActive = false }
