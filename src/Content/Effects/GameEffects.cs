@@ -11,6 +11,8 @@ namespace Skyline.Content.Effects;
 /// <summary>Templates and pools of all particle effects.</summary>
 public static class GameEffects
 {
+    private const float LargeRing = 3f;
+
     /// <summary>Effects attached to a unit.</summary>
     public static EffectsDictionaryStorage CreateEffects(params IEnumerable<EffectsDictionaryStorage.EffectContainer> more) => new(
     [
@@ -88,7 +90,9 @@ public static class GameEffects
         effect.Add(element);
         foreach (var plan in plans)
         {
-            effect.Add(new ParticleEffect(plan));
+            // The ground would cut a large upright ring off in a straight line.
+            var isLargeRing = plan is { Shape: EffectShape.Ring, IsFlat: false, Size.Most: > LargeRing };
+            effect.Add(new ParticleEffect(plan) { IsOnTop = isLargeRing });
         }
 
         if (front is not null)
