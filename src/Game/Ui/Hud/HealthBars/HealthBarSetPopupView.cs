@@ -30,7 +30,13 @@ public sealed class HealthBarSetPopupView : PopupViewBase<HealthBarSetPopupViewM
     {
         if (!_productViews.ContainsKey(model))
         {
-            _productViews.Add(model, (HealthBarView)ComponentFactory.Build(model, ParentTransform, useDi: false));
+            var view = (HealthBarView)ComponentFactory.Build(model, ParentTransform, useDi: false);
+            _productViews.Add(model, view);
+            if (model.Configuration.Value is { Scale: > 1f })
+            {
+                // A boss's bar would cover the hero's own.
+                view.Object.SiblingIndex = 0;
+            }
         }
     }
 
