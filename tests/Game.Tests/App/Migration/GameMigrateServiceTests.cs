@@ -1,3 +1,4 @@
+using System.Collections;
 using Newtonsoft.Json.Linq;
 using Skyline.App.Migration;
 using Skyline.Metagame.Core.Configuration.Districts;
@@ -36,6 +37,7 @@ public sealed class GameMigrateServiceTests : IDisposable
     [InlineData(SavedGames.From3X19)]
     [InlineData(SavedGames.From3X24)]
     [InlineData(SavedGames.From3X27)]
+    [InlineData(SavedGames.From3X28)]
     public void A_migrated_game_has_every_record_of_a_new_one_and_all_that_the_player_earned(string document)
     {
         var before = Json.Read<GameState>(document);
@@ -53,6 +55,11 @@ public sealed class GameMigrateServiceTests : IDisposable
         Migrate(written);
         Assert.Equal(written, Json.Write(_stage.Saved));
     }
+
+    /// <summary>If this names your new member: existing games lack it, as docs/adding-content.md says under "Something that is saved".</summary>
+    [Fact]
+    public void What_is_new_in_the_saved_game_has_its_first_value_in_a_complete_older_one_too() =>
+        Assert.Empty(FindUnfilled(Migrate(SavedGames.From3X28), JObject.Parse(SavedGames.From3X28)));
 
     [Fact]
     public void The_shot_of_the_main_hero_becomes_a_gadget_once_the_campaign_has_got_to_gadgets()
@@ -135,6 +142,32 @@ public sealed class GameMigrateServiceTests : IDisposable
         var complete = JObject.Parse(Json.Write(new GameState()));
         var written = JObject.Parse(Json.Write(game));
         return complete.Descendants().OfType<JProperty>().Select(member => member.Path).Where(path => written.SelectToken(path) is null);
+    }
+
+    /// <summary>The members that a document lacks, and whose value isn't that of a new record.</summary>
+    private static IEnumerable<string> FindUnfilled(object record, JObject document)
+    {
+        var fresh = Activator.CreateInstance(record.GetType())!;
+        foreach (var member in record.GetType().GetProperties().Where(member => member.CanWrite))
+        {
+            var value = member.GetValue(record);
+            IEnumerable<string> unfilled = document[member.Name] switch
+            {
+                null => Write(value) == Write(member.GetValue(fresh)) ? [] : [$"{record.GetType().Name}.{member.Name}"],
+                JObject inner when IsRecord(value!) => FindUnfilled(value!, inner),
+                JArray list => ((IEnumerable)value!).Cast<object>().Zip(list).Where(pair => IsRecord(pair.First))
+                    .SelectMany(pair => FindUnfilled(pair.First, (JObject)pair.Second)),
+                _ => [],
+            };
+            foreach (var name in unfilled)
+            {
+                yield return name;
+            }
+        }
+
+        static string Write(object? value) => value is null ? "" : Json.Write(value);
+
+        static bool IsRecord(object value) => value.GetType().Namespace == typeof(GameState).Namespace;
     }
 
     private GameState Migrate(string document)

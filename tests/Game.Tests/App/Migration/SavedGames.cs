@@ -159,4 +159,80 @@ internal static class SavedGames
           "MissionChainState": { "IsSideMissionChainActive": true, "CollectedProgressionExperience": 120 }
         }
         """;
+
+    /// <summary>Complete: it holds one of each record, with every member that is not null.</summary>
+    public const string From3X28 = """
+        {
+          "DeviceId": "0f8fad5b-d9cb-469f-a165-70867728950e", "ApplicationStore": 0, "ClientVersion": "3.28.0",
+          "IsWelcomeChestShown": true, "IsNewFeatureScreenShown": true, "IsProgressionUnlockShownAfterMigration": true,
+          "IsNeedShowProgressionPopup": false, "LevelsDatabaseId": "Main", "CreatedAt": "2030-01-01T12:00:00Z",
+          "Inventory": {
+            "Cash": { "Amount": 300 }, "HeroTokens": { "Amount": 0 }, "AdTokens": { "Amount": 0 },
+            "CharacterShards": [], "Chests": [{ "ChestId": "Street", "Amount": 2 }],
+            "CharacterParts": [{ "CharacterId": "Valdric", "Amount": 40 }]
+          },
+          "Player": { "Nickname": "Player", "Tags": {} },
+          "CampaignProgress": {
+            "CurrentLevel": 9, "LastCompletedLevelLoot": [], "LastCompletedLevelCasesReward": [], "IsLastCompletedLevelBoss": false,
+            "LastCompletedLevelCompleteScreenType": 0, "CasesMetaGameShownCount": 0, "BossCasesMetaGameShownCount": 0
+          },
+          "EncounterProgress": { "ActivationAmount": 3, "CompleteAmount": 2 },
+          "SideMissionProgress": {
+            "SequenceCompleteAmountSet": { "CourierSide": 3 }, "MissionsAttemptAmountSet": { "CourierSide": [1, 1, 4] },
+            "LastCompletedLevelCasesReward": [], "ProposedSideMissionChains": [], "CasesMetaGameShownCount": 0, "CurrentLevel": 5
+          },
+          "CharacterSet": {
+            "SelectedCharacter": "Velkar", "PreviousSelectedCharacter": "Velkar",
+            "CharacterHealthSet": [{ "Id": "Velkar", "HealthNormalized": 1.0 }],
+            "Characters": [
+              { "Id": "Velkar", "Level": 1, "TemporarySkills": [], "Skills": [{ "Id": "VelkarAttack", "Level": 1 }],
+                "GadgetSet": {
+                  "EquippedGadgets": ["VelkarGadgetWebShot"],
+                  "Gadgets": [{ "Id": "VelkarGadgetWebShot", "Skills": [{ "Id": "Velkar_Gadget_WebShot_Shot", "Level": 1 }] }]
+                },
+                "SkinSet": { "SelectedSkin": "velkar_default", "Skins": [{ "Id": "velkar_default" }] } }],
+            "TemporaryCharacters": []
+          },
+          "CharacterSkinUnlockerSet": {
+            "GoalUnlockers": [{ "CharacterSkinId": "velkar_punk", "Goal": { "Current": 4 } }],
+            "ProgressionRewardUnlockers": [{ "CharacterSkinId": "velkar_city", "CanUnlock": false }]
+          },
+          "HeroesSquad": { "Members": [{ "CharacterId": "Velkar" }] },
+          "OfferSet": { "Offers": [], "AcceptLog": {} },
+          "NotConsumedContent": { "ChestDropResults": [] },
+          "CampaignStats": { "LevelInSession": 0 },
+          "TutorialProgress": { "CompletedEvents": [], "CompletedSequences": ["FirstFight"] },
+          "DailyRewards": {
+            "ClaimedCount": 1, "Timer": { "IsStarted": true, "StartTime": "2030-01-01T12:00:00Z", "Duration": "20:00:00" }
+          },
+          "InternalStats": {
+            "Data": {}, "SlowFrameRatio": {}, "CumulativeIncome": 300, "CumulativeExpense": 0, "AdWatchedCount": 0,
+            "RewardedAdWatchedCount": 0, "InterstitialAdWatchedCount": 0, "RewardedAdLastWatchedAtCampaignLevel": 0
+          },
+          "CharacterUnlock": {
+            "UnlockSequence": {
+              "Id": "Main",
+              "Sequence": [{
+                "CharacterId": "Quillon", "CampaignLevelRequired": 3, "CharacterPartsRequired": 100, "CharacterPartsLevelReward": 34,
+                "BoostPercent": 0.2
+              }]
+            }
+          },
+          "PromoCharacters": { "ShowLog": {} },
+          "LootBoxProgressState": { "OpenedChest": { "City": [1, 2] }, "OpenedGraffiti": {} },
+          "ShopState": { "AdRefreshTime": "2030-01-01T12:00:00Z" },
+          "DistrictSet": { "Districts": [{ "DistrictId": "Business", "IsTrackAnnounced": true }] },
+          "DistrictProgressionSet": {
+            "Districts": [{
+              "DistrictId": "Business", "Experience": 900, "CollectedRewardsLog": [{ "RewardLevel": 1, "IsAlternateReward": false }],
+              "Counters": [{ "Id": "ChestProgressionCounter", "Current": 2 }], "ProgressionScreenShown": true
+            }]
+          },
+          "TimerSetState": { "CharacterUnlockTimers": [{ "CharacterId": "Quillon", "AdRefreshTime": "2030-01-01T12:00:00Z" }] },
+          "MissionChainState": { "IsSideMissionChainActive": false, "CollectedProgressionExperience": 0 },
+          "PremiumSubscription": {
+            "DailyRewardTimer": { "IsStarted": true, "StartTime": "2030-01-01T12:00:00Z", "Duration": "20:00:00" }
+          }
+        }
+        """;
 }

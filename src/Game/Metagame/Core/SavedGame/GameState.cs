@@ -3,6 +3,10 @@ using Skyline.Metagame.Core.Info;
 namespace Skyline.Metagame.Core.SavedGame;
 
 /// <summary>The saved game: everything the game remembers of one player.</summary>
+/// <remarks>
+/// The initializers of this and the other records hold for new games only. What an existing game lacks is read as 0, false or null: give it
+/// its value in a migration step.
+/// </remarks>
 public sealed class GameState
 {
     /// <summary>The installation that created the game.</summary>
