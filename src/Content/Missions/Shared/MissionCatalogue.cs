@@ -19,6 +19,7 @@ using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Campaign;
 using Skyline.Missions.Flow.Encounters.Database;
 using Skyline.Missions.Flow.Types;
+using Skyline.Missions.Flow.Types.Cinematic;
 using Skyline.Missions.Phases.Environments;
 using Skyline.Ui.Hud;
 using Skyline.Units.Presets;
@@ -105,6 +106,7 @@ public sealed class MissionCatalogue
             ShowMissionNarrativeOnStart = mission.IsBriefedOnStart,
             ShowMissionIndicator = mission.Indicator != IndicatorType.None,
         };
+        ThrowIfIncomplete(mission, layout, config);
         layout.Root.Add(new MissionEnvironment { MissionConfig = config, EntryPoint = layout.EntryPoint });
         foreach (var (message, reply) in briefing.Replies)
         {
@@ -112,6 +114,22 @@ public sealed class MissionCatalogue
         }
 
         return layout.Root;
+    }
+
+    /// <summary>Finds what would otherwise be missed only by whoever plays that far.</summary>
+    private void ThrowIfIncomplete(MissionDefinition mission, MissionLayout layout, MissionConfig config)
+    {
+        if (layout.HasAftermath && config is not TimelineFightMissionConfig { HideMissionEnvironmentDuringCutscene: true })
+        {
+            throw new InvalidOperationException(
+                $"The mission '{mission.Id}' shows nothing of its {nameof(MissionLayout.AfterCutscene)} unless it sets "
+                + $"{nameof(TimelineFightMissionConfig.HideMissionEnvironmentDuringCutscene)}.");
+        }
+
+        if (layout.Calls.Find(call => !Messages.MessagesDatabase.Any(message => message.Id == call)) is { } unknown)
+        {
+            throw new InvalidOperationException($"The mission '{mission.Id}' needs the phrase '{unknown}', and all numbers before it.");
+        }
     }
 
     /// <summary>Returns a briefing for each layout, or one for all of them.</summary>

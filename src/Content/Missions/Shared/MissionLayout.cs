@@ -6,6 +6,7 @@ using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Props;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
+using Skyline.Guidance.Messages;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Spawning;
@@ -30,6 +31,12 @@ public sealed class MissionLayout(
     public UnitPreset Unit(UnitId id) => units.Get(id);
 
     public PlayerEntryPoint? EntryPoint { get; private set; }
+
+    /// <summary>Whether <see cref="AfterCutscene"/> was used.</summary>
+    internal bool HasAftermath { get; private set; }
+
+    /// <summary>What is said over the radio during the mission.</summary>
+    internal List<MessageId> Calls { get; } = [];
 
     /// <summary>A wave that stands in the city from the mission's start. Who stands in a circle has company to pass the time with.</summary>
     public static WaveConfig FirstWave(params ActionPoint[] squads)
@@ -126,6 +133,7 @@ public sealed class MissionLayout(
         var aftermath = new SceneObject("Aftermath", Root) { IsActive = false };
         Array.ForEach(things, thing => thing.SetParent(aftermath));
         Root.Add(new Aftermath(aftermath));
+        HasAftermath = true;
     }
 
     public SceneObject Person(UnitId kind, Vector3 position, float heading) => Prop(cast[kind.ToString()].Template, position, heading);
@@ -162,8 +170,12 @@ public sealed class MissionLayout(
     internal void AtBossHealth(float share, Action act) => Root.Add(new Milestone(progress => progress.BossHealth <= share, _ => act()));
 
     /// <summary>Says the phrase "mission.Id.call.number" over the radio once something is so.</summary>
-    internal void Call(int number, Func<Milestone, bool> isReached) =>
-        Root.Add(new Milestone(isReached, reached => reached.Call(MissionCatalogue.CallOf(mission, number))));
+    internal void Call(int number, Func<Milestone, bool> isReached)
+    {
+        var call = MissionCatalogue.CallOf(mission, number);
+        Calls.Add(call);
+        Root.Add(new Milestone(isReached, reached => reached.Call(call)));
+    }
 
     private static SetIdleAnimationSpawnBehaviour Waiting(AnimatorTriggerInfo pose) => new(new Vector2(0.2f, 2f), pose);
 
