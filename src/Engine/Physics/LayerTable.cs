@@ -41,9 +41,6 @@ public sealed class LayerTable
         return mask;
     }
 
-    /// <summary>The layers that a layer collides with.</summary>
-    public LayerMask CollisionMaskOf(int layer) => new(_collisionMasks[layer]);
-
     public bool CanCollide(int a, int b) => (_collisionMasks[a] >> b & 1u) != 0u;
 
     /// <summary>Enables or disables collision between two layers, for bodies, triggers and character controllers.</summary>

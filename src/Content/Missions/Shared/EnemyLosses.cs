@@ -17,9 +17,9 @@ internal sealed class EnemyLosses(UnitId kind, Action act) : Component
     protected override void OnFrame()
     {
         var alive = 0;
-        foreach (var enemy in _enemies.AliveEnemies)
+        for (var i = 0; i < _enemies.AliveEnemies.Count; i++)
         {
-            alive += enemy.Stats.Preset?.Id == kind ? 1 : 0;
+            alive += _enemies.AliveEnemies[i].Stats.Preset?.Id == kind ? 1 : 0;
         }
 
         for (; _alive > alive; _alive--)

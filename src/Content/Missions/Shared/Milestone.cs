@@ -38,8 +38,9 @@ internal sealed class Milestone(Func<Milestone, bool> isReached, Action<Mileston
     protected override void OnFrame()
     {
         // His attributes end with him.
-        foreach (var enemy in _enemies.AllEnemies)
+        for (var i = 0; i < _enemies.AllEnemies.Count; i++)
         {
+            var enemy = _enemies.AllEnemies[i];
             _boss = enemy.State.Attributes.Has(UnitAttributesUtility.Boss) ? enemy : _boss;
         }
 

@@ -28,13 +28,6 @@ public sealed class UiAnimator : UiComponent
     /// <summary>Seconds since the clip's start.</summary>
     public float Time { get; set; }
 
-    /// <summary>Playback position, 0..1.</summary>
-    public float NormalizedTime
-    {
-        get => _clip is { Length: > 0f } clip ? Time / clip.Length : 0f;
-        set => Time = value * (Current?.Length ?? 0f);
-    }
-
     private UiClip? Current => _clip ??= _clips.Count > 0 ? _clips[0] : null;
 
     public UiAnimator With(params ReadOnlySpan<UiClip> clips)

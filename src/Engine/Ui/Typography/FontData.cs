@@ -22,8 +22,6 @@ internal readonly struct FontData(ReadOnlyMemory<byte> bytes)
 
     public short Short(int offset) => BinaryPrimitives.ReadInt16BigEndian(bytes.Span[offset..]);
 
-    public uint UInt(int offset) => BinaryPrimitives.ReadUInt32BigEndian(bytes.Span[offset..]);
-
     public int Int(int offset) => BinaryPrimitives.ReadInt32BigEndian(bytes.Span[offset..]);
 
     public string Tag(int offset) => Encoding.ASCII.GetString(bytes.Span.Slice(offset, 4));
