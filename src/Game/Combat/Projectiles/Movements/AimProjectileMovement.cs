@@ -11,6 +11,8 @@ public sealed class AimProjectileMovement(ProjectileMovementConfig movementConfi
     protected override void OnFixedUpdate()
     {
         CurrentVelocity = VelocityToTarget;
+
+        // A second ahead instead of a step: no frame then has to wait for the next step, and each still moves no faster than the speed.
         NextPosition = Transform.Position + CurrentVelocity;
         FindColliderInFront();
     }

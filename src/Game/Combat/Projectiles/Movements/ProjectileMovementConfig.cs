@@ -10,7 +10,10 @@ public readonly record struct ProjectileMovementConfig
     /// <summary>In metres per second.</summary>
     public float Speed { get; init; }
 
-    /// <summary>The fraction of the angle to the target that is turned per second.</summary>
+    /// <summary>
+    /// The fraction of the angle to the target that is turned per second. Only <see cref="ForwardProjectileMovement"/> reads it: whatever
+    /// flies by <see cref="AimProjectileMovement"/>, such as a torpedo, always heads straight for its target.
+    /// </summary>
     public float TurnToTargetSpeed { get; init; }
 
     /// <summary>Becomes the projectile's <see cref="Projectile.UnitTarget"/>.</summary>
