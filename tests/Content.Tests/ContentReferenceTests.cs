@@ -2,11 +2,15 @@ using Skyline.App;
 using Skyline.Content.Audio;
 using Skyline.Content.Characters;
 using Skyline.Content.Configuration;
+using Skyline.Content.Missions.Shared;
 using Skyline.Engine.Animation;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Time;
 using Skyline.Presentation.Animation;
 using Skyline.Services.Audio;
 using Skyline.Skills.Framework;
 using Skyline.TestSupport;
+using Skyline.Units;
 
 namespace Skyline.Content.Tests;
 
@@ -17,6 +21,15 @@ public sealed class ContentReferenceTests
     private readonly ConfigData _content;
 
     public ContentReferenceTests() => _content = ConfigurationAssets.Create(new SoundCatalogue(), () => _cast, PhraseBook.Load);
+
+    [Fact]
+    public void Every_mission_can_be_laid_out()
+    {
+        using var game = new Runtime(new ManualTimeSource());
+        WorldLayers.NameAll(game.Physics.Layers);
+        var missions = new MissionCatalogue(_content.LevelsGenerator.Units, _cast, PhraseBook.Load());
+        Assert.All(missions.Templates, static asset => asset.GameObject.Build());
+    }
 
     [Fact]
     public void Every_sound_exists()
