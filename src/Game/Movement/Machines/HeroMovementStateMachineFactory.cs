@@ -57,7 +57,7 @@ public abstract class HeroMovementStateMachineFactory(
     {
         var clear = new OnPillarClearMovementState(Unit);
         Machine.AddAnyTransition(new Transition(clear, CanSit));
-        Connect(clear, (Grounded, CanRunOnGround));
+        Connect(clear, (Grounded, CanRunOnGround), (FreeFall, CanStartFalling));
     }
 
     /// <summary>Adds wall running and its exits, the given ones first; each hero adds its own entries.</summary>

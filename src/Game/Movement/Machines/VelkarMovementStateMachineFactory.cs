@@ -30,7 +30,7 @@ public sealed class VelkarMovementStateMachineFactory(
 
         // The jump down from a perch ends in the air, where the hero would otherwise hang for good.
         Connect(pillar, (Grounded, CanRunOnGround), (FreeFall, CanStartFalling));
-        Connect(crouch, (Grounded, CanRunOnGround));
+        Connect(crouch, (Grounded, CanRunOnGround), (FreeFall, CanStartFalling));
         Connect(Grounded, (beginWallRun, IsWallRunningBegin), (FreeFall, CanStartFalling), (pillar, CanSit));
         Connect(FreeFall, (beginWallRun, IsWallRunningBegin), (FreeFallLanding, CanStartLanding), (Empty, CanExitFromFalling));
         Connect(

@@ -103,6 +103,21 @@ public abstract class AbstractMovementState(IUnit unit) : IBaseState
     }
 
     /// <summary>
+    /// For whoever rests, and would never notice that what carried him has gone. The move only tells the body: it would let others push him.
+    /// </summary>
+    protected bool HasLostGround()
+    {
+        var down = new Ray(Body.ColliderCenter, -Maths.Up);
+        if (Unit.Detector.HasSphereHit(down, Body.Radius, Body.Height * 0.5f, Layers.WalkableLayer))
+        {
+            return false;
+        }
+
+        Body.Move(Vector3.Zero);
+        return !Body.IsGrounded;
+    }
+
+    /// <summary>
     /// The body's round foot holds on to an edge until its middle is well past it: who comes to rest there steps back onto firm ground.
     /// </summary>
     protected void StepBackFromEdge()

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Combat.Reactions;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 
@@ -7,6 +8,8 @@ namespace Skyline.Movement.States;
 /// <summary>The hub between movement states, also used while a skill or reaction moves the unit.</summary>
 public sealed class EmptyMovementState(IUnit unit) : AbstractMovementState(unit)
 {
+    private static readonly UnitAttribute[] LyingAttributes = [UnitAttributesUtility.Laying, UnitAttributesUtility.StandingUp];
+
     public override void Enter()
     {
         UnitUtils.ResetWalkingSurface(Unit);
@@ -19,7 +22,14 @@ public sealed class EmptyMovementState(IUnit unit) : AbstractMovementState(unit)
     {
     }
 
+    /// <summary>Whoever lies or gets up falls on when nothing carries him any more.</summary>
     protected override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
     {
+        if (Attributes.HasAny(LyingAttributes) && Body.Gravity && HasLostGround())
+        {
+            Body.Velocity = Vector3.Zero;
+            Unit.CombatManager.ReactionManager.InterruptAll();
+            Unit.CombatManager.StartReactions(new FallDownReactionData());
+        }
     }
 }

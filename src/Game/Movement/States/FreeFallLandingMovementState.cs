@@ -11,16 +11,20 @@ public sealed class FreeFallLandingMovementState(IUnit unit, FreeFallMoveStateSe
     : AbstractFallMovementState(unit, settings, cameraManager)
 {
     private double _exitTime;
+    private bool _hasTouchedGround;
 
     public override void Enter()
     {
         UseCamera(CameraManager, CameraType.Game);
+        _hasTouchedGround = false;
         var landing = Landing;
         var duration = Animator.SetTrigger(landing.LandingAnimation);
         _exitTime = Runtime.Current.Clock.GameTime + duration * landing.AnimationDurationScale;
     }
 
     public override void Exit() => Attributes.TryRemove(UnitAttributesUtility.Landing);
+
+    public override void OnFixedUpdate() => TrySetWalkingSurface();
 
     protected override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
     {
@@ -32,7 +36,10 @@ public sealed class FreeFallLandingMovementState(IUnit unit, FreeFallMoveStateSe
             Body.Velocity = Body.HorizontalVelocity;
         }
 
-        if (Runtime.Current.Clock.GameTime >= _exitTime)
+        // Past a roof's edge, or when the car below drives away, he falls on.
+        var hasLostGround = _hasTouchedGround && !State.IsOnGround;
+        _hasTouchedGround |= State.IsOnGround;
+        if (hasLostGround || Runtime.Current.Clock.GameTime >= _exitTime)
         {
             Attributes.TryRemove(UnitAttributesUtility.Landing);
         }

@@ -45,7 +45,7 @@ public sealed class GroundedAccelerationMovementState(
         UpdateGround();
         UpdateSpeed(isRunning: !moveDirection.IsZero());
         var pace = Animator.MovementSpeed;
-        Walk(Body.Forward * (pace * _currentSpeed), press: 1f);
+        Walk(Body.Forward * (pace * _currentSpeed), Body.CalculatedMaxFallSpeed);
         if (moveDirection.IsZero() || _currentSpeed == 0f)
         {
             StandStill(moveDirection, pace);

@@ -21,6 +21,8 @@ public sealed class SittingCrouchMovementState(IUnit unit, ICameraManager camera
         UnitUtils.ResetWalkingSurface(Unit);
     }
 
+    public override void OnFixedUpdate() => TrySetWalkingSurface();
+
     protected override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
     {
         if (speed != 0f && !moveDirection.IsZero())
@@ -29,6 +31,9 @@ public sealed class SittingCrouchMovementState(IUnit unit, ICameraManager camera
             return;
         }
 
-        StepBackFromEdge();
+        if (!HasLostGround())
+        {
+            StepBackFromEdge();
+        }
     }
 }

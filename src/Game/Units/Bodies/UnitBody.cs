@@ -11,13 +11,13 @@ namespace Skyline.Units.Bodies;
 /// <inheritdoc cref="IUnitBody"/>
 public sealed class UnitBody : UnitComponent, IUnitBody
 {
-    private const float LiftTolerance = 0.05f;
+    private const float CarryTolerance = 0.05f;
 
     private TransformMover? _transformMover;
     private bool _isFalling;
     private float _radius;
     private float _height;
-    private float _altitude;
+    private Vector3 _reached;
     private CharacterControllerConfig? _shape;
 
     public event Action<IUnit>? OnUnitDisable;
@@ -58,9 +58,9 @@ public sealed class UnitBody : UnitComponent, IUnitBody
 
     public CharacterController? CharacterController => IsAlive ? Controller : null;
 
-    /// <summary>The result of the last move, unless the body has been lifted since.</summary>
+    /// <summary>The result of the last move, unless the body has been carried elsewhere since.</summary>
     public bool IsGrounded =>
-        (_transformMover?.IsGrounded ?? Controller.IsGrounded) && Object.Position.Y - _altitude < LiftTolerance;
+        (_transformMover?.IsGrounded ?? Controller.IsGrounded) && Vector3.Distance(Object.Position, _reached) < CarryTolerance;
 
     public bool IsTrigger
     {
@@ -124,7 +124,7 @@ public sealed class UnitBody : UnitComponent, IUnitBody
             Controller.Move(offset);
         }
 
-        _altitude = Object.Position.Y;
+        _reached = Object.Position;
     }
 
     /// <summary>Unit bodies ignore root motion here.</summary>
