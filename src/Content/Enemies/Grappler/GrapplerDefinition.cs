@@ -57,11 +57,11 @@ public sealed class GrapplerDefinition : EnemyDefinition
         FailJumpAnimation = GrapplerClips.Pounce[5],
     };
 
-    /// <summary>A hit that puts its victim flat on the ground, on the spot.</summary>
+    /// <summary>A hit that puts its victim flat on the ground below.</summary>
     private static DamageObject Pin(float damage)
     {
         var hit = ComboHits.Light(GrapplerClips.Pounce[3], damage, hit: 0);
-        hit.Reactions.Reactions[0] = new GroundHitReactionData();
+        hit.Reactions.Reactions[0] = new FallDownReactionData();
         return hit;
     }
 }

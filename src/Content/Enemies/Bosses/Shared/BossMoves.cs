@@ -122,7 +122,7 @@ internal static class BossMoves
     {
         var hit = EnemyAttacks.Blast(animation, damage, radius);
         hit.Data.Attributes.Remove(DamageAttributesUtility.KnockDown);
-        hit.Reactions.Reactions[0] = new GroundHitReactionData();
+        hit.Reactions.Reactions[0] = new FallDownReactionData();
         return hit;
     }
 }

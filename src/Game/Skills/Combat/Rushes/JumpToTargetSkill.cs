@@ -18,6 +18,7 @@ public sealed class JumpToTargetSkill(
     IUnit unit, JumpToTargetSkillModel data, IConfigProviderService configProviderService, IPlayerProvider playerProvider)
     : TargetFromTokenSkill<JumpToTargetSkillModel>(unit, data, configProviderService, playerProvider)
 {
+    private readonly CoroutineContainer _fall = new();
     private IUnit? _watchedTarget;
     private Vector3? _evadePosition;
     private Vector3 _destination;
@@ -48,6 +49,8 @@ public sealed class JumpToTargetSkill(
             yield return Jump(target);
         }
 
+        _fall.Start(ComeDown());
+
         if (_evadePosition is null && Target is { } caught)
         {
             yield return KnockDown(caught);
@@ -70,6 +73,7 @@ public sealed class JumpToTargetSkill(
         base.FinalizeSkill();
         _attackIndex = 0;
         _evadePosition = null;
+        _fall.Stop();
         StopWatching();
         UnitUtils.RestoreLayer(Unit);
         Unit.Weapons.SetWeaponsVisibility(true);
@@ -144,6 +148,18 @@ public sealed class JumpToTargetSkill(
     {
         _watchedTarget?.State.Attributes.OnAttributesChanged -= CheckEvasion;
         _watchedTarget = null;
+    }
+
+    /// <summary>Whoever was caught in the air is dragged along to the ground.</summary>
+    private IEnumerator ComeDown()
+    {
+        UnitBody.Velocity = Vector3.Zero;
+        ApplyGravity(() => !UnitBody.IsGrounded);
+        while (!UnitBody.IsGrounded)
+        {
+            UnitBody.ApplyVelocity(Runtime.Current.Clock.FrameTime);
+            yield return null;
+        }
     }
 
     private IEnumerator KnockDown(IUnit target)

@@ -6,6 +6,7 @@ using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Configuration.Features;
+using Skyline.Movement;
 using Skyline.Presentation.Effects;
 using Skyline.Units;
 using Skyline.Units.Player;
@@ -19,9 +20,11 @@ public sealed class StunTurret : Component, IInitializableSummon<StunTurretModel
     private IAssetDatabase _assetDatabase = null!;
     private IGameFeaturesConfiguration _gameFeaturesConfiguration = null!;
     private EffectsPoolsManger _effectsPoolsManger = null!;
+    private ILayersConfig _layersConfig = null!;
     private StunTurretModel _model = null!;
     private SceneObject _rangeSphere = null!;
     private TweenSequence? _sphereScaling;
+    private float _fallSpeed;
     private float _currentTime;
     private float _timeSinceLastShot = float.MaxValue;
     private int _shotCount;
@@ -40,8 +43,10 @@ public sealed class StunTurret : Component, IInitializableSummon<StunTurretModel
 
     [Inject]
     public void Construct(
-        IPlayerProvider playerProvider, IAssetDatabase assetDatabase, IGameFeaturesConfiguration features, EffectsPoolsManger effects)
+        IPlayerProvider playerProvider, IAssetDatabase assetDatabase, IGameFeaturesConfiguration features, EffectsPoolsManger effects,
+        ILayersConfig layersConfig)
     {
+        _layersConfig = layersConfig;
         (_playerProvider, _assetDatabase) = (playerProvider, assetDatabase);
         (_gameFeaturesConfiguration, _effectsPoolsManger) = (features, effects);
     }
@@ -60,6 +65,7 @@ public sealed class StunTurret : Component, IInitializableSummon<StunTurretModel
     {
         _currentTime += deltaTime;
         _timeSinceLastShot += deltaTime;
+        Fall(deltaTime);
         if (!_isDestroying && _currentTime + _model.SphereDisappearanceTime >= _model.Lifetime)
         {
             (_isDestroying, _isActive) = (true, false);
@@ -80,6 +86,22 @@ public sealed class StunTurret : Component, IInitializableSummon<StunTurretModel
         }
 
         Object.Destroy();
+    }
+
+    /// <summary>It may be placed in the air, or on a car that drives away.</summary>
+    private void Fall(float deltaTime)
+    {
+        const float gravity = 26f;
+        const float foot = 0.3f;
+        _fallSpeed += gravity * deltaTime;
+        var drop = _fallSpeed * deltaTime;
+        if (Runtime.Physics.Raycast(
+            Object.Position + Maths.Up * foot, -Maths.Up, foot + drop, _layersConfig.WalkableLayer, out var ground, withTriggers: false))
+        {
+            (_fallSpeed, drop) = (0f, Object.Position.Y - ground.Point.Y);
+        }
+
+        Object.Position -= Maths.Up * drop;
     }
 
     private TweenSequence ScaleSphere(Vector3 scale, float duration)

@@ -90,7 +90,7 @@ public sealed class ThrowingUnitBehaviour(IUnit unitInvoker, WebThrowSkillModel 
     private void SendFallDamage()
     {
         var damage = ConstructFallDamage(Data.FallDamage);
-        damage.Reactions.Reactions.Insert(0, new GroundHitReactionData());
+        damage.Reactions.Reactions.Insert(0, new FallDownReactionData());
         UnitInvoker.SendDamageTo(throwingUnit, damage);
         Splash();
     }
