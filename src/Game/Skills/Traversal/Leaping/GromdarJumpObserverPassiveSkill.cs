@@ -21,7 +21,7 @@ public sealed class GromdarJumpObserverPassiveSkill(GromdarJumpObserverPassiveSk
         && Unit.State.IsOnGround
         && Unit.Body.Velocity.Length() >= Model.MinimalVelocityToAutoJump
         && UnitUtils.HasAttribute(Unit, UnitAttributesUtility.ControlledByJoystick)
-        && !Unit.Detector.HasEdgeForwardWhileClimbing(out _, Model.DistanceToEdge);
+        && EdgeSense.IsAtEdge(Unit, Model.DistanceToEdge);
 
     protected override void EnableOnUnit() => _jumpInput.OnSetState += OnJumpState;
 

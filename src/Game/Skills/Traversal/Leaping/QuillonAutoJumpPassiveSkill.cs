@@ -17,7 +17,7 @@ public sealed class QuillonAutoJumpPassiveSkill(QuillonAutoJumpPassiveSkillModel
 
     private bool IsJumpDue => Unit.State is { IsMoving: true, IsOnGround: true }
         && Unit.Body.HorizontalVelocity.Length() >= Model.MinimalVelocityToJump
-        && !Unit.Detector.HasEdgeForwardWhileClimbing(out _, Model.DistanceToEdgeToJump);
+        && EdgeSense.IsAtEdge(Unit, Model.DistanceToEdgeToJump);
 
     protected override void EnableOnUnit() => _jumpExecutor.Start(WatchForEdges());
 
