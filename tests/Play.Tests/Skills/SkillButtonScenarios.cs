@@ -3,11 +3,16 @@ using Skyline.Combat.Damage;
 using Skyline.Content.Combat;
 using Skyline.Content.Controls;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Engine.Core;
 using Skyline.Engine.Input;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Combat.Gadgets;
+using Skyline.Skills.Combat.Summons;
 using Skyline.Skills.Framework;
 using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Units.Stats;
 using static Skyline.Play.Tests.Skills.SkillArena;
 
 namespace Skyline.Play.Tests.Skills;
@@ -33,6 +38,27 @@ public sealed class SkillButtonScenarios
     public void The_ultimate_and_the_gadget_follow_a_dodge_and_the_ultimate_breaks_out_of_a_blow(string hero) => _player.Begin(hero)
         .Until("all is tried", Run(PressButtons(hero)), within: 60)
         .Play();
+
+    [Fact]
+    public void A_turret_is_detonated_by_its_own_button_alone() => _player.Begin("Strikes beside a turret")
+        .Until("all is tried", Run(HoldButtons()), within: 30)
+        .Play();
+
+    private IEnumerable HoldButtons()
+    {
+        yield return _arena.Become("Velkar");
+        foreach (var (button, stays) in new[] { (PadButton.West, true), (PadButton.East, true), (PadButton.LeftShoulder, false) })
+        {
+            yield return Prepare();
+            var turret = (StunTurretSkill)Hero.CombatManager.ActiveSkills.Get(nameof(StunTurretSkill))!;
+            ((SkillStatsStorage)turret.StatsStorage).AddFirstModificator(
+                new UpdateStatsDecorator(new StatOperationModel(StatsUtility.GADGET_STUN_TURRET_DETONATION, 1f, StatOperation.Plus)));
+            turret.Use(ButtonState.Tap);
+            yield return Push(button, 1f);
+            yield return Until(() => _player.Skill == "", 3f);
+            Assert.Equal(stays, Runtime.Current.Scenes.FindAll<StunTurret>().Count > 0);
+        }
+    }
 
     private IEnumerable PressButtons(string hero)
     {

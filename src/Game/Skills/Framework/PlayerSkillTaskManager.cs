@@ -186,7 +186,9 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
         for (var i = 0; i < models.Count; i++)
         {
             var skill = SkillsManager.Get(models[i]);
-            if (skill.IsAvailable(familyName, state))
+
+            // The turret detonates at a held button without asking which one it is.
+            if (skill.IsAvailable(familyName, state) && FamilyOf(skill) == familyName)
             {
                 return (models[i], skill);
             }
