@@ -12,8 +12,10 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Missions.Phases;
 using Skyline.Skills.Combat.Throws;
+using Skyline.Skills.Combat.Webs;
 using Skyline.TestSupport;
 using Skyline.Units;
+using Skyline.Units.Attributes;
 
 namespace Skyline.Play.Tests.Combat;
 
@@ -61,6 +63,27 @@ public sealed class BossScenarios(ITestOutputHelper output)
             .All(pool => Vector3.Distance(pool.Object.Position, _game.Position) > Spills.Radius + 0.5f), within: 3)
         .Until("he has his own colours again", () => Stain == 0f, within: 1)
         .Do("stop", static () => GameDriver.Release(Key.S)));
+
+    [Theory]
+    [InlineData("BossGang", 6)]
+    [InlineData("BossDravmor", 31)]
+    public void He_does_not_attack_while_he_rallies_even_if_a_strike_ends_his_stun(string boss, int level)
+    {
+        var hasAttacked = false;
+        Enter(boss, level)
+            .Until("he fights", () => _boss.CombatManager.ActiveSkills.HasRunningSkill, within: 20)
+            .Do("half his health is gone", () => _boss.Health.Normalize = 0.5f)
+            .Until("he rallies", () => _boss.State.Attributes.Has(UnitAttributesUtility.Stunned), within: 5)
+            .Do("a strand lands", () => _game.Hero.CombatManager.ActiveSkills.AllSkills.OfType<WebStrikeSkill>().First().Use(_boss, null))
+            .Until("he has rallied", () =>
+            {
+                var isRallying = _boss.State.Attributes.Has(UnitAttributesUtility.Invulnerable);
+                hasAttacked |= isRallying && _boss.CombatManager.ActiveSkills.HasRunningSkill;
+                return !isRallying;
+            }, within: 6)
+            .Play();
+        Assert.False(hasAttacked);
+    }
 
     private Scenario Enter(string boss, int level) => _game.Begin(boss).Do("the boss enters", () =>
     {

@@ -30,8 +30,12 @@ public sealed class EnemyBehaviourAttackState(
 
     private IBot Bot => EnemyController.Bot;
 
-    /// <summary>A new health stage stuns without a hit, so nothing else would end the series.</summary>
-    private bool IsStunned => UnitUtils.HasAttribute(EnemyUnit, UnitAttributesUtility.Stunned);
+    /// <summary>
+    /// A new health stage stuns without a hit, so nothing else would end the series. It also makes invulnerable, and that stays when a
+    /// strike on the enemy ends the stun.
+    /// </summary>
+    private bool IsHeld => EnemyUnit.State.Attributes.Has(UnitAttributesUtility.Stunned)
+        || EnemyUnit.State.Attributes.Has(UnitAttributesUtility.Invulnerable);
 
     private bool IsUnitRun => EnemyUnit.Movement.Settings.Stats.RunByDefaultAtSkill;
 
@@ -112,7 +116,7 @@ public sealed class EnemyBehaviourAttackState(
         {
             State.KeepInRange = step.UseSkillDistance;
             var progress = (EnemyTransform.Position, Time: Now);
-            while (!IsStunned && !ValidRangeBehaviour())
+            while (!IsHeld && !ValidRangeBehaviour())
             {
                 if (Movement.IsPathComplete && Vector3.Distance(EnemyTransform.Position, progress.Position) >= MinProgress)
                 {
@@ -130,7 +134,7 @@ public sealed class EnemyBehaviourAttackState(
             }
 
             yield return WaitAttackDelay(step);
-            if (IsStunned)
+            if (IsHeld)
             {
                 Bot.Token?.Interrupt();
                 Rest();
