@@ -1,11 +1,14 @@
 using System.Collections;
+using System.Numerics;
 using Skyline.Combat.Reactions;
 using Skyline.Engine.Animation.Tweens;
+using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Coroutines;
 using Skyline.Presentation.Animation;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Skills.Combat.Webs.Throwing;
 
@@ -17,6 +20,11 @@ public sealed class ThrowingUnitBehaviour(IUnit unitInvoker, WebThrowSkillModel 
     public const string ThrowTrailName = "throwTrail";
 
     private const float StunDuration = 3f;
+
+    /// <summary>Metres a second toward the thrower's level.</summary>
+    private const float Descent = 3f;
+
+    private readonly CoroutineContainer _hold = new();
 
     protected override float RotateHeight => Data.RotateHeight;
 
@@ -32,6 +40,7 @@ public sealed class ThrowingUnitBehaviour(IUnit unitInvoker, WebThrowSkillModel 
 
     public override void SkillComplete()
     {
+        _hold.Stop();
         Dispose();
         throwingUnit.Body.Gravity = true;
         UnitUtils.RestoreLayer(throwingUnit);
@@ -55,6 +64,7 @@ public sealed class ThrowingUnitBehaviour(IUnit unitInvoker, WebThrowSkillModel 
         PrepareTrail(ThrowTrailName, throwingUnit.GetChest()!);
         UnitUtils.UseSkillLayer(throwingUnit.Body);
         Stun(Data.EnemyRotateLoopTrigger);
+        _hold.Start(Hold());
     }
 
     protected override IEnumerator Throw()
@@ -76,6 +86,19 @@ public sealed class ThrowingUnitBehaviour(IUnit unitInvoker, WebThrowSkillModel 
         }
 
         yield return null;
+    }
+
+    /// <summary>Another hit, or death, would let the enemy fall away from the anchor, whose way down then ends below the street.</summary>
+    private IEnumerator Hold()
+    {
+        for (var height = Thrown.LocalPosition.Y; throwingUnit.IsExist;)
+        {
+            // Whom a blow had just thrown up comes down on the way.
+            height = Maths.MoveTowards(height, 0f, Descent * Runtime.Current.Clock.FrameTime);
+            throwingUnit.Body.Velocity = Vector3.Zero;
+            Thrown.LocalPosition = Thrown.LocalPosition.WithY(height);
+            yield return null;
+        }
     }
 
     private void Stun(AnimatorTriggerInfo animation)
