@@ -53,12 +53,12 @@ public abstract class AbstractChargesPassiveSkill<T>(T model, IUnit unit) : Abst
 
     private IEnumerator FillCharges()
     {
-        for (_currentCooldown = 0f; _currentCooldown < ChargeCooldown;)
+        for (_currentCooldown = 0f; _currentCooldown < ChargeCooldown; _currentCooldown += Runtime.Current.Clock.FrameTime)
         {
-            _currentCooldown += Runtime.Current.Clock.FrameTime;
             yield return null;
         }
 
+        // In the same frame, as the button reads the charges once the quiet time is over.
         SetFullCharges();
     }
 }
