@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Skyline.Combat.Damage;
+using Skyline.Content.Combat;
 using Skyline.Content.Controls;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Swat;
@@ -14,6 +15,7 @@ using Skyline.Metagame.Features.Skills;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat.Finishers;
 using Skyline.Skills.Combat.Gadgets;
+using Skyline.Skills.Combat.Webs.Throwing;
 using Skyline.Skills.Framework.Passive;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.Input;
@@ -74,6 +76,23 @@ public sealed class VelkarTreeScenarios() : ThreadTreeScenarios("Velkar")
     [Fact]
     public void A_punch_into_a_crowd_costs_one_charge_of_the_knuckles_which_outlast_a_death() =>
         Player.Begin("Knuckles in a crowd").Until("it is played", Run(PunchInCrowd()), within: 30).Play();
+
+    [Theory]
+    [InlineData(0.2f)]
+    [InlineData(0.6f)]
+    public void Who_is_hit_while_he_is_thrown_still_comes_down_on_the_street(float moment) =>
+        Player.Begin("A hit in a throw").Until("it is played", Run(HitInThrow(moment)), within: 30).Play();
+
+    private IEnumerable HitInThrow(float moment)
+    {
+        var stage = new SkillStage(Player, Arena);
+        yield return stage.Use(stage.FindSkills().OfType<WebThrowSkillModel>().Last(), moment);
+        var hit = ComboHits.Final(0, 1f);
+        (hit.TemporaryData.Inflictor, hit.TemporaryData.Priority) = (Hero, int.MaxValue);
+        stage.Enemy.CombatManager.TakeHit(hit);
+        yield return Seconds(4f);
+        Assert.Equal(Center.Y, stage.Enemy.Body.Position.Y, 0.2f);
+    }
 
     private IEnumerable FirstMoves()
     {
@@ -158,10 +177,17 @@ public sealed class VelkarTreeScenarios() : ThreadTreeScenarios("Velkar")
         var knuckles = Hero.CombatManager.PassiveSkills.Skills.OfType<IChargesPassiveSkill>().Single();
         Assert.Equal(knuckles.MaxCharges - 1, knuckles.GetCurrentCharges());
 
+        // The button reads them at that moment, and not again.
+        yield return Until(() => knuckles.GetCurrentCooldown() >= knuckles.ChargeCooldown, 12f);
+        Assert.Equal(knuckles.MaxCharges, knuckles.GetCurrentCharges());
+
+        var club = Arena.Spawn(JockDefinition.City, ahead: 6f).Weapons.CurrentWeapon;
+        Hero.Weapons.EquipWeapon(club);
         Hero.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = 1e6f } });
         yield return Until(() => UnitUtils.HasAttribute(Hero, UnitAttributesUtility.Dead), 5f);
         Hero.DeathHandler.Revive();
         Assert.True(UnitUtils.HasAttribute(Hero, UnitAttributesUtility.BrassKnuckles) && knuckles.GetCurrentCharges() > 0f);
+        Assert.True(UnitUtils.HasAttribute(Hero, UnitAttributesUtility.EquippedMeleeWeapon));
     }
 
     private void Buy(string first, string second) =>

@@ -10,6 +10,10 @@ public sealed class PlayerDeathHandler(IUnit unit) : AbstractDeathHandler(unit)
 {
     private const float FlickerDuration = 2f;
 
+    /// <summary>What he held he still holds.</summary>
+    private static readonly UnitAttribute[] WeaponAttributes =
+        [UnitAttributesUtility.EquippedWeapon, UnitAttributesUtility.EquippedMeleeWeapon, UnitAttributesUtility.EquippedRangeWeapon];
+
     private readonly CoroutineContainer _flickRoutine = new();
 
     public override void Revive()
@@ -26,7 +30,7 @@ public sealed class PlayerDeathHandler(IUnit unit) : AbstractDeathHandler(unit)
         UnitUtils.RestoreLayer(Unit);
         Unit.IsActive = true;
         Unit.Health.Receive(Unit.Health.MaxHp, RestoreHealthMethod.PickUp);
-        var lasting = UnitUtils.GetLastingAttributes(Unit);
+        UnitAttribute[] lasting = [.. UnitUtils.GetLastingAttributes(Unit), .. WeaponAttributes.Where(attributes.Has)];
         attributes.Reset();
         attributes.TryApply(lasting);
         Unit.CombatManager.PassiveSkills.Refresh();
