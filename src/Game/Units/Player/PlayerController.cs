@@ -83,7 +83,7 @@ public sealed class PlayerController : UnitComponent
 
     private void InputEvent(string action, ButtonState state, float duration)
     {
-        if (Unit.IsActive && Unit.State is { DisableSkillInput: false, IsCinematicPlaying: false })
+        if (UnitUtils.TakesSkillInput(Unit))
         {
             Unit.CombatManager.SkillTaskManager?.HandleEvent(action, state, duration);
         }
