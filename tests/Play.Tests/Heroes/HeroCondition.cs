@@ -4,6 +4,7 @@ using Skyline.Play.Tests.Skills;
 using Skyline.Presentation.Cameras;
 using Skyline.Skills.Framework;
 using Skyline.TestSupport;
+using Skyline.Units.Attributes;
 
 namespace Skyline.Play.Tests.Heroes;
 
@@ -23,7 +24,10 @@ internal sealed class HeroCondition(GameDriver player, SkillArena arena)
         var camera = cameras.PlayerCamera;
         yield return ("hero", player.HeroName);
         yield return ("state", player.State);
-        yield return ("attributes", string.Join(' ', hero.State.Attributes.Attributes.Select(static each => each.Name).Order()));
+
+        // A jump along a wall leaves its attribute to the next wall run.
+        yield return ("attributes", string.Join(' ', hero.State.Attributes.Attributes
+            .Where(static each => each != UnitAttributesUtility.WallRunningJump).Select(static each => each.Name).Order()));
         yield return ("skill", player.Skill);
         yield return ("reaction", hero.CombatManager.ReactionManager.HasActive);
         yield return ("layer", body.Layer);
@@ -37,8 +41,8 @@ internal sealed class HeroCondition(GameDriver player, SkillArena arena)
         yield return ("invisible", hero.Animator.Invisible.Value);
         yield return ("control", player.HasControl && hero is { CanMove: true, CanUseSkill: true });
         yield return ("input", (hero.State.DisableSkillInput, hero.State.DisableMovementInput));
-        yield return ("lost skills", string.Join(' ', hero.CombatManager.ActiveSkills.AllSkills
-            .Where(static skill => !((IHasChargesSkill)skill).IsEnabled).Select(static skill => skill.Key).Order()));
+        yield return ("skills", string.Join(' ', hero.CombatManager.ActiveSkills.AllSkills
+            .Where(static skill => ((IHasChargesSkill)skill).IsEnabled).Select(static skill => skill.Key).Order()));
         yield return ("strands", arena.Strands);
         yield return ("time", Runtime.Current.Clock.TimeScale);
         yield return ("camera", camera == cameras.GetCamera(CameraType.Game) || camera == cameras.GetCamera(CameraType.Battle));
