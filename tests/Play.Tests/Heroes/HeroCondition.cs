@@ -41,8 +41,8 @@ internal sealed class HeroCondition(GameDriver player, SkillArena arena)
         yield return ("invisible", hero.Animator.Invisible.Value);
         yield return ("control", player.HasControl && hero is { CanMove: true, CanUseSkill: true });
         yield return ("input", (hero.State.DisableSkillInput, hero.State.DisableMovementInput));
-        yield return ("skills", string.Join(' ', hero.CombatManager.ActiveSkills.AllSkills
-            .Where(static skill => ((IHasChargesSkill)skill).IsEnabled).Select(static skill => skill.Key).Order()));
+        yield return ("lost skills", string.Join(' ', hero.CombatManager.ActiveSkills.AllSkills
+            .Where(static skill => !((IHasChargesSkill)skill).IsEnabled).Select(static skill => skill.Key).Order()));
         yield return ("strands", arena.Strands);
         yield return ("time", Runtime.Current.Clock.TimeScale);
         yield return ("camera", camera == cameras.GetCamera(CameraType.Game) || camera == cameras.GetCamera(CameraType.Battle));
