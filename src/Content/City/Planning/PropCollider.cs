@@ -73,7 +73,9 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
         PropKind.Pavilion => [Firm(prop.Size, PavilionHeight, prop.Size * PavilionDepth)],
         PropKind.Spire => [.. SpireSteps.Select(s => Firm(s.Size.X * prop.Size, (s.Foot.Y + s.Size.Y) * prop.Size, s.Size.Z * prop.Size))],
         PropKind.Parapet => [Firm(prop.Size, ParapetHeight, ParapetWidth)],
-        PropKind.Billboard => [Firm(prop.Size, 4.2f, 0.3f, 1.8f)],
+
+        // Whoever comes over the roof's edge runs on below it.
+        PropKind.Billboard => [Firm(prop.Size, 4.1f, 0.3f, 1.9f)],
         PropKind.Arch => [Firm(12f, 0.9f, 0.9f, ArchHeight - 0.9f)],
         PropKind.Boat => [Firm(3f, 1.1f, 10f)],
         PropKind.ClockTower => [Firm(7f, 26f, 7f), Firm(8.4f, 1f, 8.4f, 26f), Firm(5f, 8f, 5f, 27f)],

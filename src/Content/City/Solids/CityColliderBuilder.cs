@@ -110,7 +110,9 @@ internal sealed class CityColliderBuilder(CityPlan plan, LayerTable layers)
             {
                 if (!groups.TryGetValue((prop.Kind, solid.BlocksAirborne), out var group))
                 {
-                    group = Group(prop.Kind.ToString(), solid.BlocksAirborne ? WorldLayers.Environment : WorldLayers.EnvironmentDecor, "");
+                    // A run up a sign on a roof's edge would end on its thin top, and throw the hero back into the street.
+                    var tag = prop.Kind == PropKind.Billboard ? WorldLayers.UnwalkableTag : "";
+                    group = Group(prop.Kind.ToString(), solid.BlocksAirborne ? WorldLayers.Environment : WorldLayers.EnvironmentDecor, tag);
                     groups.Add((prop.Kind, solid.BlocksAirborne), group);
                 }
 
