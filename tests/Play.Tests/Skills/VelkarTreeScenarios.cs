@@ -78,6 +78,7 @@ public sealed class VelkarTreeScenarios() : ThreadTreeScenarios("Velkar")
         Player.Begin("Knuckles in a crowd").Until("it is played", Run(PunchInCrowd()), within: 30).Play();
 
     [Theory]
+    [InlineData(0f)]
     [InlineData(0.2f)]
     [InlineData(0.6f)]
     public void Who_is_hit_while_he_is_thrown_still_comes_down_on_the_street(float moment) =>
