@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Content.Ui.Kit;
 using Skyline.Content.Ui.Rewards;
 using Skyline.Engine.Scenes;
@@ -23,7 +24,11 @@ internal static class CollectRewardWindow
         kit.Line(board, "Headline", TextRole.Display, "progression.collected").At(0f, 430f, 1300f, 130f);
         var district = UiKit.Icon(board, "District", null).At(-840f, 440f, 110f, 110f);
         var skillIcon = UiKit.Icon(showcase.Art, "Skill", null).At(0f, 0f, 380f, 380f);
-        var portrait = UiKit.Icon(showcase.Art, "Owner", null).At(-230f, -200f, 150f, 150f);
+        var owner = UiKit.Icon(showcase.Video.Frame.Require<Element>(), "Owner", null);
+        owner.Element.Pin(AnchorPoint.BottomLeft, -50f, -30f, 150f, 150f);
+        var still = UiKit.Icon(showcase.Details, "Owner alone", null);
+        still.Element.SizeDelta = new Vector2(340f);
+        showcase.Video.Still = still.Object;
         var description = kit.Paragraph(showcase.Details, "Description").At(0f, 0f, 672f, 130f);
         var combos = UiKit.Stack(showcase.Details, "Combo", isColumn: false, 20f);
 
@@ -40,7 +45,7 @@ internal static class CollectRewardWindow
         {
             Display = showcase.Build(district, [skillIcon.Object, combos.Object], [equip.Object]),
             Reveal = showcase.Art.Object.Add<UiAnimator>().With(WindowAnimations.PopIn().Event(0f, RewardSounds.Reveal)),
-            Portrait = portrait,
+            Portraits = [owner, still],
             SkillIcon = skillIcon,
             Description = description,
             CombosParent = combos.Object,

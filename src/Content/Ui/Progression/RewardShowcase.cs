@@ -18,7 +18,6 @@ internal sealed class RewardShowcase
     private readonly Image _icon;
     private readonly Image _stand;
     private readonly Image _skin;
-    private readonly RewardVideo _video;
 
     public RewardShowcase(UiKit kit, Element board, bool showsProgressionStand)
     {
@@ -37,12 +36,14 @@ internal sealed class RewardShowcase
         Details.Object.Require<StackLayout>().Stretches = false;
         var (player, _) = SkillWidgets.Video(Details, "Video");
         player.Object.Require<Element>().SizeDelta = new Vector2(672f, 378f);
-        _video = board.Object.Add(new RewardVideo { Player = player, Frame = player.Object });
+        Video = board.Object.Add(new RewardVideo { Player = player, Frame = player.Object });
     }
 
     public Element Art { get; }
 
     public Element Details { get; }
+
+    public RewardVideo Video { get; }
 
     /// <summary>Takes the window's own objects for the layout of skills, and for what can be equipped.</summary>
     public RewardDisplay Build(Image districtIcon, SceneObject[] skill, SceneObject[] equip)
@@ -64,7 +65,7 @@ internal sealed class RewardShowcase
             DistrictIcon = districtIcon,
             Icon = _icon,
             SkinIcon = _skin,
-            Video = _video,
+            Video = Video,
         };
     }
 }

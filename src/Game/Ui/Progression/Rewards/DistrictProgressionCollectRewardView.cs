@@ -19,7 +19,8 @@ public sealed class DistrictProgressionCollectRewardView : PopupViewBase<Distric
     /// <summary>Plays for each reward.</summary>
     public required UiAnimator Reveal { get; init; }
 
-    public required Image Portrait { get; init; }
+    /// <summary>They show whose reward it is: one beside its preview, one in place of that.</summary>
+    public required IReadOnlyList<Image> Portraits { get; init; }
 
     public required Image SkillIcon { get; init; }
 
@@ -68,7 +69,13 @@ public sealed class DistrictProgressionCollectRewardView : PopupViewBase<Distric
 
     public Sprite? TitleImage
     {
-        set => Portrait.Sprite = value;
+        set
+        {
+            foreach (var portrait in Portraits)
+            {
+                portrait.Sprite = value;
+            }
+        }
     }
 
     public string? TitleText

@@ -3,7 +3,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Ui.Progression.Rewards;
 
-/// <summary>Loops one preview clip or cycles through several; its frame is hidden while there is none.</summary>
+/// <summary>Loops one preview clip or cycles through several; while there is none, a still takes the place of its frame.</summary>
 public sealed class RewardVideo : Component
 {
     private IReadOnlyList<ITemplate> _clips = [];
@@ -13,6 +13,8 @@ public sealed class RewardVideo : Component
 
     public required SceneObject Frame { get; init; }
 
+    public SceneObject? Still { get; set; }
+
     public void Play(ITemplate? clip) => PlayInTurn(clip is null ? [] : [clip]);
 
     /// <summary>Begins with the last clip and goes on with the first.</summary>
@@ -20,6 +22,7 @@ public sealed class RewardVideo : Component
     {
         (_clips, _videoIndex) = (clips, clips.Count - 1);
         Frame.IsActive = clips.Count > 0;
+        Still?.IsActive = clips.Count == 0;
         Start();
     }
 
