@@ -47,6 +47,8 @@ internal static class SkillChoiceWindow
     {
         root.SizeDelta = new Vector2(540f, CardHeight);
         var card = kit.Panel(root, "Card", "results.skill", Palette.Violet).Fill();
+        var title = card.Object.FindDescendant("Title")!.Require<LocalizedCanvasTextController>();
+        title.FraseText!.Size = 32f;
         var preview = RewardWidgets.SkillPreview(kit, card);
         preview.Object.Require<Element>().Pin(AnchorPoint.Top, 0f, 50f, 480f, 360f);
         var description = kit.Phrase(card, "Description", TextRole.Body, null);
@@ -63,6 +65,7 @@ internal static class SkillChoiceWindow
         AutoPlay.Add(learned.Element.Pin(AnchorPoint.Center, 0f, -244f, 470f, 80f), ResultWidgets.Reveal(RewardSounds.Reveal));
         return new LevelRewardsSkillView
         {
+            Title = title,
             Preview = preview, Description = description.Object.Require<LocalizedCanvasTextController>(), UnlockButton = buy,
             PriceLabel = price, WatchAdButton = watch, WatchAdProcessingButton = busy, PurchasedRoot = learned.Object,
         };

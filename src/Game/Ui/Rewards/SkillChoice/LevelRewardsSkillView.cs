@@ -12,6 +12,9 @@ namespace Skyline.Ui.Rewards.SkillChoice;
 /// <summary>The card of an offered skill: its preview, and the button that takes it.</summary>
 public sealed class LevelRewardsSkillView : ComponentViewBase<LevelRewardsSkillViewModel>
 {
+    /// <summary>Its phrase takes the hero's name.</summary>
+    public required LocalizedCanvasTextController Title { get; init; }
+
     public required SkillPreviewView Preview { get; init; }
 
     public required LocalizedCanvasTextController Description { get; init; }
@@ -48,6 +51,8 @@ public sealed class LevelRewardsSkillView : ComponentViewBase<LevelRewardsSkillV
 
     protected override void OnBind()
     {
+        Title.Parameter = ViewModel.HeroName;
+        Title.SetLanguage();
         Preview.Bind(ViewModel.Preview);
         WatchAdProcessingButton.Bind(ViewModel.WatchAdButton);
         UnlockButton.Clicked += ViewModel.Click.Execute;

@@ -12,6 +12,9 @@ public sealed class LevelRewardsSkillViewModel : ComponentViewModelBase
 {
     public required SkillId SkillId { get; init; }
 
+    /// <summary>Whose skill it is.</summary>
+    public required string HeroName { get; init; }
+
     public SkillPreviewViewModel Preview { get; } = new();
 
     /// <summary>A phrase key.</summary>

@@ -1,6 +1,7 @@
 using Skyline.Configuration.Assets;
 using Skyline.Engine.Core.Injection;
 using Skyline.Metagame.Core.Configuration.Features;
+using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Metagame.Features.Economy;
@@ -11,6 +12,7 @@ using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Rewards.Ads;
 using Skyline.Ui.Rewards.Results;
 using Skyline.Ui.Shop;
+using Skyline.Units.Presets;
 
 namespace Skyline.Ui.Rewards.SkillChoice;
 
@@ -19,7 +21,7 @@ public sealed class LevelRewardsSkillsViewMediator(
     IWindowModelsFactory windowModelsFactory, FinishedMission mission, LevelRewardsPresenter presenter,
     ICampaignProgressProvider campaignProgressProvider, IAssetDatabase assetDatabase, ICharacterSkillService skillService,
     IPopupProvider popupProvider, IInventoryService inventoryService,
-    RewardedAdProcessingUiWrapper adWrapper, IGameFeaturesConfiguration features, ICharacterProvider characterProvider,
+    RewardedAdProcessingUiWrapper adWrapper, IGameFeaturesConfiguration features, ICharacterProvider characterProvider, IUnitsDatabase unitsDatabase,
     IViewNavigationTrackingService tracking) : ViewNavigationTrackingMediator(tracking), IInitialize
 {
     private const int SkillsCount = 2;
@@ -87,6 +89,7 @@ public sealed class LevelRewardsSkillsViewMediator(
         var item = new LevelRewardsSkillViewModel
         {
             SkillId = skill.Id,
+            HeroName = unitsDatabase.Get(new UnitId(characterProvider.Find(skill.Id)!.Id)).Name,
             SkillDescription = { Value = skill.LocalizedDescriptionKey },
             Price = { Value = PriceComparerFactory.CashOf(skill.LevelUpPrice) },
             IsAdRewardButtonEnabled = { Value = isForAd },
