@@ -87,6 +87,13 @@ public sealed class TrafficScenarios
         .Always("it stands", 3, () => _car.State.Velocity == 0f));
 
     [Fact]
+    public void A_car_stops_for_whoever_lies_in_its_lane() => Stage.Play(BeginWithCar("Lying in the road")
+        .Do("stand in its lane", () => _game.Teleport(Avenue.Lanes[1].GetPoint(0.45f), -Avenue.GetDirection(1)))
+        .Until("it comes near", () => _car.State.DistanceTo(_game.Position) < 16f, within: 15)
+        .Do("be felled", () => _game.Hero.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = 1e6f } }))
+        .Always("it doesn't drive over him", 3, () => _car.State.DistanceTo(_game.Position) > 2.2f));
+
+    [Fact]
     public void A_wreck_holds_up_the_street_only_until_nobody_sees_it() => Stage.Play(BeginWithCar("A wreck")
         .Do("look at it", () => _game.Teleport(_car.State.Position.Flat() - Avenue.GetDirection(1) * 15f, Avenue.GetDirection(1)))
         .Do("wreck it", () => _car.State.Health.Value = 0)
