@@ -62,6 +62,27 @@ public sealed class PedestrianScenarios
         .Until("the walk goes on", () => Is("Movement"), within: 8));
 
     [Fact]
+    public void Those_who_watch_a_fight_from_one_spot_make_room_for_each_other()
+    {
+        CityCrowdUnit other = null!;
+        Stage.Play(Begin("Spectators")
+            .Do("a fight starts near two pedestrians", () =>
+            {
+                var corner = _walker.State.PreviousWaypoint;
+                other = _game.Service<ICityCrowdService>().Spawn(corner, next: null, position: 0f, direction: false);
+                _game.Teleport(Position - _walker.Object.Forward * 10f, _walker.Object.Forward);
+                UnitUtils.MadeInvulnerable(_game.Hero);
+                _game.SpawnEnemy(ThugDefinition.Red, _game.Position - _walker.Object.Forward * 2f, _walker.Object.Forward, fights: true);
+            })
+            .Until("both watch it", () => Watches(_walker) && Watches(other), within: 12)
+            .Do("from one spot", () => other.Object.Position = other.State.NavigationAgent.NextPosition = Position + Maths.Right * 0.05f)
+            .Wait(2)
+            .Expect("they stand side by side", () => Vector3.Distance(Position, other.Object.Position) > 0.5f));
+
+        static bool Watches(CityCrowdUnit unit) => unit.State.IsWatching && unit.State.NavigationAgent.IsStopped;
+    }
+
+    [Fact]
     public void A_pedestrian_whose_way_an_enemy_blocks_turns_back()
     {
         var (flights, wasFleeing) = (0, false);
