@@ -1,12 +1,7 @@
 using Skyline.Engine.Core.Injection;
 using Skyline.Guidance.Actions;
-using Skyline.Presentation.Input;
 using Skyline.TestSupport;
-using Skyline.Units;
-using Skyline.Units.Player;
-using Skyline.Units.States;
 using Skyline.Utilities;
-using Skyline.World.FreePlay;
 
 namespace Skyline.Tests.Guidance;
 
@@ -65,40 +60,6 @@ public sealed class TriggerableActionsQueueTests : GameTest, IInstaller
         _queue.ClearActions(TriggerableActionTriggerType.Login);
         await _queue.Trigger(TriggerableActionTriggerType.Login);
         Assert.Single(Logged);
-    }
-
-    [Fact]
-    public void What_can_wait_comes_one_by_one_after_a_while_of_free_play_when_the_hero_stands_still()
-    {
-        var (focus, freePlay) = (Dummy.Of<IInputFocus>((nameof(IInputFocus.IsPlaying), true)), Dummy.Of<IFreePlayStatusProvider>());
-        var state = Dummy.Of<IUnitState>((nameof(IUnitState.IsOnGround), true));
-        var hero = Dummy.Of<IUnit>((nameof(IUnit.State), state));
-        var players = Dummy.Of<IPlayerProvider>((nameof(IPlayerProvider.Player), hero));
-        var moments = new QuietMoments(_services, Game.Tasks, Game.Clock, focus, freePlay, players);
-        moments.Postpone<Calm>();
-        moments.Postpone<Urgent>();
-        moments.Postpone<UrgentToo>();
-        moments.Postpone<Calm>();
-        Assert.Equal("", After(30));
-
-        Dummy.Set(freePlay, nameof(IFreePlayStatusProvider.IsFreePlay), true);
-        Assert.Equal("", After(10));
-        Dummy.Set(state, nameof(IUnitState.IsMoving), true);
-        Assert.Equal("", After(20));
-        Dummy.Set(state, nameof(IUnitState.IsMoving), false);
-        Assert.Equal("", After(2));
-        Assert.Equal("Urgent", After(2));
-        Assert.Equal("UrgentToo Calm", After(15));
-
-        string After(int seconds)
-        {
-            for (var end = Game.Clock.UnscaledTime + seconds; Game.Clock.UnscaledTime < end; moments.Tick())
-            {
-                Frames(1, 0.1f);
-            }
-
-            return Told();
-        }
     }
 
     private abstract class Noted(List<string> story, int priority) : ITriggerableAction

@@ -68,7 +68,6 @@ public sealed class GlobalInstaller(Runtime runtime, ConfigData configData) : II
         bindings.BindCharacterUpgrades();
         bindings.Bind<ITriggerableActionsQueueController, TriggerableActionsQueueController>();
         bindings.Bind<TriggerableActionsInitializer>().AsInterfacesAndSelf();
-        bindings.Bind<QuietMoments>().AsInterfaces();
         bindings.BindProgressionWindows();
         bindings.BindTutorials();
         bindings.Bind<CameraEffectsService>().AsInterfacesAndSelf();
