@@ -57,8 +57,7 @@ public static class BossFights
         {
             StartActions =
             [
-                SetVisible(false), new WaitForHeroAction(), .. TalkSteps.TakeControl(), new WatchFallenAction(boss),
-                new DelayAction(MillisecondsDown),
+                SetVisible(false), .. TalkSteps.TakeControl(), new WatchFallenAction(boss), new DelayAction(MillisecondsDown),
                 .. closing.StartActions,
             ],
         };

@@ -71,6 +71,7 @@ public sealed class ChaseCarMissionInfo(MissionBaseData data, ChaseCarMissionCon
             yield break;
         }
 
+        yield return new WaitForHeroPhaseConfig();
         yield return HideHud;
         if (chase.ShowFadeScreen)
         {

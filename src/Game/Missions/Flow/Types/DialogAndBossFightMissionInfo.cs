@@ -1,5 +1,6 @@
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Composites;
+using Skyline.Missions.Phases.Steps;
 
 namespace Skyline.Missions.Flow.Types;
 
@@ -10,6 +11,7 @@ public sealed class DialogAndBossFightMissionInfo(MissionBaseData data, DialogAn
     [
         new ParallelPhasesPhaseConfig(
             new SequenceOfPhasesPhaseConfig(boss.Fight with { EnemyGroupId = EnemyGroupId }, boss.DelayAfterFight), boss.DialogWithEnemy),
+        new WaitForHeroPhaseConfig(),
         boss.FinishMissionDialog,
     ];
 }

@@ -163,6 +163,7 @@ public sealed class DefendUnitPhase(
         UnitUtils.MadeInvulnerable(ally);
         StopBattle();
         ally.CombatManager.InterruptAll();
+        yield return playerProvider.UntilHeroStands();
         yield return PlayFinalDialogue();
 
         State = MissionState.CompleteWithSuccess;
