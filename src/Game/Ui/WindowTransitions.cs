@@ -35,7 +35,7 @@ public static class WindowTransitions
     public static NavigatorConfig Create() => new(
         [typeof(LoadingPopupViewModel), typeof(FadePopupViewModel)],
         [
-            Row<BattleScreenViewModel, MissionCompleteViewModel>(CloseHud()),
+            Row<BattleScreenViewModel, MissionCompleteViewModel>(CloseHudExceptRadio()),
             Row<MissionCompleteViewModel, LevelRewardsSkillsViewModel>(OpenRewards()),
             Row<MissionCompleteViewModel, LevelRewardsCasesViewModel>(OpenRewards()),
             Row<LevelRewardsHeroUnlockViewModel, LevelRewardsSkillsViewModel>(OpenRewards()),
@@ -77,10 +77,12 @@ public static class WindowTransitions
             Row<EmptyScreenViewModel, BattleScreenViewModel>(ReturnToHud()),
         ]);
 
-    private static ITransitionAction[] CloseHud() =>
+    private static ITransitionAction[] CloseHud() => [Hide<DialoguePopupViewModel>(), .. CloseHudExceptRadio()];
+
+    /// <summary>What is said about a mission's end can be read to its own.</summary>
+    private static ITransitionAction[] CloseHudExceptRadio() =>
     [
         Hide<CombatMessagesViewModel>(),
-        Hide<DialoguePopupViewModel>(),
         Hide<MissionsJournalPopupViewModel>(),
         Hide<InputPopupViewModel>(),
         Hide<LootBoxPopupViewModel>(),

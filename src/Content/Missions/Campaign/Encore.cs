@@ -36,7 +36,7 @@ internal sealed class Encore : Defence
 
     protected override float Seconds => 60f;
 
-    protected override int Health => 550;
+    protected override int Health => 420;
 
     protected override ITemplate ChooseDevice(MissionProps props) => props.Loudspeaker;
 

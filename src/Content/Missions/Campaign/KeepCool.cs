@@ -61,7 +61,7 @@ internal sealed class KeepCool : MissionDefinition
             new LastPicture(Camera: new(-0.6f, 1.7f, 4f), Sight: new(-3.2f, 1.2f, 1.2f)) { Place = stops[^1] });
         layout.Call(1, _ => sleeper.HasReacted);
 
-        return DeliveryAssets.Timed(Place, seconds: 80f, [.. stops.SkipLast(1), goal]).Carrying(Cargo.CoolBox)
+        return DeliveryAssets.Timed(Place, seconds: 90f, [.. stops.SkipLast(1), goal]).Carrying(Cargo.CoolBox)
             .HandingOver(sleeper.Object, new(0f, 0.2f, 0.8f));
     }
 }
