@@ -28,7 +28,7 @@ public sealed class LastBlowScenarios
     [InlineData("HeavyGoods")]
     [InlineData("SideEffects")]
     public void What_follows_the_fight_waits_until_he_stands_again(string mission) => _run.Begin(mission)
-        .Until("the first blow lands", () => _run.PlayUntil(Game.HasControl && Enemies.Any(static enemy => enemy.Health.Normalize is > 0f and < 1f)), within: 90)
+        .Until("the first blow lands", () => _run.PlayUntil(Game.HasControl && Enemies.Any(IsHurt)), within: 90)
         .Until("he falls as the last of them does, and is asked", () =>
         {
             Enemies.ToList().ForEach(Fell);
@@ -44,6 +44,8 @@ public sealed class LastBlowScenarios
         .Until("it follows now", () => IsScenePlaying && !Game.IsHeroDead, within: 15)
         .Until("the mission is won", () => _run.PlayUntil(_run.State == MissionState.CompleteWithSuccess), within: 60)
         .Play();
+
+    private static bool IsHurt(IUnit unit) => unit.Health.Normalize is > 0f and < 1f;
 
     /// <summary>A boss goes from stage to stage; whoever else it is falls in spite of his shield.</summary>
     private static void Fell(IUnit unit)

@@ -75,7 +75,7 @@ public sealed class MissionLayout(
         EntryPoint = Marker("Player entry", position, heading)
             .Add(new PlayerEntryPoint { MovePlayerToSpawnPoint = true, IsOnPillar = isPerched });
 
-    /// <summary>Moves the player to where the mission's place and what follows lie straight ahead, so that no clock runs while he turns.</summary>
+    /// <summary>Begins where the mission's place and the way on lie straight ahead, so that no clock runs while the player turns.</summary>
     public void StartPlayerBefore(float distance, float heading) =>
         StartPlayerAt(Vector3.Transform(-Maths.Forward * distance, Maths.Euler(0f, heading, 0f)), heading);
 

@@ -12,6 +12,7 @@ using Skyline.Presentation.Effects;
 using Skyline.Presentation.Links;
 using Skyline.Skills.Combat.Summons;
 using Skyline.Skills.Combat.Summons.Drones;
+using Skyline.Skills.Combat.Throws;
 using Skyline.Skills.Graph;
 using Skyline.Skills.Traversal.Swinging;
 using Skyline.Units.Creation;
@@ -88,6 +89,7 @@ public static class UnitBindings
         bindings.Bind<ISkillContextPool, SkillContextPool>();
         bindings.Bind<SummonsManager>().AsInterfaces();
         bindings.Bind<SummonsController>().AsInterfaces();
+        bindings.Bind<ThrownThingsController>().AsInterfaces();
         bindings.Bind<IFireflyDroneCheatOptions, FireflyDroneCheatOptions>();
         bindings.Bind<IPlayerFactory, PlayerFactory>();
         bindings.Bind<ReviveCharacterRequest>().AsInterfacesAndSelf();

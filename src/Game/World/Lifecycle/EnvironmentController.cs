@@ -43,6 +43,7 @@ public sealed class EnvironmentController(
     {
         signalBus.Subscribe<SceneLoadedSignal>(trafficLightService.SynchronizeLights).AddTo(_subscriptions);
         signalBus.Subscribe<MissionRestartSignal>(ResetTraffic).AddTo(_subscriptions);
+        signalBus.Subscribe<RevivePlayerFailSignal>(ResetTraffic).AddTo(_subscriptions);
         signalBus.Subscribe<CampaignStateChangedSignal>(OnCampaignStateChanged).AddTo(_subscriptions);
         signalBus.Subscribe<CampaignMissionReloadSceneSignal>(cleanupService.PrepareForNewScene).AddTo(_subscriptions);
         signalBus.Subscribe<CampaignMissionCompleteStartSignal>(DisablePlayerInput).AddTo(_subscriptions);

@@ -1,0 +1,29 @@
+using Skyline.Combat.Projectiles;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Reactive;
+using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Scenes;
+using Skyline.Missions.Flow;
+
+namespace Skyline.Skills.Combat.Throws;
+
+/// <summary>Removes what a mission's fighters have thrown or shot, so that it hits nobody in the next try or the next mission.</summary>
+public sealed class ThrownThingsController(SignalBus signalBus, Runtime runtime) : IInitialize, IDisposable
+{
+    private readonly DisposableGroup _subscriptions = new();
+
+    public void Initialize() => signalBus.Subscribe<CampaignMissionClearedSignal>(Remove).AddTo(_subscriptions);
+
+    public void Dispose() => _subscriptions.Dispose();
+
+    private void Remove()
+    {
+        // Who still holds one throws it himself.
+        runtime.Scenes.FindAll<AbstractThrowableContainer>().FindAll(static thing => thing.Object.Parent is null).ForEach(Destroy);
+        runtime.Scenes.FindAll<PoisonField>().ForEach(Destroy);
+        runtime.Scenes.FindAll<Projectile>().ForEach(static projectile => projectile.ForceStopMovement());
+    }
+
+    private static void Destroy(Component thing) => thing.Object.Destroy();
+}

@@ -1,0 +1,49 @@
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Scenes;
+using Skyline.Missions.Flow;
+using Skyline.Skills.Combat.Throws;
+using Skyline.TestSupport;
+using Skyline.World.Cars;
+
+namespace Skyline.Play.Tests.Missions;
+
+/// <summary>What a try leaves behind.</summary>
+[Trait("Length", "Long")]
+public sealed class RestartScenarios
+{
+    private readonly MissionRun _run = new();
+
+    private GameDriver Game => _run.Game;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_next_try_finds_no_flask_no_poison_and_no_wreck(bool hasFallen)
+    {
+        _run.Begin("SideEffects")
+            .Until("poison lies about", () => _run.PlayUntil(Runtime.Current.Scenes.Find<PoisonField>() is not null), within: 90)
+            .Do("wreck a car", () => Game.Service<ICarTrafficService>().TrafficCars[0].State.IsCrashed = true)
+            .Until("the next flask flies", () => Find<AbstractThrowableContainer>().Any(static flask => flask.Object.Parent is null), within: 60)
+            .Do("try again", () =>
+            {
+                if (hasFallen)
+                {
+                    Game.Service<SignalBus>().Fire(new RevivePlayerFailSignal());
+                }
+                else
+                {
+                    Game.Service<SignalBus>().Fire(new MissionRestartSignal());
+                }
+            })
+            .Until("the screen is covered", () => !Game.HasControl, within: 2)
+            .Wait(1)
+            .Until("the new try begins", () => _run.PlayUntil(_run.Name == "SideEffects" && Game.HasControl), within: 40)
+            .Expect("no flask flies", static () => Find<AbstractThrowableContainer>().Count == 0)
+            .Expect("no poison lies about", static () => Find<PoisonField>().Count == 0)
+            .Expect("no wreck either", () => Game.Service<ICarTrafficService>().TrafficCars.All(static car => !car.State.IsCrashed))
+            .Play();
+    }
+
+    private static List<T> Find<T>() where T : Component => Runtime.Current.Scenes.FindAll<T>();
+}
