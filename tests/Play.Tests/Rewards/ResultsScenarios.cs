@@ -100,9 +100,9 @@ public sealed class ResultsScenarios
         .Until("the second prize is paid", () => Cash == _cash + Reward + Prize(0) + Prize(1))
         .Tap(Key.Escape)
         .Expect("leaving in the middle of the count loses nothing", () => _game.Service<IInventoryDecorator>().Cash.Value == Cash)
+        .Until("the starter pack is offered", static () => Shown<StarterPackHyperCasualView>().Length == 1).Wait(1)
+        .Tap(Key.Escape)
         .Until("the next mission starts", () => _game.HasControl, within: 2)
-        .Wait(1)
-        .Expect("the starter pack waits for a quiet moment", () => _game.HasControl && Shown<StarterPackHyperCasualView>().Length == 0)
         .Run();
 
     [Fact]
