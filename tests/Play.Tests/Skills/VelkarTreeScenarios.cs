@@ -8,7 +8,6 @@ using Skyline.Content.Enemies.Swat;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
-using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Input;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Skills;
@@ -19,7 +18,6 @@ using Skyline.Skills.Combat.Webs.Throwing;
 using Skyline.Skills.Framework.Passive;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.Input;
-using Skyline.Ui.Hud.SkillButtons;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Events;
@@ -31,11 +29,6 @@ namespace Skyline.Play.Tests.Skills;
 public sealed class VelkarTreeScenarios() : ThreadTreeScenarios("Velkar")
 {
     private const PadButton Interaction = PadButton.DirectionDown;
-
-    private IReactiveCollection<SkillInputViewModel> Buttons =>
-        Player.Service<IWindowModelsFactory>().Build<InputPopupViewModel>(asSingle: true).Skills;
-
-    private bool IsWeaponLit => Buttons.Single(static button => button.Action.Value == SkillFamilies.Interaction).IsActive.Value;
 
     [Fact]
     public void Each_skill_has_its_effect_once_it_is_bought() => Play(
@@ -127,12 +120,8 @@ public sealed class VelkarTreeScenarios() : ThreadTreeScenarios("Velkar")
         Assert.True(Lost(enemy) > 0, "It is thrown back at him.");
 
         yield return Arena.Reset();
-        Player.Teleport(club.Object.Position.WithY(Center.Y) + Maths.Forward * 8f, Maths.Forward);
-        yield return Seconds(0.3f);
-        Assert.False(IsWeaponLit, "No weapon is near.");
         Player.Teleport(club.Object.Position.WithY(Center.Y), Maths.Forward);
         yield return Seconds(0.3f);
-        Assert.True(IsWeaponLit, "One is.");
         yield return Push(Interaction);
         yield return Seconds(1.5f);
         Assert.True(Hero.Weapons.IsEquipped, "He picks it up.");
@@ -145,7 +134,8 @@ public sealed class VelkarTreeScenarios() : ThreadTreeScenarios("Velkar")
     {
         yield return Arena.Reset();
         Buy("VelkarGadgetWebShot");
-        Assert.Contains(Buttons, static button => button.Action.Value == SkillFamilies.Gadget && button.IsVisible.Value);
+        var buttons = Player.Service<IWindowModelsFactory>().Build<InputPopupViewModel>(asSingle: true).Skills;
+        Assert.Contains(buttons, static button => button.Action.Value == SkillFamilies.Gadget && button.IsVisible.Value);
 
         var enemy = Player.SpawnEnemy(ThugDefinition.Blue, Center + Maths.Forward * 12f, -Maths.Forward, fights: true);
         yield return Until(() => Hero.State.InBattle.Value, 3f);

@@ -25,9 +25,6 @@ public class WeaponInteractionSkill(IUnit unit, WeaponInteractionSkillModel data
     /// <summary>Whether the weapon that the unit dropped last lies free in the world.</summary>
     protected bool IsOwnWeaponLying => Weapons.LastDroppedWeapon is { IsAlive: true, RigidBody.IsKinematic: false };
 
-    /// <summary>Whether there is a weapon to drop or to take.</summary>
-    public bool HasWeapon => Weapons.IsEquipped || (WeaponAround is not null && CanPickUpStrangeWeapon);
-
     public override bool IsAvailable(string family, ButtonState buttonState) =>
         base.IsAvailable(family, buttonState) && (CanPickUpStrangeWeapon || Weapons.IsEquipped || IsOwnWeaponLying);
 

@@ -1,8 +1,6 @@
 using Skyline.Configuration.Settings;
-using Skyline.Engine.Core;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Presentation.Input;
-using Skyline.Skills.Combat.Weapons;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Framework.Passive;
 using Skyline.Skills.Framework.Usage;
@@ -24,7 +22,6 @@ internal sealed class HeroSkillButtons : IDisposable
     private readonly IInputManager _inputManager;
     private readonly IAttackPowerConfiguration _attackPower;
     private readonly IDisposable _attackPowerListener;
-    private IDisposable? _weaponListener;
 
     public HeroSkillButtons(
         IReactiveCollection<SkillInputViewModel> models, IUnit hero, SkillsResources resources, IInputManager inputManager,
@@ -51,7 +48,6 @@ internal sealed class HeroSkillButtons : IDisposable
         _hero.Events.Unsubscribe<ActiveSkillLaunchResponseSignal>(HandleActiveSkillLaunchResponse);
         _hero.Events.Unsubscribe<PassiveSkillLaunchResponseSignal>(HandlePassiveSkillLaunchResponse);
         _attackPowerListener.Dispose();
-        _weaponListener?.Dispose();
         _activeSkills.OnAddSkill -= OnAddSkill;
         _activeSkills.OnRemoveSkill -= OnRemoveSkill;
         _inputManager.States.OnSetState -= OnInputState;
@@ -96,13 +92,6 @@ internal sealed class HeroSkillButtons : IDisposable
         else
         {
             button.StartActiveSkillCharging(skill.GetCurrentCharges, skill.MaxCharges, skill.ChargeCooldown, skill.TreatChargesAsCooldown);
-        }
-
-        if (skill is WeaponInteractionSkill weapons)
-        {
-            // Also after a use, which lights any button.
-            _weaponListener = Runtime.Current.Samples.EachFrame(
-                () => (weapons.HasWeapon, model.IsActive.Value), state => model.IsActive.Value = state.HasWeapon);
         }
     }
 
