@@ -15,9 +15,6 @@ public abstract class CharacterDefinition
 
     public abstract ModelDetail Detail { get; }
 
-    /// <summary>Metres from the head up to the warning before an attack.</summary>
-    public virtual float WarningHeight => 0.55f;
-
     /// <summary>The set that all appearances share; one of its own extends the common one.</summary>
     public virtual AnimationSet CreateAnimations(CommonAnimations common) => common.Set;
 

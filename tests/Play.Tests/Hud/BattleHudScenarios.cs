@@ -8,6 +8,7 @@ using Skyline.Engine.Input;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenarios;
 using Skyline.Engine.Ui.Controls;
+using Skyline.Engine.Ui.Elements;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
@@ -173,14 +174,16 @@ public sealed class BattleHudScenarios
             .Do("two enemies stand ahead", () => (near, far) = (Spawn(4f), Spawn(9f)))
             .Until("the nearer one is outlined", () => IsOutlined(near) && !IsOutlined(far), within: 1)
             .Screenshot("hud-outline")
-            .Expect("all have their bars", static () => Shown<HealthBarView>().Length == 3)
+            .Until("both have their bars", static () => Shown<HealthBarView>().Count(IsSeen) == 2, within: 1)
             .Do("it dies", () => Kill(near))
             .Until("the outline moves on", () => !IsOutlined(near) && IsOutlined(far), within: 1)
-            .Expect("its bar has gone", static () => Shown<HealthBarView>().Length == 2)
+            .Until("its bar has faded", static () => Shown<HealthBarView>().Count(IsSeen) == 1, within: 1.5)
             .Run();
 
         IUnit Spawn(float distance) =>
             _game.SpawnEnemy(ThugDefinition.Red, _game.Position + _game.Hero.Body.Forward * distance, -_game.Hero.Body.Forward);
+
+        static bool IsSeen(HealthBarView bar) => bar.HealthView.Object.GetInParents<ElementGroup>()!.Opacity > 0f;
 
         static bool IsOutlined(IUnit unit) => unit.Body.Transform!.GetInChildren<Highlight>()!.IsOutlined;
     }

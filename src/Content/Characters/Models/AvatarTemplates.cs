@@ -86,7 +86,7 @@ public sealed class AvatarTemplates
         {
             Preset = Preset,
             ElementContainers = elements,
-            DangerIndicator = isEnemy ? _danger.Over(avatar, model.Skeleton.Proportions.Height + character.WarningHeight) : null,
+            DangerIndicator = isEnemy ? _danger.Over(avatar, model.Skeleton.Proportions.Height) : null,
             SwitchToSpecialIdleDelay = 9f,
         });
         character.AddComponents(avatar);

@@ -16,7 +16,7 @@ internal sealed class DangerSign
 
     public DangerIndicator Over(SceneObject avatar, float height)
     {
-        var sign = new SceneObject("Danger", avatar) { LocalPosition = new Vector3(0f, height, 0f), LocalScale = Vector3.Zero };
+        var sign = new SceneObject("Danger", avatar) { LocalPosition = new Vector3(0f, height + 0.55f, 0f), LocalScale = Vector3.Zero };
         var sprite = sign.Add(new WorldSprite { Texture = _texture, Size = new Vector2(0.8f, 0.8f), Tint = Color.Clear });
         return avatar.Add(new DangerIndicator
         {

@@ -4,5 +4,4 @@ namespace Skyline.Configuration.Settings;
 
 /// <summary>Appearance of each kind of health bar.</summary>
 public sealed record HealthBarSettings(
-    HealthBarConfiguration Player, HealthBarConfiguration Enemy, HealthBarConfiguration Boss, HealthBarConfiguration EnemyShield,
-    HealthBarConfiguration Car);
+    HealthBarConfiguration Player, HealthBarConfiguration Enemy, HealthBarConfiguration EnemyShield, HealthBarConfiguration Car);

@@ -46,9 +46,6 @@ public sealed record HealthBarConfiguration
 
     public required LowHealthAnimationConfiguration LowHealthAnimation { get; init; }
 
-    /// <summary>Times as large as a common enemy's bar.</summary>
-    public float Scale { get; init; } = 1f;
-
     /// <summary>Canvas units by which a bar over a head is raised.</summary>
     public float Lift { get; init; }
 

@@ -35,9 +35,6 @@ public abstract class BossDefinition : EnemyDefinition
 
     public override ModelDetail Detail => ModelDetail.Boss;
 
-    /// <summary>Above the large health bar.</summary>
-    public override float WarningHeight => 0.95f;
-
     /// <summary>The gesture with which a boss ends a talk and begins the fight.</summary>
     public static ContextBasedSkillModel CreateFlourish()
     {

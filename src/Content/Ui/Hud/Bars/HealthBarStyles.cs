@@ -11,14 +11,14 @@ public static class HealthBarStyles
 {
     public static HealthBarSettings Create()
     {
-        var enemy = Bar(Palette.CoralDeep, Palette.Coral);
+        // A beaten enemy's bar fades as he falls.
+        var enemy = Bar(Palette.CoralDeep, Palette.Coral) with { ResetAlphaDuration = 0.4f, LowHealthAlpha = new() { [0f] = 0f, [0.3f] = 1f } };
 
         // The hero's own overhead bar only comes up after a hit, and stays while health is low.
         var player = Bar(Palette.TealDeep, Palette.Teal) with { DefaultAlpha = 0f };
         return new HealthBarSettings(
             player with { LowHealthAnimation = player.LowHealthAnimation with { IsActive = true } },
             enemy,
-            enemy with { Scale = 2.3f, DistanceToHide = 40f },
             Bar(Palette.Iris, Palette.Sky) with { DefaultAlpha = 1f },
 
             // Clear of the reticle and the marker on the car's roof.

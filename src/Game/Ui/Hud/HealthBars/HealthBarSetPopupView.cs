@@ -30,13 +30,7 @@ public sealed class HealthBarSetPopupView : PopupViewBase<HealthBarSetPopupViewM
     {
         if (!_productViews.ContainsKey(model))
         {
-            var view = (HealthBarView)ComponentFactory.Build(model, ParentTransform, useDi: false);
-            _productViews.Add(model, view);
-            if (model.Configuration.Value is { Scale: > 1f })
-            {
-                // A boss's bar would cover the hero's own.
-                view.Object.SiblingIndex = 0;
-            }
+            _productViews.Add(model, (HealthBarView)ComponentFactory.Build(model, ParentTransform, useDi: false));
         }
     }
 

@@ -11,7 +11,6 @@ using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Units;
-using Skyline.Units.Attributes;
 using Skyline.Units.Player;
 using Skyline.World.Cars;
 
@@ -173,21 +172,15 @@ public sealed class HealthBarSetViewMediator(
         unit.Health.ReactiveHealth.Subscribe(_ => model.Health.Value = unit.Health.Normalize).AddTo(listeners);
         unit.Animator.Invisible.Subscribe(isInvisible => model.IsInvisible.Value = isInvisible || IsRestingPlayer(unit)).AddTo(listeners);
         unit.State.AbsorbHealth.Subscribe(points => model.ShieldViews.Value = points).AddTo(listeners);
-        if (bot is not null)
-        {
-            bot.HasToken.Subscribe(hasToken => model.HasAttackToken.Value = hasToken && enemyFeatures.IsActiveAttackTokenIcon)
-                .AddTo(listeners);
-            unit.DeathHandler.OnDead += () => RemoveUnit(unit);
-        }
-
+        bot?.HasToken.Subscribe(hasToken => model.HasAttackToken.Value = hasToken && enemyFeatures.IsActiveAttackTokenIcon)
+            .AddTo(listeners);
         unit.Body.OnUnitDestroyed += RemoveUnit;
 
         model.ShieldConfiguration.Value = Settings.EnemyShield;
         model.HeadBone.Value = FindHead(unit);
         model.HeadPosition.Value = model.HeadBone.Value?.Position ?? unit.Body.Position;
         model.PlayerTransform.Value = playerProvider.Player?.Body.Transform;
-        model.Configuration.Value =
-            isPlayer ? Settings.Player : UnitUtils.HasAttribute(unit, UnitAttributesUtility.Boss) ? Settings.Boss : Settings.Enemy;
+        model.Configuration.Value = isPlayer ? Settings.Player : Settings.Enemy;
         _units.Add(unit, (model, listeners));
         _viewModel.Units.Add(model);
         model.Init.Execute(model.HeadPosition.Value, _camera);

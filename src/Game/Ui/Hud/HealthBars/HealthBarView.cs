@@ -81,7 +81,6 @@ public sealed class HealthBarView : ComponentViewBase<HealthBarViewModel>
         set
         {
             HealthView.SetConfiguration(value);
-            Object.LocalScale = new Vector3(value?.Scale ?? 1f);
             HealthView.Object.Require<Element>().AnchoredPosition = new Vector2(0f, value?.Lift ?? 0f);
             _distanceToHide = value?.DistanceToHide ?? 0f;
         }
