@@ -37,7 +37,6 @@ internal sealed class Express : MissionDefinition
                 Move = TownsfolkClips.Rejoice,
             });
 
-        // A mission's end takes the controls away: with the usual reach he would fall short of the last perch.
-        return delivery with { DetectDistance = 2f, PickUpDistance = DeliveryAssets.Reach };
+        return delivery;
     }
 }

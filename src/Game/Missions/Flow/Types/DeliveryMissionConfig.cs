@@ -22,11 +22,8 @@ public sealed record DeliveryMissionConfig : MissionConfig
 
     public bool HasDeliveryTime => DeliveryTime is not null;
 
-    /// <summary>Metres within which every point of the path is reached.</summary>
+    /// <summary>Metres within which the pick-up and every point of the path are reached.</summary>
     public float DetectDistance { get; init; }
-
-    /// <summary>Metres within which the parcel is picked up; null for the same as the path.</summary>
-    public float? PickUpDistance { get; init; }
 
     /// <summary>Hides the count of reached points.</summary>
     public bool DisableProgressView { get; init; }

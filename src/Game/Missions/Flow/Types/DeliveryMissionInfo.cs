@@ -24,8 +24,8 @@ public sealed class DeliveryMissionInfo(MissionBaseData data, DeliveryMissionCon
     protected override IEnumerable<IPhaseConfig> OnGetPhases()
     {
         yield return new ReachPointPhaseConfig(
-            delivery.StartPoint, delivery.PickUpDistance ?? delivery.DetectDistance, delivery.SpawnPointIndicators,
-            HideMissionIndicator: true, CompleteIfPlayerNearPointOnStart: false);
+            delivery.StartPoint, delivery.DetectDistance, delivery.SpawnPointIndicators, HideMissionIndicator: true,
+            CompleteIfPlayerNearPointOnStart: false);
         foreach (var item in delivery.DeliveryEquipment)
         {
             yield return new EquipEquipmentPhaseConfig(item);
