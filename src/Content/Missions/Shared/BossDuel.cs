@@ -14,9 +14,6 @@ internal static class BossDuel
     /// <summary>Bosses leap and charge far.</summary>
     private const float TrafficDistance = 42f;
 
-    /// <summary>He falls and comes to lie, and it is dark before his body vanishes.</summary>
-    private const float SecondsToFall = 1.5f;
-
     public static TimelineCinematicFightMissionConfig Between(
         MissionLayout layout, CutsceneDefinition opening, UnitId boss, CutsceneDefinition closing, params WaveConfig[] help) => new()
         {
@@ -29,7 +26,6 @@ internal static class BossDuel
             // His helpers strike by turns.
             BotsBrainConfig = EnemyBrains.Brain(melee: 1, range: 1, cooldown: 3f),
             Waves = [MissionLayout.FirstWave(layout.Squad(SpawnVariantType.Single, Vector3.Zero, heading: 180f, (1, boss))), .. help],
-            SecondsAfterFight = SecondsToFall,
             ShowFadeScreenBeforeCompleteCutscene = true,
             CutsceneAfterFightPhase = closing.Phase,
         };

@@ -19,9 +19,6 @@ public abstract record TimelineFightMissionConfig : StagedFightMissionConfig
 
     public bool HideMissionEnvironmentDuringCutscene { get; init; }
 
-    /// <summary>In which the fight's last blow is seen before the closing cutscene.</summary>
-    public float SecondsAfterFight { get; init; }
-
     /// <summary>Fades out before the closing cutscene.</summary>
     public bool ShowFadeScreenBeforeCompleteCutscene { get; init; }
 

@@ -52,7 +52,6 @@ public abstract class TimelineFightMissionInfo(MissionBaseData data, TimelineFig
 
     protected IPhaseConfig[] GetCompleteCutscenePhases() => mission.CutsceneAfterFightPhase is not { } cutscene ? [] :
     [
-        .. If(mission.SecondsAfterFight > 0f, new DelayPhaseConfig(mission.SecondsAfterFight)),
         new WaitForHeroPhaseConfig(),
         .. If(mission.HideMissionEnvironmentDuringCompleteCutscene, new SetMissionEnvironmentActivePhaseConfig(false)),
         Screens(MakeInvisibleMissionScreensConfig),
