@@ -1,38 +1,23 @@
 using System.Collections;
 using Skyline.Engine.Core.Injection;
-using Skyline.Engine.Core.Signals;
-using Skyline.Engine.Core.Time;
 using Skyline.Engine.Coroutines;
 using Skyline.Engine.Scenes;
 using Skyline.Guidance.Tutorials;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Heroes;
-using Skyline.Ui.Hud;
 using Skyline.Ui.Progression.Screen;
-using Skyline.Units.Attributes;
-using Skyline.Units.Player;
 using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Ui.Tutorials;
 
 /// <summary>Finds the target of each tutorial step and aims the overlay at it.</summary>
 public sealed class TutorialPopupViewMediator(
-    TutorialController tutorialController, IWindowModelsFactory windowModelsFactory, ICoroutineRunner coroutines, IPlayerProvider players,
-    SignalBus signalBus, Clock clock, IUINavigator navigator)
-    : IViewMediator, IInitialize, IDisposable
+    TutorialController tutorialController, IWindowModelsFactory windowModelsFactory, ICoroutineRunner coroutines, IUINavigator navigator)
+    : IViewMediator, IInitialize
 {
-    /// <summary>In a fight or a race, nobody has time for a lesson that can wait.</summary>
-    private static readonly UnitAttribute[] Busy = [UnitAttributesUtility.InBattle, UnitAttributesUtility.InDelivery];
-
     private TutorialPopupViewModel _viewModel = null!;
     private TutorialTargetObjectView? _previousTarget;
     private Coroutine? _arrowUpdate;
-    private IDisposable? _subscription;
-    private double _titleEnd;
-
-    /// <summary>A mission's name stands where the arrow's caption would. On a screen that stops the game, nothing is in the lesson's way.</summary>
-    private bool CanWait =>
-        clock.TimeScale > 0f && (players.Player?.State.Attributes.HasAny(Busy) == true || clock.GameTime < _titleEnd);
 
     private SkillsScreenViewModel Heroes => windowModelsFactory.Build<SkillsScreenViewModel>(asSingle: true);
 
@@ -42,10 +27,7 @@ public sealed class TutorialPopupViewMediator(
         _viewModel.TryShow.AddListener(_ => Enable());
         _viewModel.Point.Leave.AddListener(() => navigator.Back());
         tutorialController.StepUpdate += OnStepUpdate;
-        _subscription = signalBus.Subscribe<ShowMissionInJournalSignal>(signal => _titleEnd = clock.GameTime + signal.ShowDuration);
     }
-
-    public void Dispose() => _subscription?.Dispose();
 
     public void Enable() => _viewModel.Show.Execute(null);
 
@@ -79,11 +61,6 @@ public sealed class TutorialPopupViewMediator(
             target.PlayAnimation();
             _viewModel.Arrow.SnapToObject.Execute(target.Target, step.ArrowPosition);
             _viewModel.Point.SnapToObject.Execute(target.Target);
-            while (!step.IsPointActive)
-            {
-                _viewModel.Arrow.IsVisible.Value = !CanWait;
-                yield return null;
-            }
         }
     }
 
