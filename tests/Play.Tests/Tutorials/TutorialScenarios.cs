@@ -49,8 +49,8 @@ public sealed class TutorialScenarios
     {
         var scenario = _game.Begin("first missions")
             .Until("the strike is hinted", () => Play(IsHinted("Strike")), within: 120).Wait(0.3).Screenshot("tutorial-Strike");
-        Pointing(scenario, "SkillLevelUpButton", within: 120).Expect("the rest is shaded", static () => IsShaded);
-        foreach (var target in new[] { "SkillDetailsView", "HeroesScreenBackButton" })
+        Pointing(scenario, "HeroesButton", within: 120).Expect("the rest is shaded", static () => IsShaded);
+        foreach (var target in new[] { "HeroSkillTree", "SkillSlot", "SkillLevelUpButton", "SkillDetailsView", "HeroesScreenBackButton" })
         {
             Pointing(scenario, target);
         }
@@ -154,7 +154,9 @@ public sealed class TutorialScenarios
     [InlineData(false)]
     public void Who_cannot_pay_for_the_first_skill_or_goes_back_is_let_go(bool canPay)
     {
-        var scenario = Announce($"can pay: {canPay}");
+        var scenario = Pointing(Announce($"can pay: {canPay}"), "HeroesButton")
+            .Tap(Key.Escape)
+            .Always("there is no way back to the announcement", 0.5, static () => Caption == "tutorial.HeroesButton");
         _ = canPay
             ? Pointing(scenario, "SkillLevelUpButton").Tap(Key.Escape)
                 .Always("the key opens no menu", 0.5, static () => HudDriver.Shown<SettingsPopupView>().Length == 0)

@@ -1,10 +1,12 @@
 using Skyline.Guidance.Tutorials;
 using Skyline.Guidance.Tutorials.Conditions;
 using Skyline.Guidance.Tutorials.Conditions.Heroes;
+using Skyline.Guidance.Tutorials.Conditions.Play;
 using Skyline.Guidance.Tutorials.Conditions.Progress;
 using Skyline.Guidance.Tutorials.Conditions.Screens;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Ui.Unlocks;
+using Skyline.Units.Attributes;
 using static Skyline.Guidance.Tutorials.MetaTutorialConfiguration;
 using static Skyline.Guidance.Tutorials.TutorialArrowPosition;
 using static Skyline.Guidance.Tutorials.TutorialTargetObjectTag;
@@ -26,7 +28,7 @@ public static class ScreenTutorials
     private static TutorialSequence BuySkill()
     {
         var skill = new SkillId(FirstSkill);
-        var isSelected = new SkillSlotSelectedCondition(skill);
+        var (isSelected, isMissionOn) = (new SkillSlotSelectedCondition(skill), new IsTutorialActiveCondition());
         return new()
         {
             Name = ShowUnlockFeatureScreen.TutorialName,
@@ -43,8 +45,10 @@ public static class ScreenTutorials
             ],
             Steps =
             [
-                // Only after a restart of the game: the announcement leads straight to the skill.
-                Step(HeroesButton, BottomRight, [Shown(MainScreen), new IsTutorialActiveCondition()], until: Shown(HeroesScreen)),
+                Step(HeroesButton, BottomRight, [Shown(MainScreen), new NotCondition(isMissionOn)], until: Shown(HeroesScreen), blocks: true),
+
+                // After a restart of the game the next mission is on already.
+                Step(HeroesButton, BottomRight, [Shown(MainScreen), isMissionOn, HasTime()], until: Shown(HeroesScreen)),
                 Step(HeroSkillTree, Bottom, [Shown(HeroesScreen)], until: Shown(HeroSkillTree), blocks: true),
                 Step(SkillSlot, Bottom, [Shown(HeroSkillTree)], until: isSelected, blocks: true, FirstSkill),
                 Step(SkillLevelUpButton, Left, [Shown(HeroSkillTree), isSelected], until: new HasSkillCondition(skill), blocks: true),
@@ -80,7 +84,7 @@ public static class ScreenTutorials
             CompletionConditions = [collected],
             Steps =
             [
-                Step(ProgressionButton, BottomRight, [Shown(MainScreen)], until: Shown(ProgressionScreen)),
+                Step(ProgressionButton, BottomRight, [Shown(MainScreen), HasTime()], until: Shown(ProgressionScreen)),
                 Step(
                     ProgressionReward,
                     Right,
@@ -180,6 +184,9 @@ public static class ScreenTutorials
         [Enabled(), Shown(HeroesScreen), new CharacterSelectedCondition(new CharacterId("Velkar"))];
 
     private static HasBlockingTutorialFeatureCondition Enabled() => new(isEnabled: true);
+
+    /// <summary>In a fight or a race, nobody has time for a lesson that can wait.</summary>
+    private static PlayerHasNotAnyAttributeCondition HasTime() => new(UnitAttributesUtility.InBattle, UnitAttributesUtility.InDelivery);
 
     private static TutorialEventExistCondition Happened(TutorialEventId tutorialEvent) => new(tutorialEvent);
 

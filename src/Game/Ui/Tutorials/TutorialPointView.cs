@@ -12,6 +12,7 @@ public sealed class TutorialPointView : TutorialPointerView<TutorialPointViewMod
     private const float Clearance = 14f;
 
     private KeyboardInputControl[] _backKeys = [];
+    private IInputFocus _inputFocus = null!;
     private Element? _lit;
 
     public required Element Point { get; init; }
@@ -20,7 +21,8 @@ public sealed class TutorialPointView : TutorialPointerView<TutorialPointViewMod
     public required Element Background { get; init; }
 
     [Inject]
-    public void Construct(KeyboardInputConfig bindings) => _backKeys = bindings.GetControls(InputActions.Back);
+    public void Construct(KeyboardInputConfig bindings, IInputFocus inputFocus) =>
+        (_backKeys, _inputFocus) = (bindings.GetControls(InputActions.Back), inputFocus);
 
     public void SnapToObject(SceneObject target)
     {
@@ -31,7 +33,8 @@ public sealed class TutorialPointView : TutorialPointerView<TutorialPointViewMod
     /// <summary>The shade covers the way out of the window, but must not take its key.</summary>
     protected override void OnFrame()
     {
-        if (Content.Object.IsActiveInScene && Array.Find(_backKeys, key => key.WasPressed(Runtime.Input)) is { } pressed)
+        if (Content.Object.IsActiveInScene && !_inputFocus.IsPlaying
+            && Array.Find(_backKeys, key => key.WasPressed(Runtime.Input)) is { } pressed)
         {
             pressed.Consume(Runtime.Input);
             ViewModel.Leave.Execute();

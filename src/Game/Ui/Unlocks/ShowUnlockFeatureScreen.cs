@@ -1,26 +1,19 @@
-using Skyline.Configuration;
 using Skyline.Configuration.Assets;
-using Skyline.Engine.Core.Tasks;
 using Skyline.Guidance.Actions;
 using Skyline.Guidance.Tutorials;
 using Skyline.Metagame.Core.Configuration.Features;
-using Skyline.Metagame.Core.Identifiers;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Heroes;
-using Skyline.Ui.Progression;
 
 namespace Skyline.Ui.Unlocks;
 
-/// <summary>Announces the hero screen, leads to the first skill there, and holds the campaign until the player has left again.</summary>
+/// <summary>Announces the hero screen, and holds the campaign until the player has been there for the first skill.</summary>
 public sealed class ShowUnlockFeatureScreen(
     IWindowProvider windowProvider,
     IUINavigator navigator,
     TutorialController tutorialController,
-    IConfigProviderService configProvider,
     IFeatureUnlockConfiguration featureUnlockConfiguration,
-    IAssetDatabase assetDatabase,
-    HeroScreenLinks heroScreen,
-    TaskPump tasks) : ITriggerableAction
+    IAssetDatabase assetDatabase) : ITriggerableAction
 {
     public const string TutorialName = "BlockingSkillLevelUp";
 
@@ -31,15 +24,11 @@ public sealed class ShowUnlockFeatureScreen(
 
     private bool IsTutorialComplete => tutorialController.IsTutorialComplete(TutorialName);
 
-    private SkillId FirstSkill => new(configProvider.Get<TutorialConfiguration>()!.Meta.TutorialSequences
-        .First(static lesson => lesson.Name == TutorialName).Steps
-        .First(static step => step.HighlightObject == TutorialTargetObjectTag.SkillSlot).StringParameter);
-
-    public async Task Trigger()
+    public Task Trigger()
     {
         if (IsTutorialComplete)
         {
-            return;
+            return Task.CompletedTask;
         }
 
         _skillsModel = windowProvider.GetScreen<SkillsScreenViewModel>();
@@ -52,12 +41,7 @@ public sealed class ShowUnlockFeatureScreen(
         screen.LocalizedHeaderTextKey.Value = info.LocalizedHeaderTextKey;
         screen.LocalizedBodyTextKey.Value = info.LocalizedBodyTextKey;
         screen.LocalizedBottomTextKey.Value = info.LocalizedBottomTextKey;
-        await screen.WhenHidden();
-
-        // The announcement is hidden before the HUD is shown, to which the hero screen has to lead back.
-        await tasks.NextFrame();
-        heroScreen.ShowSkill(FirstSkill);
-        await _completion.Task;
+        return _completion.Task;
     }
 
     private void OnTutorialComplete(Action? completeAction)
