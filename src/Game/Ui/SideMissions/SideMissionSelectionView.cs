@@ -1,5 +1,4 @@
 using Skyline.Engine.Scenes;
-using Skyline.Localization;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.SideMissions;
@@ -10,18 +9,6 @@ public sealed class SideMissionSelectionView : PopupViewBase<SideMissionSelectio
     private readonly List<SideMissionView> _cards = [];
 
     public required SceneObject MemberListParent { get; init; }
-
-    /// <summary>Its phrase takes the number of missions.</summary>
-    public required LocalizedCanvasTextController Hint { get; init; }
-
-    public int MissionsLeft
-    {
-        set
-        {
-            Hint.Parameter = $"{value}";
-            Hint.SetLanguage();
-        }
-    }
 
     public void AddItem(SideMissionViewModel model) =>
         _cards.Add((SideMissionView)ComponentFactory.Build(model, MemberListParent, useDi: true));

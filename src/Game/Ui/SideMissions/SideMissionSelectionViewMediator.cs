@@ -4,7 +4,6 @@ using Skyline.Engine.Core.Injection;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Features.Campaign;
-using Skyline.Missions.Flow.Chain;
 using Skyline.Missions.Flow.Side;
 using Skyline.Missions.Flow.Side.QuestGivers;
 using Skyline.Services.Reporting;
@@ -20,8 +19,7 @@ public sealed class SideMissionSelectionViewMediator(
     IInteractableSideMissionService sideMissions,
     IInteractableSideMissionProvider sideMissionProvider,
     ISideMissionProgressProvider progressProvider,
-    IAssetDatabase assetDatabase,
-    SideMissionInterlude interlude) : ViewNavigationTrackingMediator(viewNavigationTrackingService), IInitialize
+    IAssetDatabase assetDatabase) : ViewNavigationTrackingMediator(viewNavigationTrackingService), IInitialize
 {
     private SideMissionSelectionViewModel _viewModel = null!;
     private bool _isOpen;
@@ -37,7 +35,6 @@ public sealed class SideMissionSelectionViewMediator(
     {
         base.Enable();
         _isOpen = true;
-        _viewModel.MissionsLeft.Value = interlude.MissionsLeft;
         foreach (var card in _viewModel.Items.ToArray())
         {
             _viewModel.Items.Remove(card);

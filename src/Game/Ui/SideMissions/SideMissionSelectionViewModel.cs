@@ -9,8 +9,4 @@ public sealed class SideMissionSelectionViewModel : PopupViewModelBase
 {
     [DataBinding("Item")]
     public IReactiveCollection<SideMissionViewModel> Items { get; } = new ReactiveCollection<SideMissionViewModel>();
-
-    /// <summary>How many more side missions bring the campaign back.</summary>
-    [DataBinding("MissionsLeft")]
-    public IReactiveProperty<int> MissionsLeft { get; } = new ReactiveProperty<int>();
 }

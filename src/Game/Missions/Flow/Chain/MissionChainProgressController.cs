@@ -44,6 +44,7 @@ public sealed class MissionChainProgressController(
     IProgressionExperienceNotificationService experienceNotifications,
     IGameFeaturesConfiguration gameFeaturesConfiguration) : IInitialize, IDisposable
 {
+    private static readonly ProgressionCounterId SideProgressionCounterId = new("SideProgressionCounter");
     private static readonly ProgressionCounterId EncounterProgressionCounterId = new("EncounterProgressionCounter");
 
     private readonly DisposableGroup _subscriptions = new();
@@ -139,7 +140,7 @@ public sealed class MissionChainProgressController(
         interlude.Collect(signal.ExperienceEarned);
 
         // These two are checked after their result screens.
-        if (signal.ProgressionCounterId != SideMissionInterlude.MissionCounterId && signal.ProgressionCounterId != EncounterProgressionCounterId)
+        if (signal.ProgressionCounterId != SideProgressionCounterId && signal.ProgressionCounterId != EncounterProgressionCounterId)
         {
             CheckSideMissionChainFinished();
         }

@@ -1,7 +1,5 @@
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Signals;
-using Skyline.Metagame.Core.Configuration.Districts;
-using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Missions.Flow.Side.Database;
@@ -23,16 +21,11 @@ public sealed class SideMissionInterlude(
     IInteractableSideMissionService sideMissions,
     IInteractableSideMissionProvider sideMissionProvider,
     ISideMissionProgressProvider progressProvider,
-    IDistrictProgressionConfiguration progression,
-    IDistrictProgressionConfigProvider progressionConfigs,
     ISideMissionsConfiguration configuration,
     Container container)
 {
     /// <summary>The district experience that ends it.</summary>
     public const int ProgressionExperienceCap = 3000;
-
-    /// <summary>Counts completed side missions.</summary>
-    public static readonly ProgressionCounterId MissionCounterId = new("SideProgressionCounter");
 
     public bool IsActive => State.IsSideMissionChainActive;
 
@@ -40,16 +33,6 @@ public sealed class SideMissionInterlude(
 
     /// <summary>Whether the player has to choose a chain first; also if the saved one has no mission left.</summary>
     public bool NeedsSelection => IsActive && ChosenMission is null;
-
-    /// <summary>How many more side missions end it, if nothing else earns experience.</summary>
-    public int MissionsLeft
-    {
-        get
-        {
-            var reward = progression.GetCounterExperienceReward(MissionCounterId, progressionConfigs.Get(DistrictId.Business));
-            return Math.Max(1, (ProgressionExperienceCap - State.CollectedProgressionExperience + reward - 1) / reward);
-        }
-    }
 
     private MissionChainState State => gameStateStorage.Get().MissionChainState;
 
