@@ -186,9 +186,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
         for (var i = 0; i < models.Count; i++)
         {
             var skill = SkillsManager.Get(models[i]);
-
-            // The turret detonates at a held button without asking which one it is.
-            if (skill.IsAvailable(familyName, state) && FamilyOf(skill) == familyName)
+            if (skill.IsAvailable(familyName, state))
             {
                 return (models[i], skill);
             }

@@ -98,11 +98,12 @@ public abstract class ThreadHeroSkills
         .. Threads.Cancellable.Select(move => HeroSkills.After(move, Evade)),
     ];
 
-    protected ActiveSkillModel[] AfterDodge => [Attack, Threads.Specials.Launcher, Threads.Finishers.Selector, .. GadgetMoves];
+    protected ActiveSkillModel[] AfterDodge => [Attack, Threads.Specials.Launcher, Threads.Finishers.Selector, Threads.Shot];
 
+    /// <summary>No rule names a turret: it would be detonated by any button that is held during the move before.</summary>
     protected IEnumerable<SkillSequenceRule> FollowUps =>
     [
-        HeroSkills.After(Attack, GadgetMoves),
+        HeroSkills.After(Attack, Threads.Shot),
         HeroSkills.After(Evade, AfterDodge),
         HeroSkills.After(Zip, Swing),
         .. Threads.Specials.Strikes.Select(strike => HeroSkills.After(strike, Threads.Air.Launcher, Attack)),
