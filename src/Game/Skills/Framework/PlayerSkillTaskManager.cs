@@ -40,7 +40,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
         SubscribeOnEnergyChange();
     }
 
-    public override void Initialize() => AttackPowerChanged(Unit.State.AttackPower.Value);
+    public override void Initialize() => UpdateUltimateButtonState();
 
     public override void HandleEvent(string familyName, ButtonState state, float duration)
     {
@@ -107,7 +107,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
         if (response == SkillResponseType.ErrorUsage)
         {
             // The answer dims the button, also that of an ultimate whose power is still there.
-            AttackPowerChanged(Unit.State.AttackPower.Value);
+            UpdateUltimateButtonState();
         }
 
         return response;
@@ -119,12 +119,6 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
             || FindAvailable(sequence.Sequence, familyName, state) is not var (model, skill))
         {
             return;
-        }
-
-        if (!Unit.CanUseSkill)
-        {
-            // The blow that he breaks out of would go on throwing him, and its clips would cut those of the skill, with their hits.
-            Unit.CombatManager.ReactionManager.InterruptAll();
         }
 
         if (StartSkill(skill, state, duration) == SkillResponseType.SuccessUsage)
@@ -270,8 +264,10 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
     {
         var watch = Runtime.Current.Samples.EachFrame(() => Unit.State.AttackPower.Value, AttackPowerChanged, changesOnly: true);
         Unit.Body.OnUnitDestroyed += _ => watch.Dispose();
-        AttackPowerChanged(Unit.State.AttackPower.Value);
+        UpdateUltimateButtonState();
     }
+
+    private void UpdateUltimateButtonState() => AttackPowerChanged(Unit.State.AttackPower.Value);
 
     private void AttackPowerChanged(float power)
     {

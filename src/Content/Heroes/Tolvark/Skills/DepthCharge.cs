@@ -40,6 +40,7 @@ public static class DepthCharge
         var target = graph.Variable("Target", new UnitSharedVariable());
         var position = graph.Variable("Position", new Vector3SharedVariable());
         var camera = graph.Variable("Camera", new PoolableEffectSharedVariable());
+        var reactions = graph.Variable("Reactions", new ObjectSharedVariable());
         var slam = TolvarkAnimations.Plunge;
         Step Locate() => new UnitParametersTaskNode { Bone = HumanBone.Hips, BonePosition = position };
         Step InTheAir(bool isInAir) => Chain(
@@ -48,6 +49,8 @@ public static class DepthCharge
 
         return graph.Build(
             [
+                new FieldSelectorTaskNode { Source = graph.Unit, FieldRoute = "CombatManager/ReactionManager", Result = reactions },
+                new InvokeMethodTaskNode { SelectedObject = reactions, Method = "InterruptAll" },
                 Locate(),
                 new SetValueTaskNode { Result = target },
                 new GetClosestUnitTaskNode { Position = position, Units = graph.Targets, Target = target },

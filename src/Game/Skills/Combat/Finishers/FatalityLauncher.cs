@@ -33,6 +33,7 @@ public sealed class FatalityLauncher(IUnit unit, FatalityLauncherModel data, ICo
 
     protected override void OnUse(ButtonState buttonState)
     {
+        Unit.CombatManager.ReactionManager.InterruptAll();
         SkillTarget = _preparedFatality?.SkillTarget;
         StartSkillSequence();
     }

@@ -44,6 +44,8 @@ public sealed class FatalitySkill(
 
     protected override void OnUse(ButtonState buttonState)
     {
+        // The blow that he breaks out of would go on throwing him, and its clips would cut those of the finisher, with their hits.
+        Unit.CombatManager.ReactionManager.InterruptAll();
         TryInitTarget(null);
         UnitUtils.MadeInvulnerable(Unit);
         UnitUtils.UseSkillLayer(UnitBody);

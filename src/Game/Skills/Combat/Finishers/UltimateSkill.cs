@@ -25,6 +25,7 @@ public sealed class UltimateSkill(
 
     protected override void OnUse(ButtonState buttonState)
     {
+        Unit.CombatManager.ReactionManager.InterruptAll();
         TryInitTarget(Unit);
         RegisterAnimatorEvents();
         Unit.State.SpendAttackPower(attackPowerConfiguration.AttackPowerForUltimate);

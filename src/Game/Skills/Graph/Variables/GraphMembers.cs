@@ -1,6 +1,7 @@
 using System.Reflection;
 using Skyline.Combat.Damage;
 using Skyline.Combat.LongAttacks;
+using Skyline.Combat.Reactions;
 using Skyline.Combat.Weapons;
 using Skyline.Engine.Scenes;
 using Skyline.Movement;
@@ -25,7 +26,9 @@ internal static class GraphMembers
         (typeof(DashConfig), ["PrepareAnimation", "JumpAnimation", "DamageAnimation", "Damage"]),
         (typeof(SceneObject), ["Position", "LocalPosition", "Rotation", "LocalScale", "Forward", "IsActive", "SetParent", "LookAt"]),
         (typeof(Component), ["Object", "IsEnabled"]),
-        (typeof(IUnit), ["Animator", "Body", "Movement", "State", "Weapons"]),
+        (typeof(IUnit), ["Animator", "Body", "CombatManager", "Movement", "State", "Weapons"]),
+        (typeof(ICombatManager), ["ReactionManager"]),
+        (typeof(IUnitReactionManager), ["InterruptAll"]),
         (typeof(IUnitBody), ["Transform", "Position", "Forward", "Velocity", "ColliderCenter", "IsGrounded"]),
         (typeof(IUnitState), ["HealthNormalized", "HealthStage", "DisableMovementInput", "SetThreat", "ResetThreat"]),
         (typeof(IUnitMovement), ["RunSpeed", "DisableRootMotion"]),
