@@ -7,6 +7,7 @@ using Skyline.Movement.Machines;
 using Skyline.Movement.States;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Units.States;
 using Skyline.Utilities.Geometry;
 
 namespace Skyline.Movement;
@@ -49,7 +50,7 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
     /// <summary>
     /// Whoever loses control in the air or on a wall, such as by winning a mission, still lands and stands. Those who fly wait in the air.
     /// </summary>
-    private bool IsComingDown => Unit.State is { DisableSkillInput: true, IsCinematicPlaying: false, FloatInAir: false }
+    private bool IsComingDown => Unit.State is { Control: UnitControl.Talk, FloatInAir: false }
         && (MovementStateMachine?.CurrentState is not AbstractGroundedMovementState || Unit.State.Attributes.HasAny(ComingDownAttributes));
 
     [Inject]

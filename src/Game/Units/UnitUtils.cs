@@ -309,9 +309,6 @@ public static class UnitUtils
 
     public static bool IsPlayer(IUnit unit) => unit.Team == UnitType.Player;
 
-    public static bool TakesSkillInput(IUnit unit) =>
-        unit is { IsExist: true, IsActive: true, State: { DisableSkillInput: false, IsCinematicPlaying: false } };
-
     /// <summary>From the least threat to 1 as the attack goes on.</summary>
     public static void SetAttackThreatProgress(IUnit unit, float attackProgress) =>
         unit.State.SetThreat(MinimalThreat + (1f - MinimalThreat) * attackProgress);

@@ -10,6 +10,7 @@ using Skyline.Presentation.Input;
 using Skyline.Services.Audio;
 using Skyline.Ui.Hud;
 using Skyline.Units.Player;
+using Skyline.Units.States;
 using Skyline.Utilities.Collections;
 using Skyline.Utilities.Coroutines;
 using Skyline.Utilities.Randomness;
@@ -32,8 +33,8 @@ public sealed class MissionMessagePresenter(
 
     public event Action? OnMessageHide;
 
-    /// <summary>After a talk the HUD is back as soon as the hero has his skills again.</summary>
-    private bool HasHud => inputFocus.IsPlaying && playerProvider.Player is { State.DisableSkillInput: false };
+    /// <summary>After a talk the HUD is back as soon as the player has the hero again.</summary>
+    private bool HasHud => inputFocus.IsPlaying && playerProvider.Player is { State.Control: not UnitControl.Talk };
 
     public void Initialize()
     {

@@ -68,10 +68,10 @@ public abstract class AbstractMovementState(IUnit unit) : IBaseState
 
     protected static bool HasWalkableEnvironment(in CastHit ray) => ray.Object.Tag != WorldLayers.UnwalkableTag;
 
-    /// <summary>A cutscene keeps its own camera, and so does a dialogue, which takes the hero's buttons.</summary>
+    /// <summary>A cutscene keeps its own camera, and so does a talk.</summary>
     protected void UseCamera(ICameraManager cameras, CameraType calm)
     {
-        if (State is { IsCinematicPlaying: false, DisableSkillInput: false })
+        if (State.Control == UnitControl.Player)
         {
             cameras.SetCamera(State.InBattle.Value ? CameraType.Battle : calm);
         }

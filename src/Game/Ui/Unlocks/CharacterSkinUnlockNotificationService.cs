@@ -12,8 +12,8 @@ using Skyline.Metagame.Features.Skins;
 using Skyline.Presentation.Input;
 using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Windows;
-using Skyline.Units;
 using Skyline.Units.Player;
+using Skyline.Units.States;
 using Skyline.Utilities;
 
 namespace Skyline.Ui.Unlocks;
@@ -55,7 +55,7 @@ public sealed class CharacterSkinUnlockNotificationService(
 
     public void Tick()
     {
-        if (!inputFocus.IsPlaying || playerProvider.Player is not { } player || !UnitUtils.TakesSkillInput(player))
+        if (!inputFocus.IsPlaying || playerProvider.Player is not { IsExist: true, IsActive: true, State.Control: UnitControl.Player })
         {
             _busyAt = clock.UnscaledTime;
         }

@@ -83,7 +83,7 @@ public sealed class PlayerController : UnitComponent
 
     private void InputEvent(string action, ButtonState state, float duration)
     {
-        if (UnitUtils.TakesSkillInput(Unit))
+        if (Unit.IsActive && Unit.State is { DisableSkillInput: false, IsCinematicPlaying: false })
         {
             Unit.CombatManager.SkillTaskManager?.HandleEvent(action, state, duration);
         }

@@ -51,6 +51,11 @@ public interface IUnitState
 
     bool IsWallRunning { get; }
 
+    /// <summary>
+    /// Whoever takes a hero out of the player's hands sets it, beside the input that he disables. Skills may be disabled for other reasons.
+    /// </summary>
+    UnitControl Control { get; set; }
+
     bool DisableSkillInput { get; set; }
 
     bool DisableMovementInput { get; set; }

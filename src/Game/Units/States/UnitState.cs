@@ -63,6 +63,12 @@ public sealed class UnitState : IUnitState
 
     public bool IsWallRunning { get; private set; }
 
+    public UnitControl Control
+    {
+        get => IsCinematicPlaying ? UnitControl.Cutscene : field;
+        set;
+    }
+
     public bool DisableSkillInput { get; set; }
 
     public bool DisableMovementInput { get; set; }

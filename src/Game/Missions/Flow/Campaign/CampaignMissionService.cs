@@ -18,6 +18,7 @@ using Skyline.Ui.Hud;
 using Skyline.Units;
 using Skyline.Units.Events;
 using Skyline.Units.Player;
+using Skyline.Units.States;
 
 namespace Skyline.Missions.Flow.Campaign;
 
@@ -154,7 +155,7 @@ public sealed class CampaignMissionService(
     /// <summary>Only a talk's own last steps give back the camera, the controls and the HUD, so it is not cut short.</summary>
     private async Task CompleteAfterTalk(IMissionLoop? loop)
     {
-        while (IsRunning() && Player.State is { DisableSkillInput: true, IsCinematicPlaying: false })
+        while (IsRunning() && Player.State.Control == UnitControl.Talk)
         {
             await tasks.NextFrame();
         }

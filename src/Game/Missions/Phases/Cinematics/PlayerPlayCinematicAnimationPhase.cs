@@ -6,6 +6,7 @@ using Skyline.Presentation.Cameras;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Player;
+using Skyline.Units.States;
 using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Missions.Phases.Cinematics;
@@ -32,6 +33,7 @@ public sealed class PlayerPlayCinematicAnimationPhase(
     {
         var player = _player = playerProvider.Player!;
         player.State.Attributes.TryApply(UnitAttributesUtility.CinematicPlaying);
+        player.State.Control = UnitControl.Talk;
         player.State.DisableSkillInput = player.State.DisableMovementInput = true;
         player.Animator.SkinTransform!.LocalRotation = Quaternion.Identity;
         _animation.Start(Play(player));
@@ -63,6 +65,7 @@ public sealed class PlayerPlayCinematicAnimationPhase(
     {
         if (_player is { IsExist: true } player)
         {
+            player.State.Control = UnitControl.Player;
             player.State.DisableSkillInput = player.State.DisableMovementInput = false;
             UnitUtils.RestoreLayer(player);
             player.Animator.HandleAction("unknown");

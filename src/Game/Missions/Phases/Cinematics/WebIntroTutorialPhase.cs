@@ -15,6 +15,7 @@ using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Player;
 using Skyline.Units.Services;
+using Skyline.Units.States;
 using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Missions.Phases.Cinematics;
@@ -72,6 +73,7 @@ public sealed class WebIntroTutorialPhase(
     protected override void OnEnter()
     {
         var player = _player = playerProvider.Player!;
+        player.State.Control = UnitControl.Talk;
         player.State.DisableSkillInput = true;
         player.Animator.RegisterAnimatorEvent(OnAnimationEvent);
         UnitUtils.UseOutOfStageLayer(player.Body);
@@ -281,6 +283,7 @@ public sealed class WebIntroTutorialPhase(
 
         if (player.IsExist)
         {
+            player.State.Control = UnitControl.Player;
             player.State.DisableSkillInput = false;
             UnitUtils.RestoreLayer(player);
             player.Animator.AnimatorEvent(DisableCameraEvent);

@@ -2,6 +2,7 @@ using Skyline.Engine.Core.Injection;
 using Skyline.Presentation.Input;
 using Skyline.Units.Attributes;
 using Skyline.Units.Player;
+using Skyline.Units.States;
 
 namespace Skyline.World.Interaction.Actions;
 
@@ -17,6 +18,7 @@ public sealed class DisablePlayerInputAction(bool isDisable) : InitializedAction
 
         // First, because an interrupted combo switches movement back on.
         player.CombatManager.InterruptAll();
+        player.State.Control = isDisable ? UnitControl.Talk : UnitControl.Player;
         player.State.DisableMovementInput = player.State.DisableSkillInput = isDisable;
         player.IsActive = !isDisable;
         if (!player.State.Attributes.Has(UnitAttributesUtility.InAir))

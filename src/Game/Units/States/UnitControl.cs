@@ -1,0 +1,13 @@
+namespace Skyline.Units.States;
+
+/// <summary>Who makes a hero act.</summary>
+public enum UnitControl
+{
+    Player,
+
+    /// <summary>A talk, another scripted scene or the end of a mission. He stays in play: he comes down, lands and stands.</summary>
+    Talk,
+
+    /// <summary>A cutscene or a cinematic animation, which places him itself.</summary>
+    Cutscene,
+}
