@@ -31,10 +31,10 @@ public sealed class CinematicCleanup(
         _subscriptions.Dispose();
     }
 
-    /// <summary>A forced completion may leave a fade or a cutscene over the results.</summary>
+    /// <summary>A cutscene that ends the mission plays on until the results cover it. A forced completion may leave a fade over them.</summary>
     private void OnMissionCompleted()
     {
-        if (cutsceneManager.IsPlayingOn)
+        if (cutsceneManager.CutsceneObject is { IsActive: true })
         {
             cutsceneManager.OnComplete += Restore;
         }

@@ -20,8 +20,6 @@ public sealed class CutsceneManager(
 
     public SceneObject? CutsceneObject { get; private set; }
 
-    public bool IsPlayingOn { get; set; }
-
     public void Prepare(GameObjectAssetId cutsceneId)
     {
         DestroyCutscene();
@@ -58,7 +56,7 @@ public sealed class CutsceneManager(
         }
 
         var (instance, completion) = (CutsceneObject!, _completion);
-        (CutsceneObject, _cutscene, _completion, IsPlayingOn) = (null, null, null, false);
+        (CutsceneObject, _cutscene, _completion) = (null, null, null);
         cutscene.OnComplete -= CompleteCutscene;
         cutscene.Clear();
         instance.Destroy();

@@ -12,9 +12,6 @@ public interface ICutsceneManager
     /// <summary>The loaded cutscene, which a caller may place before it plays.</summary>
     SceneObject? CutsceneObject { get; }
 
-    /// <summary>Set while a cutscene plays on after its mission step, so that its last picture stays until the results cover it.</summary>
-    bool IsPlayingOn { get; set; }
-
     /// <summary>The task is cancelled if the cutscene is destroyed before its end.</summary>
     Task<bool> PlayCutscene(bool cameraResetRequired);
 

@@ -9,6 +9,7 @@ using Skyline.Metagame.Core.Services;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Skills;
+using Skyline.Missions.Cutscenes;
 using Skyline.Missions.Flow.Construction;
 using Skyline.Missions.Phases;
 using Skyline.Presentation.Cameras;
@@ -38,6 +39,7 @@ public sealed class CampaignMissionService(
     ICampaignLevelProvider campaignLevelProvider,
     ICampaignMissionInfoProvider missionInfoProvider,
     ICampaignMissionGenerator missionGenerator,
+    ICutsceneManager cutsceneManager,
     TutorialController tutorialController,
     ITriggerableActionsQueueController triggerableActions) : ICampaignMissionService, ICampaignMissionLoopProvider, IInitialize, IDisposable
 {
@@ -164,6 +166,7 @@ public sealed class CampaignMissionService(
         {
             // The phase is left first, or a talk that is about to begin would open over the results.
             loop!.CompleteWithoutPostBattleScreen();
+            cutsceneManager.DestroyCutscene();
             loop.Complete();
         }
 

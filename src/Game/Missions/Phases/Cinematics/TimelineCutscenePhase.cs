@@ -90,7 +90,6 @@ public sealed class TimelineCutscenePhase(TimelineCutscenePhaseConfig config, IC
             yield return null;
         }
 
-        cutsceneManager.IsPlayingOn = true;
         CompletePhase();
     }
 }
