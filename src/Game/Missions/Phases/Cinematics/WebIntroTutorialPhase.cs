@@ -179,8 +179,15 @@ public sealed class WebIntroTutorialPhase(
     {
         yield return WaitForOpenWindow();
         (_isTimeScaleChanged, _isFreezing, _isUnfreezing) = (false, false, true);
-        _timeScaleRequests = Math.Max(_timeScaleRequests - 1, 0);
-        timeScaleService.ResetTimeScale(WebIntro.TimeUnfreezeDuration, isCancelled);
+
+        // Who was slow to hold has been slowed down twice: each request is given back.
+        do
+        {
+            timeScaleService.ResetTimeScale(WebIntro.TimeUnfreezeDuration, isCancelled);
+        }
+        while (--_timeScaleRequests > 0);
+
+        _timeScaleRequests = 0;
         yield return WaitForTimeScale();
     }
 
