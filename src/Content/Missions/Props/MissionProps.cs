@@ -74,7 +74,8 @@ public sealed class MissionProps
             booth.Add(new BreakableObject { HitSFX = Sounds.Splinter, DestroyedGO = BoothWreck, DestroyOnHit = true }));
         Telescope = Solid(nameof(Telescope), TripodMeshes.Telescope(), new Vector3(0.7f, 1.6f, 0.7f));
         Loudspeaker = Solid(nameof(Loudspeaker), speaker, speakerSize, pole => addHorns(pole));
-        TollSpeaker = Solid(nameof(TollSpeaker), speaker, speakerSize, pole => pole.Add(new Tirade(addHorns(pole))));
+        TollSpeaker = Solid(nameof(TollSpeaker), speaker, speakerSize, pole =>
+            pole.Add(new StruckInPassing(pole.Add(new Tirade(addHorns(pole))))));
         FlipChart = Solid(nameof(FlipChart), TripodMeshes.FlipChart(), new Vector3(1.7f, 2.3f, 0.8f));
         Agenda = Solid(nameof(Agenda), MissionMeshes.Board(), new Vector3(4f, 3.6f, 0.5f), Props.Agenda.CreateWriter());
         var lampLight = CityLights.LightPoolTexture();
