@@ -17,6 +17,9 @@ internal sealed class WatchFallenAction(UnitId kind) : AbstractCameraAction
     private const float Distance = 3.8f;
     private const float Height = 1.6f;
 
+    /// <summary>He may still be on his knees when the picture begins.</summary>
+    private const float HeightOfLying = 0.6f;
+
     /// <summary>Nearer to the line of sight, the hero would hide him.</summary>
     private const float RoomForHero = 1.2f;
 
@@ -28,7 +31,8 @@ internal sealed class WatchFallenAction(UnitId kind) : AbstractCameraAction
     {
         if (_enemies.AllEnemies.LastOrDefault(enemy => enemy.Stats.Preset?.Id == kind) is { IsExist: true } fallen)
         {
-            var sight = (fallen.Animator.GetBone(HumanBone.Hips)?.Position ?? fallen.Body.Position) + Maths.Up * 0.4f;
+            var (body, feet) = (fallen.Animator.GetBone(HumanBone.Hips)?.Position ?? fallen.Body.Position, fallen.Body.Position);
+            var sight = body with { Y = feet.Y + HeightOfLying };
             CameraManager.SetCamera(CameraType.Static);
             var camera = CameraManager.GetCamera(CameraType.Static)!.Transform;
             camera.Position = ChoosePlace(sight);
