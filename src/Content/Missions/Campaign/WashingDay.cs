@@ -28,8 +28,8 @@ internal sealed class WashingDay : MissionDefinition
         var stunt = SwingStunts.WashingLine;
         layout.StartPlayerAt(stunt.Start, stunt.Heading);
         layout.Prop(layout.Props.Laundry, stunt.Start);
-        layout.Prop(layout.Props.WashingLine, stunt.Start + stunt.Ride!.SwingStart + stunt.Anchor);
-        layout.Prop(layout.Props.Awning, (stunt.Start + stunt.SwingEnd + stunt.Landing!.Value) with { Y = 0f });
+        layout.Prop(layout.Props.WashingLine, stunt.Start + stunt.Ride.SwingStart + stunt.Anchor);
+        layout.Prop(layout.Props.Awning, (stunt.Start + stunt.SwingEnd + stunt.Landing) with { Y = 0f });
         return new WebIntroTutorialMissionConfig
         {
             SetCharacterConfig = new(Role.Lead),

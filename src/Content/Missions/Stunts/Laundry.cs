@@ -23,9 +23,9 @@ internal sealed class Laundry(RopeRide ride, SceneObject hanger, SceneObject[] p
 
     /// <param name="stunt">The origin lies where it starts; its rope ends at the anchor of its strand.</param>
     /// <param name="paint">Shows vertex colours.</param>
-    public static ITemplate CreateTemplate(SwingStunt stunt, Material paint)
+    public static ITemplate CreateTemplate(WashingLineStunt stunt, Material paint)
     {
-        var ride = stunt.Ride!;
+        var ride = stunt.Ride;
         MeshLods rope = BuildRope(ride, ride.SwingStart + stunt.Anchor), hanger = BuildHanger(), bloomers = Bloomers.BuildMesh();
         MeshLods[] sheets = [.. SheetColors.Select(static color => new MeshLods(BuildSheet(color)))];
         return new Template<Laundry>(nameof(Laundry), () =>

@@ -23,7 +23,7 @@ namespace Skyline.Content.Missions.Stunts;
 /// <param name="Depth">Metres from the start of the swing down to its lowest point.</param>
 /// <param name="Length">Metres ahead at its end.</param>
 /// <param name="Anchor">Where the strand sticks, from the start of the swing: right, up, ahead.</param>
-public sealed record SwingStunt(int Variant, SpawnPointId Place, Vector3 Start, float Heading, float Depth, float Length, Vector3 Anchor)
+public record SwingStunt(int Variant, SpawnPointId Place, Vector3 Start, float Heading, float Depth, float Length, Vector3 Anchor)
 {
     public const string HoldHint = "SwingLesson.Hold";
     public const string ReleaseHint = "SwingLesson.Release";
@@ -38,40 +38,47 @@ public sealed record SwingStunt(int Variant, SpawnPointId Place, Vector3 Start, 
     private const string HoldEvent = "StartHoldTutorial";
     private const string ReleaseEvent = "StartReleaseTutorial";
     private const float StrandTime = 2f;
-    private const float FallTime = 1.15f;
-    private const float BounceTime = 0.6f;
+    private const float Duration = 3.9f;
     private const float StrandAhead = 0.3f;
 
     /// <summary>Degrees by which the way bends to the right while he hangs on the strand.</summary>
     public float Bend { get; init; }
 
-    /// <summary>What takes him to the start of the swing, if he doesn't leap right into it.</summary>
-    public RopeRide? Ride { get; init; }
-
-    /// <summary>Where he falls flat on something soft, from the end of the swing; it throws him up again.</summary>
-    public Vector3? Landing { get; init; }
-
     /// <summary>What asks the player to hold the button and to let go.</summary>
     public (string Hold, string Release) Hints { get; init; } = (HoldHint, ReleaseHint);
 
     /// <summary>The feet of the hero at the end of the swing, from where he leaps off.</summary>
-    public Vector3 SwingEnd => (Ride?.SwingStart ?? Vector3.Zero) + Along(0.8f, 1f);
+    public Vector3 SwingEnd => SwingStart + Along(0.8f, 1f);
 
-    public KeyframeClip Clip => new($"SwingStunt{Variant}", 3.9f + Delay + (Landing is null ? 0f : FallTime + BounceTime))
+    public KeyframeClip Clip => new($"SwingStunt{Variant}", SwingEndTime + TimeAfterSwing)
     {
         Overlap = 0.03f,
-        Events = [Sounds.Jump.At(0.3f), .. SwingEvents.Select(swung => swung with { Time = swung.Time + Delay })],
+        Events = [Sounds.Jump.At(0.3f), .. SwingEvents.Select(swung => swung with { Time = swung.Time + Delay }), .. EventsAfterSwing],
         Keys =
         [
             PersonalityClips.HeroicIdle.Keys[0] with { Travel = Vector3.Zero },
             BlockClips.Crouch.Keys[0] with { Time = 0.28f, Travel = Vector3.Zero },
-            .. Ride?.Keys ?? [],
-            .. SwingKeys.Select(pose => pose with { Time = pose.Time + Delay, Travel = pose.Travel + (Ride?.SwingStart ?? Vector3.Zero) }),
-            .. Landing is { } landing ? FallKeys(SwingEnd, landing) : [],
+            .. KeysBeforeSwing,
+            .. SwingKeys.Select(pose => pose with { Time = pose.Time + Delay, Travel = pose.Travel + SwingStart }),
+            .. KeysAfterSwing,
         ],
     };
 
-    private float Delay => Ride is null ? 0f : RopeRide.Delay;
+    /// <summary>By how many seconds the swing comes later, if he doesn't leap right into it.</summary>
+    protected virtual float Delay => 0f;
+
+    /// <summary>Where the swing begins, from where he leaps off.</summary>
+    protected virtual Vector3 SwingStart => Vector3.Zero;
+
+    protected virtual float TimeAfterSwing => 0f;
+
+    protected virtual IEnumerable<PoseKey> KeysBeforeSwing => [];
+
+    protected virtual IEnumerable<PoseKey> KeysAfterSwing => [];
+
+    protected virtual IEnumerable<ClipEvent> EventsAfterSwing => [];
+
+    protected float SwingEndTime => Duration + Delay;
 
     private ClipEvent[] SwingEvents =>
     [
@@ -85,7 +92,6 @@ public sealed record SwingStunt(int Variant, SpawnPointId Place, Vector3 Start, 
         Sounds.Whoosh.At(2.9f),
         new(3.5f, ReleaseEvent),
         new(3.75f, nameof(UnitAnimator.WebHide)),
-        .. Landing is null ? Array.Empty<ClipEvent>() : [Sounds.Whoosh.At(4f), Sounds.StrandHold.At(3.9f + FallTime)],
     ];
 
     private PoseKey[] SwingKeys =>
@@ -125,38 +131,6 @@ public sealed record SwingStunt(int Variant, SpawnPointId Place, Vector3 Start, 
             Velocity = Length * 0.28f,
         },
     };
-
-    /// <summary>He swims through the air, face down, and sinks in.</summary>
-    private IEnumerable<PoseKey> FallKeys(Vector3 from, Vector3 way)
-    {
-        const int strokes = 5;
-        var start = 3.9f + Delay;
-        for (var stroke = 1; stroke <= strokes; stroke++)
-        {
-            var (share, side) = ((float)stroke / strokes, stroke % 2 * 2 - 1);
-            yield return new PoseKey(start + share * FallTime)
-            {
-                Hips = Vector3.Zero, Pelvis = Vector3.Zero, Heading = 0f,
-                BodyRotation = new(float.Lerp(40f, 92f, share), 0f, side * 10f),
-                Waist = new(-14f, side * 12f, 0f),
-                Look = new(-40f, side * 20f, 0f),
-                LeftArm = new(0.7f, 0.3f * side, 0.6f) { Grip = 0f },
-                RightArm = new(0.7f, -0.3f * side, 0.6f) { Grip = 0f },
-                LeftLeg = Leg.Free(0.3f, -0.8f, 0.3f * side) with { Heel = 40f },
-                RightLeg = Leg.Free(0.3f, -0.8f, -0.3f * side) with { Heel = 40f },
-                Travel = from + way * new Vector3(share, share * (0.2f + 0.8f * share), share),
-                IsSharp = stroke == strokes,
-            };
-        }
-
-        var landed = from + way;
-        yield return new PoseKey(start + FallTime + BounceTime * 0.45f)
-        {
-            BodyRotation = new(90f, 0f, 0f), Waist = new(-34f, 0f, 0f), Look = new(-30f, 0f, 0f),
-            Travel = landed + new Vector3(0f, -0.9f, 0.5f),
-        };
-        yield return JumpClips.Gathered(start + FallTime + BounceTime) with { Travel = landed + new Vector3(0f, 0.9f, 1f), IsSharp = true };
-    }
 
     private PoseKey Swing(PoseKey pose, float time, float down, float ahead)
     {

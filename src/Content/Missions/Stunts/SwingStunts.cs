@@ -16,13 +16,14 @@ internal static class SwingStunts
         };
 
     /// <summary>From a roof south of the market, down one washing line and under another.</summary>
-    public static readonly SwingStunt WashingLine =
-        new(1, Places.LanternMarket.Arena(), new(-3.4f, 18f, -63.6f), Heading: 0f, Depth: 8f, Length: 46f, Anchor: new(0f, 12f, 28f))
-        {
-            Ride = new(Length: 28f, Drop: 2f),
+    public static readonly WashingLineStunt WashingLine =
+        new(
+            1, Places.LanternMarket.Arena(), new(-3.4f, 18f, -63.6f), Heading: 0f, Depth: 8f, Length: 46f, Anchor: new(0f, 12f, 28f),
+            new RopeRide(Length: 28f, Drop: 2f),
 
             // Between two strings of lanterns.
-            Landing = new(0.4f, -6.2f, 15.6f),
+            Landing: new(0.4f, -6.2f, 15.6f))
+        {
             Hints = (SwingStunt.LineHint, SwingStunt.LeaveLineHint),
         };
 
