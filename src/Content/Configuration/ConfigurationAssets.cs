@@ -19,6 +19,7 @@ using Skyline.Content.Enemies.Shared;
 using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Content.Heroes.Shared.Previews;
 using Skyline.Content.Missions.Campaign;
+using Skyline.Content.Missions.Campaign.Chain1Parcel;
 using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Shared;
 using Skyline.Content.Missions.Talks;

@@ -1,3 +1,9 @@
+using Skyline.Content.Missions.Campaign.Chain1Parcel;
+using Skyline.Content.Missions.Campaign.Chain2Wall;
+using Skyline.Content.Missions.Campaign.Chain3Fog;
+using Skyline.Content.Missions.Campaign.Chain4Toll;
+using Skyline.Content.Missions.Campaign.Chain5Charter;
+using Skyline.Content.Missions.Campaign.Chain6NightShift;
 using Skyline.Content.Missions.Shared;
 using Skyline.Utilities.Collections;
 

@@ -3,7 +3,7 @@ using Skyline.Configuration.Assets;
 using Skyline.Content.City.Looks;
 using Skyline.Content.City.Looks.Props;
 using Skyline.Content.City.Planning;
-using Skyline.Content.Missions.Campaign;
+using Skyline.Content.Missions.Campaign.Chain5Charter;
 using Skyline.Content.Missions.Shared;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
