@@ -57,7 +57,7 @@ public static class GameCameras
         var camera = new SceneObject("Game camera", root);
         camera.Add(new FreeLookCamera
         {
-            Damping = new Vector3(0.18f, 0.28f, 0.14f), LookAhead = 0.22f, MaxLag = 1.1f, BlendTime = 0.7f,
+            Damping = new Vector3(0.18f, 0.28f, 0.14f), MaxLag = 1.1f, BlendTime = 0.7f,
         });
         camera.Add(new CamShake { BaseScale = 1.2f, Time = 0.35f, UseBaseFrequency = true, BaseFrequency = 5f });
         return camera.Add(new ThirdPersonCamera());

@@ -16,7 +16,7 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Content.Heroes.Tolvark.Skills;
 
-/// <summary>Tolvark's torpedoes and his cutting beam.</summary>
+/// <summary>Tolvark's own torpedoes and his cutting beam. Those of his drones are in <see cref="TolvarkGadgets"/>.</summary>
 public sealed class TolvarkArsenal
 {
     private const float Range = 34f;
