@@ -264,6 +264,13 @@ public sealed class HeroScreenScenarios
     }
 
     [Fact]
+    public void A_purchase_as_the_details_slide_away_does_not_lock_the_screen() => Open(cash: 9999)
+        .Tap(Key.E).Click(() => Node("AirCombo")).Wait(0.5)
+        .Tap(Key.Escape).Click(() => Details.UnlockButton).Wait(3)
+        .Expect("the keys work", () => !IsLocked && Cash == 9999)
+        .Run();
+
+    [Fact]
     public void A_tab_key_during_the_slide_of_the_details_does_not_lose_the_tabs() => Open(cash: 0)
         .Tap(Key.E).Click(() => Node("AirCombo")).Tap(Key.E).Wait(0.5)
         .Expect("the details stay", static () => Shown<SkillDetailsView>().Length == 1)

@@ -48,8 +48,9 @@ public sealed class SkillsAnimatedView : Component
         Slide(_sequence, SkillDetails, show);
         _sequence.Completed += () => OnAnimationComplete?.Invoke(show);
 
-        // At once: another tab or hero chosen during the slide would be left without both lists.
+        // At once: another tab or hero chosen during the slide would be left without both lists, and a purchase without its end.
         TabsList.Group.IsInteractable = CharactersList.Group.IsInteractable = !show;
+        SkillDetails.Group.IsInteractable = show;
         OnAnimationStart?.Invoke(show);
         _sequence.Play();
     }
