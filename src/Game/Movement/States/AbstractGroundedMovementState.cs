@@ -58,9 +58,9 @@ public abstract class AbstractGroundedMovementState(IUnit unit, ICameraManager c
         Body.Move(velocity * time - Maths.Up * drop);
 
         // Past an edge nothing stops the pressing: the fall begins at the edge, not a frame's full fall below it.
-        if (drop > 0f && start - Body.Position.Y >= drop * 0.99f)
+        if (Body.Transform is { } body && drop > 0f && start - body.Position.Y >= drop * 0.99f)
         {
-            Body.Transform!.Position = Body.Position.WithY(start);
+            body.Position = body.Position.WithY(start);
         }
     }
 
