@@ -26,9 +26,11 @@ internal sealed class RestartInvariants : IDisposable
 
     public void Check()
     {
-        if (_old.Length > 0 && Runtime.Current.Clock.UnscaledTime > _end)
+        // What has gone may come back out of its pool.
+        _old = Array.FindAll(_old, static thing => thing is { IsAlive: true, Object.IsActiveInScene: true });
+        if (Runtime.Current.Clock.GameTime > _end)
         {
-            foreach (var thing in _old.Where(static thing => thing is { IsAlive: true, Object.IsActiveInScene: true }))
+            foreach (var thing in _old)
             {
                 _faults.Note($"A {thing.GetType().Name} survives a restart", $"{thing.Object.Position:0.0}");
             }
@@ -47,6 +49,6 @@ internal sealed class RestartInvariants : IDisposable
             .. scenes.FindAll<Projectile>(), .. scenes.FindAll<PoisonField>(),
             .. traffic.TrafficCars.Where(static car => car.State.IsCrashed).OfType<CarController>(),
         ];
-        _end = Runtime.Current.Clock.UnscaledTime + 3;
+        _end = Runtime.Current.Clock.GameTime + 3;
     }
 }
