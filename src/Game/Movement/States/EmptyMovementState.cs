@@ -25,7 +25,8 @@ public sealed class EmptyMovementState(IUnit unit) : AbstractMovementState(unit)
     /// <summary>Whoever lies or gets up falls on when nothing carries him any more.</summary>
     protected override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
     {
-        if (Attributes.HasAny(LyingAttributes) && Body.Gravity && HasLostGround())
+        // The dead go on lying while they fall, and a fall begun anew in each frame would hardly move them.
+        if (Attributes.HasAny(LyingAttributes) && !Attributes.Has(UnitAttributesUtility.FlyingDown) && Body.Gravity && HasLostGround())
         {
             Body.Velocity = Vector3.Zero;
             Unit.CombatManager.ReactionManager.InterruptAll();
