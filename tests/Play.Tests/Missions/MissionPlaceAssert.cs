@@ -53,7 +53,7 @@ internal static class MissionPlaceAssert
     {
         List<FramingCamera> cameras = [];
         environment.Object.CollectInChildren(cameras, includeInactive: true);
-        Assert.All(cameras.Where(static camera => camera.Object.Name == "Last picture"), static camera => Assert.False(
+        Assert.All(cameras.Where(static camera => camera.Object.Name == "Win shot"), static camera => Assert.False(
             Runtime.Current.Physics.Raycast(
                 camera.Object.Position, camera.Object.Forward, 12f, LayerMask.Of(UnitUtils.EnvironmentLayer), out _, withTriggers: false),
             $"A wall stands before the camera at {camera.Object.Position}"));

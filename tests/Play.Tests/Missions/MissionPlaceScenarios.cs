@@ -118,7 +118,7 @@ public sealed class MissionPlaceScenarios
             })
             .Wait(0.5)
             .Do("win", () => run.Game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal()))
-            .Until("it shows", () => Runtime.Current.Cameras.Active?.Object.Name == "Last picture", within: 2)
+            .Until("it shows", () => Runtime.Current.Cameras.Active?.Object.Name == "Win shot", within: 2)
             .Expect("cars keep away", () => run.Game.Service<ICarTrafficService>().StopAreas.Any(
                 static area => area.Contains(Runtime.Current.Cameras.Output.Position)))
             .Wait(1)

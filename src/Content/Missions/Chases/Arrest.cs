@@ -42,7 +42,7 @@ internal sealed class Arrest(SceneObject scene) : Component
 
     /// <summary>Ends a campaign chase that has no closing cutscene. Returns what is seen by the stopped car.</summary>
     /// <param name="call">The mission's call that is heard then.</param>
-    public static SceneObject AddTo(MissionLayout layout, Getaway getaway, UnitId driver, int call = 1)
+    public static SceneObject AddTo(MissionLayout layout, Getaway getaway, UnitId driver, string call)
     {
         var scene = new SceneObject("Arrest", layout.Root) { IsActive = false };
         var rear = getaway.Length * -0.5f;

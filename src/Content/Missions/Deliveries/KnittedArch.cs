@@ -63,7 +63,7 @@ internal sealed class KnittedArch(IReadOnlyList<SceneObject> lengths, SceneObjec
 
             var fluff = new SceneObject("Fluff", arch) { IsActive = false };
             Array.ForEach(wool, color => fluff.Add(new ParticleEffect(CreateFluff(color))));
-            var remark = MissionCatalogue.CallOf(nameof(LastRound), bridge + 1);
+            var remark = MissionCatalogue.CallOf(nameof(LastRound), $"arch{bridge + 1}");
             return arch.Add(new KnittedArch(lengths, fluff, remark)).Object;
         }));
     }

@@ -64,7 +64,7 @@ internal static class Bystanders
     {
         // In the ring, where nobody overlooks him.
         var person = layout.Person(kind, new(1.1f, 0f, 0f), heading: 0f);
-        person.Add(new Stationed(stop));
+        person.Add(new PlacedAtSpawnPoint(stop));
         person.Add(new Bystander(TownsfolkClips.Beckon, TownsfolkClips.Rejoice)
         {
             Period = 3f, Attention = DeliveryAssets.Reach + 2.5f, Flourish = addFlourish(person),

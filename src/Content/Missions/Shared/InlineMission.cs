@@ -8,9 +8,15 @@ using Skyline.Utilities.Lighting;
 namespace Skyline.Content.Missions.Shared;
 
 /// <summary>A mission that is written inside its chain's file. Each time it is placed, one layout and one place are drawn.</summary>
-internal sealed class InlineMission(string id, IndicatorType indicator, SpawnPointId[] places, params Func<MissionLayout, MissionConfig>[] layouts)
+internal class InlineMission(
+    string id, IndicatorType indicator, SpawnPointId[] places, params (string? Name, Func<MissionLayout, MissionConfig> Build)[] layouts)
     : MissionDefinition
 {
+    public InlineMission(string id, IndicatorType indicator, SpawnPointId[] places, Func<MissionLayout, MissionConfig> build)
+        : this(id, indicator, places, (null, build))
+    {
+    }
+
     public override string Id => id;
 
     public override SpawnPointId Place => places[0];
@@ -30,9 +36,9 @@ internal sealed class InlineMission(string id, IndicatorType indicator, SpawnPoi
 
     public Func<CityPalettes, Palette> Light { get; init; } = static palettes => palettes.Day;
 
-    protected internal override IReadOnlyList<Func<MissionLayout, MissionConfig>> Variants => layouts;
+    protected internal override IReadOnlyList<(string? Name, Func<MissionLayout, MissionConfig> Build)> Variants => layouts;
 
     protected internal override Palette ChooseLight(CityPalettes palettes) => Light(palettes);
 
-    protected internal override MissionConfig Build(MissionLayout layout) => layouts[0](layout);
+    protected internal override MissionConfig Build(MissionLayout layout) => layouts[0].Build(layout);
 }

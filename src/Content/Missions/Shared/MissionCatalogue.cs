@@ -70,15 +70,16 @@ public sealed class MissionCatalogue
     /// <summary>Registers a mission's radio messages and a template for each of its layouts.</summary>
     internal GameObjectAssetId[] AddTemplates(MissionDefinition mission)
     {
-        var briefings = AddRadioMessages(mission);
+        AddCalls(mission);
+        var briefings = AddBriefings(mission);
         GameObjectAsset[] templates = [.. mission.Variants.Select((variant, index) => new GameObjectAsset(
             new GameObjectAssetId($"Mission.{mission.Id}.{index}"),
-            new Template<MissionEnvironment>(mission.Id, () => Build(mission, variant, briefings[briefings.Count > 1 ? index : 0]))))];
+            new Template<MissionEnvironment>(mission.Id, () => Build(mission, variant.Build, briefings[index]))))];
         _templates.AddRange(templates);
         return [.. templates.Select(static template => template.Id)];
     }
 
-    internal static MessageId CallOf(string mission, int number) => new($"mission.{mission}.call.{number}");
+    internal static MessageId CallOf(string mission, string name) => new($"mission.{mission}.call.{name}");
 
     private MissionSetConfig AddChains(IEnumerable<ChainDefinition> chains) => new([.. chains.Select(AddChain)]);
 
@@ -108,7 +109,7 @@ public sealed class MissionCatalogue
         };
         ThrowIfIncomplete(mission, layout, config);
         layout.Root.Add(new MissionEnvironment { MissionConfig = config, EntryPoint = layout.EntryPoint });
-        foreach (var (message, reply) in briefing.Replies)
+        if (briefing.Reply is var (message, reply))
         {
             layout.Root.Add(new RadioReply(message, reply));
         }
@@ -128,50 +129,46 @@ public sealed class MissionCatalogue
 
         if (layout.Calls.Find(call => !Messages.MessagesDatabase.Any(message => message.Id == call)) is { } unknown)
         {
-            throw new InvalidOperationException($"The mission '{mission.Id}' needs the phrase '{unknown}', and all numbers before it.");
+            throw new InvalidOperationException($"The mission '{mission.Id}' needs the phrase '{unknown}'.");
         }
     }
 
-    /// <summary>Returns a briefing for each layout, or one for all of them.</summary>
-    private IReadOnlyList<Briefing> AddRadioMessages(MissionDefinition mission)
+    private void AddCalls(MissionDefinition mission)
     {
-        for (var number = 1; Has(CallOf(mission.Id, number)); number++)
+        var start = CallOf(mission.Id, name: "").ToString();
+        foreach (var phrase in _phrases.Frases.Where(phrase => phrase.FraseKey.StartsWith(start, StringComparison.Ordinal)))
         {
-            AddRadioMessage(CallOf(mission.Id, number), mission.Caller);
+            AddRadioMessage(new MessageId(phrase.FraseKey), mission.Caller);
         }
+    }
 
+    /// <summary>Returns the briefing of each layout.</summary>
+    private Briefing[] AddBriefings(MissionDefinition mission)
+    {
         if (mission.Speaker is not { } speaker)
         {
-            return [new(null, [])];
+            return [.. mission.Variants.Select(static _ => new Briefing(null, null))];
         }
 
-        var name = new MessageId($"mission.{mission.Id}.name");
-        Messages.MessagesDatabase.Add(new MessageData(name, author: null, Phrase(name.ToString())));
-        int[] numbers = [1, .. Enumerable.Range(2, 9).TakeWhile(number => Has(Message("briefing", number)))];
-        return numbers.Length > 1 && numbers.Length == mission.Variants.Count
-            ? [.. numbers.Select(number => AddBriefing(number))]
-            : [AddBriefing(numbers)];
+        var title = new MessageId($"mission.{mission.Id}.name");
+        Messages.MessagesDatabase.Add(new MessageData(title, author: null, Phrase(title.ToString())));
+        return [.. mission.Variants.Select(variant => AddBriefing(variant.Name is { } name ? $".{name}" : ""))];
 
-        bool Has(MessageId id) => _phrases.GetFrase(id.ToString()) is not null;
-
-        MessageId Message(string kind, int number) => new($"mission.{mission.Id}.{kind}{(number == 1 ? "" : $".{number}")}");
-
-        Briefing AddBriefing(params int[] group)
+        Briefing AddBriefing(string ending)
         {
-            List<(MessageId, MessageId)> replies = [];
-            foreach (var number in group)
+            var message = new MessageId($"mission.{mission.Id}.briefing{ending}");
+            var reply = new MessageId($"mission.{mission.Id}.reply{ending}");
+            AddRadioMessage(message, speaker);
+            var hasReply = _phrases.GetFrase(reply.ToString()) is not null;
+            if (hasReply)
             {
-                AddRadioMessage(Message("briefing", number), speaker);
-                if (Has(Message("reply", number)))
-                {
-                    AddRadioMessage(Message("reply", number), mission.Caller);
-                    replies.Add((Message("briefing", number), Message("reply", number)));
-                }
+                AddRadioMessage(reply, mission.Caller);
             }
 
-            var category = new MessageCategoryId(Message("briefing", group[0]).ToString());
-            Messages.CategoryDatabase.Add(new MessageCategoryData(category, [.. group.Select(number => Message("briefing", number))]));
-            return new(new MessageMissionNarrativeConfig { MissionNameId = name, MessageCategorySet = [category] }, replies);
+            var category = new MessageCategoryId(message.ToString());
+            Messages.CategoryDatabase.Add(new MessageCategoryData(category, [message]));
+            return new(
+                new MessageMissionNarrativeConfig { MissionNameId = title, MessageCategorySet = [category] }, hasReply ? (message, reply) : null);
         }
     }
 
@@ -182,6 +179,6 @@ public sealed class MissionCatalogue
         _phrases.GetFrase(key) ?? throw new InvalidOperationException($"A mission needs the phrase '{key}'.");
 
     /// <param name="Narrative">What is said at the start, if anything.</param>
-    /// <param name="Replies">What somebody answers to which message.</param>
-    private sealed record Briefing(IMissionNarrativeConfig? Narrative, IReadOnlyList<(MessageId Message, MessageId Reply)> Replies);
+    /// <param name="Reply">What somebody answers to it, if anything.</param>
+    private sealed record Briefing(IMissionNarrativeConfig? Narrative, (MessageId Message, MessageId Answer)? Reply);
 }

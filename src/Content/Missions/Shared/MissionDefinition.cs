@@ -8,9 +8,9 @@ using Skyline.Utilities.Lighting;
 namespace Skyline.Content.Missions.Shared;
 
 /// <summary>
-/// One authored mission. Its class name is its id; the phrases "mission.Id.name" and "mission.Id.briefing" lie beside it. More briefings,
-/// "mission.Id.briefing.2" and so on, belong to one layout each, or take turns where there is one layout. "mission.Id.reply" and so on
-/// answer them, and "mission.Id.call.1" and so on are for <see cref="MissionLayout.Call"/>.
+/// One authored mission. Its class name is its id; the phrases "mission.Id.name" and "mission.Id.briefing" lie beside it, and
+/// "mission.Id.reply" if somebody answers the briefing. A layout with a name has a "mission.Id.briefing.name" of its own, and a reply.
+/// "mission.Id.call.name" is for <see cref="MissionLayout.Call"/>.
 /// </summary>
 public abstract class MissionDefinition
 {
@@ -38,8 +38,8 @@ public abstract class MissionDefinition
     /// <summary>False where a narrative phase plays the briefing later.</summary>
     public virtual bool IsBriefedOnStart => true;
 
-    /// <summary>The layouts of which one is drawn each time.</summary>
-    protected internal virtual IReadOnlyList<Func<MissionLayout, MissionConfig>> Variants => [Build];
+    /// <summary>The layouts of which one is drawn each time. Where there are several, each needs a name.</summary>
+    protected internal virtual IReadOnlyList<(string? Name, Func<MissionLayout, MissionConfig> Build)> Variants => [(null, Build)];
 
     /// <summary>The city's light from here to the next mission.</summary>
     protected internal virtual Palette ChooseLight(CityPalettes palettes) => palettes.Day;

@@ -109,7 +109,7 @@ public sealed class MissionLayout(
         marker.Add(new Waypoint(id));
         if (from is not null)
         {
-            marker.Add(new Stationed(from));
+            marker.Add(new PlacedAtSpawnPoint(from));
         }
 
         return id;
@@ -138,14 +138,14 @@ public sealed class MissionLayout(
 
     public SceneObject Person(UnitId kind, Vector3 position, float heading) => Prop(cast[kind.ToString()].Template, position, heading);
 
-    /// <inheritdoc cref="Finale"/>
-    public void OnWin(Action? act, LastPicture? picture = null)
+    /// <inheritdoc cref="WinSequence"/>
+    public void OnWin(Action? act, WinShot? picture = null)
     {
-        var place = Marker("Finale", Vector3.Zero, heading: 0f);
-        place.Add(new Finale(act, picture, picture?.CreateCamera(place)));
+        var place = Marker("Win", Vector3.Zero, heading: 0f);
+        place.Add(new WinSequence(act, picture, picture?.CreateCamera(place)));
         if (picture?.Place is { } other)
         {
-            place.Add(new Stationed(other));
+            place.Add(new PlacedAtSpawnPoint(other));
         }
     }
 
@@ -164,17 +164,17 @@ public sealed class MissionLayout(
     }
 
     /// <summary>Lets something happen once so much (0..1) of a defence's time is over.</summary>
-    internal void AtDefended(float share, Action act) => Root.Add(new Milestone(progress => progress.Defended >= share, _ => act()));
+    internal void AtDefended(float share, Action act) => Root.Add(new MissionTrigger(progress => progress.Defended >= share, _ => act()));
 
     /// <summary>Lets something happen once the boss has no more than this share of his health.</summary>
-    internal void AtBossHealth(float share, Action act) => Root.Add(new Milestone(progress => progress.BossHealth <= share, _ => act()));
+    internal void AtBossHealth(float share, Action act) => Root.Add(new MissionTrigger(progress => progress.BossHealth <= share, _ => act()));
 
-    /// <summary>Says the phrase "mission.Id.call.number" over the radio once something is so.</summary>
-    internal void Call(int number, Func<Milestone, bool> isReached)
+    /// <summary>Says the phrase "mission.Id.call.name" over the radio once something is so.</summary>
+    internal void Call(string name, Func<MissionTrigger, bool> isReached)
     {
-        var call = MissionCatalogue.CallOf(mission, number);
+        var call = MissionCatalogue.CallOf(mission, name);
         Calls.Add(call);
-        Root.Add(new Milestone(isReached, reached => reached.Call(call)));
+        Root.Add(new MissionTrigger(isReached, reached => reached.Call(call)));
     }
 
     private static SetIdleAnimationSpawnBehaviour Waiting(AnimatorTriggerInfo pose) => new(new Vector2(0.2f, 2f), pose);

@@ -32,7 +32,7 @@ internal sealed class Express : MissionDefinition
 
         layout.OnWin(
             null,
-            new LastPicture(Camera: new(3.8f, 44.6f, 97.4f), Sight: new(-0.7f, 43.8f, 101.4f), Hero: (new(-0.7f, 42.6f, 101.4f), 135f))
+            new WinShot(Camera: new(3.8f, 44.6f, 97.4f), Sight: new(-0.7f, 43.8f, 101.4f), Hero: (new(-0.7f, 42.6f, 101.4f), 135f))
             {
                 Move = TownsfolkClips.Rejoice,
             });

@@ -38,8 +38,8 @@ internal sealed class QuietPlease : MissionDefinition
         });
         layout.OnWin(
             () => Array.ForEach(tirades, static tirade => tirade.FallSilent()),
-            new LastPicture(Camera: new(-3.2f, 1.9f, 6.2f), Sight: new(-10f, 1.5f, 6.2f), Hero: (new(-7.6f, 0f, 7.9f), 250f)));
-        layout.Call(1, _ => !tirades.Any(static tirade => tirade.IsShouting));
+            new WinShot(Camera: new(-3.2f, 1.9f, 6.2f), Sight: new(-10f, 1.5f, 6.2f), Hero: (new(-7.6f, 0f, 7.9f), 250f)));
+        layout.Call("quiet", _ => !tirades.Any(static tirade => tirade.IsShouting));
         layout.Prop(props.Van, new(11f, 0f, -4f), heading: 15f);
         layout.Crate(new(-7f, 0f, -4f), heading: 30f);
         layout.Crate(new(9f, 0f, 3f), heading: 5f);

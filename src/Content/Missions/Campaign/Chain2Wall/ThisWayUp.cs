@@ -53,11 +53,11 @@ internal sealed class ThisWayUp : MissionDefinition
                 .Select(half => layout.Props.FlyingEye(half).Require<FlyingEye>()),
         ];
         Array.ForEach(eyes, eye => eye.Object.SetParent(layout.Root));
-        layout.Call(2, _ => eyes.Any(static eye => eye.IsHunting));
+        layout.Call("seen", _ => eyes.Any(static eye => eye.IsHunting));
 
         var goal = layout.Waypoint(new(2.1f, 0f, 14.1f), heading: -45f, from: Places.Roof(LastRoof));
         var recipient = layout.Person(TownsfolkDefinition.Banker, new(-0.2f, 0f, 16.4f), heading: 135f);
-        recipient.Add(new Stationed(Places.Roof(LastRoof)));
+        recipient.Add(new PlacedAtSpawnPoint(Places.Roof(LastRoof)));
         var unpacking = recipient.Add(new Bystander(TownsfolkClips.Beckon, TownsfolkClips.Despair) { Period = 3f });
         var parcel = new SceneObject("Pieces", recipient) { LocalPosition = AtHisFeet, LocalRotation = Maths.Euler(-90f, 0f, 0f) };
         var floor = new SceneObject("Floor", recipient) { LocalPosition = AtHisFeet with { Y = 0.04f } };
@@ -73,8 +73,8 @@ internal sealed class ThisWayUp : MissionDefinition
                 Array.ForEach(pieces, static piece => piece.Play());
                 recipient.Children.FirstOrDefault(static child => child.Name == Cargo.Parcel.Name)?.IsActive = false;
             }),
-            new LastPicture(Camera: new(5f, 1.7f, 14.6f), Sight: new(0.4f, 1f, 14.95f)) { FieldOfView = 42f, Place = Places.Roof(LastRoof) });
-        layout.Call(1, _ => unpacking.HasReacted);
+            new WinShot(Camera: new(5f, 1.7f, 14.6f), Sight: new(0.4f, 1f, 14.95f)) { FieldOfView = 42f, Place = Places.Roof(LastRoof) });
+        layout.Call("unpacked", _ => unpacking.HasReacted);
 
         return DeliveryAssets.Timed(Place, seconds: 180f, [.. Roofs.Select(Places.Roof), goal])
             .HandingOver(recipient, AtHisFeet);

@@ -56,8 +56,8 @@ internal sealed class FogWorks : MissionDefinition
                 fog.Clear(0f);
             }
         });
-        layout.Call(1, _ => steam.Object.IsActive);
-        layout.Call(2, _ => isLifting);
+        layout.Call("steam", _ => steam.Object.IsActive);
+        layout.Call("sky", _ => isLifting);
         layout.OnWin(
             () =>
             {
@@ -73,7 +73,7 @@ internal sealed class FogWorks : MissionDefinition
                     fog.Clear(1f, seconds: 0.6f);
                 });
             },
-            new LastPicture(Camera: new(2.2f, 0.6f, 2f), Sight: new(-0.9f, 3.2f, 10.5f), Hero: (new(-2.2f, 0f, 6.5f), 20f))
+            new WinShot(Camera: new(2.2f, 0.6f, 2f), Sight: new(-0.9f, 3.2f, 10.5f), Hero: (new(-2.2f, 0f, 6.5f), 20f))
             {
                 FieldOfView = 60f,
             });

@@ -48,18 +48,18 @@ internal sealed class KeepCool : MissionDefinition
             var spot = Vector3.Transform(new(1.8f, 0f, 4f), Maths.Euler(0f, heading, 0f));
             var isLast = stop == stops[^1];
             sleeper = layout.Sleeper(alley.Sleeper, spot, heading + 200f, isLast ? 0f : Attention);
-            sleeper.Object.Add(new Stationed(stop));
+            sleeper.Object.Add(new PlacedAtSpawnPoint(stop));
             sleeper.Accessory!.Require<Snoring>().Scale = isLast ? 1.2f : 2f;
         }
 
         // He has a pot on the fire.
         var pot = layout.Prop(layout.Props.BurntSoup, new(-4.6f, 0.29f, 2.9f));
-        pot.Add(new Stationed(stops[^1]));
+        pot.Add(new PlacedAtSpawnPoint(stops[^1]));
         var goal = layout.Waypoint(new(-2.2f, 0f, 0.3f), heading: -45f, from: stops[^1]);
         layout.OnWin(
             () => sleeper.WaitAndStart(DeliveryAssets.HandOverTime, sleeper.React),
-            new LastPicture(Camera: new(-0.6f, 1.7f, 4f), Sight: new(-3.2f, 1.2f, 1.2f)) { Place = stops[^1] });
-        layout.Call(1, _ => sleeper.HasReacted);
+            new WinShot(Camera: new(-0.6f, 1.7f, 4f), Sight: new(-3.2f, 1.2f, 1.2f)) { Place = stops[^1] });
+        layout.Call("awake", _ => sleeper.HasReacted);
 
         return DeliveryAssets.Timed(Place, seconds: 90f, [.. stops.SkipLast(1), goal]).Carrying(Cargo.CoolBox)
             .HandingOver(sleeper.Object, new(0f, 0.2f, 0.8f));

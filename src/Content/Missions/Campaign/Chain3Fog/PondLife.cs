@@ -39,11 +39,11 @@ internal sealed class PondLife : MissionDefinition
                 carp.Leap();
                 MissionProps.PutOut(still);
             },
-            new LastPicture(Camera: new(0.4f, 3.5f, -1.8f), Sight: new(7f, 1.2f, 3.8f), Hero: (new(5.6f, 0f, -0.6f), 15f))
+            new WinShot(Camera: new(0.4f, 3.5f, -1.8f), Sight: new(7f, 1.2f, 3.8f), Hero: (new(5.6f, 0f, -0.6f), 15f))
             {
                 Move = TownsfolkClips.Rejoice,
             });
-        layout.Call(1, _ => carp.AreFree);
+        layout.Call("waving", _ => carp.AreFree);
         layout.Prop(layout.Props.Barrel, new(1.4f, 0f, 16f));
         layout.Crate(new(-9f, 0f, 5f), heading: 25f);
         layout.Crate(new(6f, 0f, -6.5f), heading: 60f);

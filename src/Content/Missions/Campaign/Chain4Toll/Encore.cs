@@ -56,10 +56,10 @@ internal sealed class Encore : Defence
             layout.Spectator(TownsfolkDefinition.Mother, new(5f, 0f, 8.8f), heading: 220f),
             layout.Spectator(TownsfolkDefinition.Banker, new(6.4f, 0f, 7.4f), heading: 235f),
         ];
-        layout.Call(1, static progress => progress.Defended >= 0.08f);
-        layout.Call(2, static progress => progress.Defended >= FirstLaugh);
-        layout.Call(3, static progress => progress.Defended >= 0.56f);
-        layout.Call(4, static progress => progress.Defended >= SecondLaugh);
+        layout.Call("tariff", static progress => progress.Defended >= 0.08f);
+        layout.Call("laugh", static progress => progress.Defended >= FirstLaugh);
+        layout.Call("cloak", static progress => progress.Defended >= 0.56f);
+        layout.Call("sister", static progress => progress.Defended >= SecondLaugh);
         layout.AtDefended(FirstLaugh, Laugh);
         layout.AtDefended(SecondLaugh, Laugh);
         return

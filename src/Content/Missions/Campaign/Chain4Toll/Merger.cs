@@ -29,7 +29,7 @@ internal sealed class Merger : MissionDefinition
         var agenda = layout.Prop(props.Agenda, new(-2.6f, 0f, 7.6f), heading: 175f);
         layout.OnWin(
             agenda.Require<Agenda>().Adjourn,
-            new LastPicture(Camera: new(1.5f, 1.8f, 1f), Sight: new(-1.5f, 1.9f, 7.6f), Hero: (new(1.1f, 0f, 6f), 220f)));
+            new WinShot(Camera: new(1.5f, 1.8f, 1f), Sight: new(-1.5f, 1.9f, 7.6f), Hero: (new(1.1f, 0f, 6f), 220f)));
         layout.Prop(props.Scaffold, new(7.6f, 0f, 7.4f), heading: 180f);
         layout.Prop(props.Pipes, new(-8f, 0f, 7f));
         layout.Prop(props.Digger, new(-13f, 0f, 6f), heading: 140f);

@@ -21,7 +21,7 @@ internal sealed class NoToll : MissionDefinition
     protected internal override MissionConfig Build(MissionLayout layout)
     {
         var takings = layout.Props.Chases.Takings;
-        Arrest.AddTo(layout, takings, TownsfolkDefinition.MeterReader);
+        Arrest.AddTo(layout, takings, TownsfolkDefinition.MeterReader, call: "receipt");
         return layout.Props.Chases.Create(takings, ChaseRoute.TwoBridges);
     }
 }

@@ -30,7 +30,7 @@ internal sealed class OffTheHook : MissionDefinition
         var stunt = SwingStunts.CraneHook;
         layout.StartPlayerAt(stunt.Start, stunt.Heading);
         Disguise booths = new(layout.Props, size: 0.56f), office = new(layout.Props, size: 0.72f, endurance: 0.5f);
-        layout.Call(1, _ => booths.IsOut);
+        layout.Call("booths", _ => booths.IsOut);
 
         // One gets away, with its family.
         var family = new SceneObject("Family", layout.Root) { IsActive = false };
@@ -39,11 +39,11 @@ internal sealed class OffTheHook : MissionDefinition
         SneakOff(TownsfolkDefinition.Boy, new(layout.Props, size: 0.3f), behind: 2.6f);
         layout.OnWin(
             () => family.IsActive = true,
-            new LastPicture(Camera: new(3.4f, 1.4f, -5.2f), Sight: new(2.3f, 1.15f, 0f), Hero: (new(-0.6f, 0f, -0.6f), 75f))
+            new WinShot(Camera: new(3.4f, 1.4f, -5.2f), Sight: new(2.3f, 1.15f, 0f), Hero: (new(-0.6f, 0f, -0.6f), 75f))
             {
                 Move = TownsfolkClips.Beckon,
             });
-        layout.Call(2, _ => family.IsActive);
+        layout.Call("family", _ => family.IsActive);
         return new CinematicFightMissionConfig
         {
             CharacterInCutscene = Role.Lead,

@@ -36,7 +36,7 @@ internal sealed class ThinAir : MissionDefinition
             [.. RooftopRescue.Caught.Select(spot =>
                 layout.Person(TownsfolkDefinition.Courier, spot, heading: 180f).Require<UnitAnimator>())]));
         layout.OnWin(
-            rescue.Finish, new LastPicture(Camera: new(5f, 1.8f, 2.6f), Sight: new(3.2f, 1.7f, 10f), Hero: (new(6.4f, 0f, 7.6f), 250f)));
+            rescue.Finish, new WinShot(Camera: new(5f, 1.8f, 2.6f), Sight: new(3.2f, 1.7f, 10f), Hero: (new(6.4f, 0f, 7.6f), 250f)));
         layout.Prop(layout.Props.Telescope, new(11f, 0f, 10f), heading: 70f);
         layout.Prop(layout.Props.Pipes, new(-14.5f, 0f, -4f), heading: 90f);
         layout.Crate(new(10f, 0f, 1f), heading: 10f);

@@ -23,7 +23,7 @@ internal sealed class LastRound : MissionDefinition
 
         // Down the canal, over all of them.
         layout.OnWin(
-            null, new LastPicture(Camera: new(0f, 12f, 130f), Sight: new(0f, -2.8f, 0f)) { FieldOfView = 17f, Place = Places.Arch(4) });
+            null, new WinShot(Camera: new(0f, 12f, 130f), Sight: new(0f, -2.8f, 0f)) { FieldOfView = 17f, Place = Places.Arch(4) });
         return round with
         {
             PathPoints =

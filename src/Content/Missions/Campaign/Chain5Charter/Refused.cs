@@ -37,7 +37,7 @@ internal sealed class Refused : MissionDefinition
         layout.Crate(new(-9f, 0f, -2f), heading: 25f);
         layout.Crate(new(9f, 0f, -2f), heading: 60f);
         layout.AtBossHealth(HalfTime, static () => VisualSetter.Instance!.SetPalette(new CityPalettes().Sunrise, duration: 12f));
-        layout.Call(1, static progress => progress.BossHealth <= HalfTime);
+        layout.Call("seconds", static progress => progress.BossHealth <= HalfTime);
         var seconds = layout.ComingFrom(new(0f, 0f, 8f), layout.Squad(Line, new(0f, 0f, 5f), heading: 180f, (2, ThugDefinition.Red)));
         return BossDuel.Between(
             layout, new DravmorOpening(), DravmorDefinition.Id, new DravmorReads(), MissionLayout.WaveAfter(HalfTime, seconds));

@@ -33,7 +33,7 @@ internal static class NightFights
         var agenda = layout.Prop(layout.Props.Agenda, new(-1.5f, 0f, 7f), heading: 180f);
         layout.OnWin(
             agenda.Require<Agenda>().Adjourn,
-            new LastPicture(Camera: new(2.6f, 1.8f, 0.4f), Sight: new(-0.4f, 1.9f, 7f), Hero: (new(2.2f, 0f, 5.4f), 220f)));
+            new WinShot(Camera: new(2.6f, 1.8f, 0.4f), Sight: new(-0.4f, 1.9f, 7f), Hero: (new(2.2f, 0f, 5.4f), 220f)));
         layout.Crate(new(-7f, 0f, 7f), heading: 25f);
         layout.Crate(new(7f, 0f, -5f), heading: 60f);
         return layout.Fight(
@@ -55,7 +55,7 @@ internal static class NightFights
         // In the end somebody does leave.
         layout.OnWin(
             () => Array.ForEach(balloons, static balloon => balloon.Add(new LiftOff())),
-            new LastPicture(Camera: new(1.2f, 1.2f, -5.4f), Sight: new(0.8f, 5f, 8f), Hero: (new(-1.8f, 0f, -0.6f), 15f))
+            new WinShot(Camera: new(1.2f, 1.2f, -5.4f), Sight: new(0.8f, 5f, 8f), Hero: (new(-1.8f, 0f, -0.6f), 15f))
             {
                 Move = TownsfolkClips.Rejoice, FieldOfView = 66f,
             });
@@ -98,8 +98,8 @@ internal static class NightFights
                 strongbox.Require<Strongbox>().PayOut();
                 strikers.IsActive = true;
             },
-            new LastPicture(Camera: new(1.5f, 1.5f, 0.2f), Sight: new(-0.3f, 1.5f, 6f), Hero: (new(-1.3f, 0f, 5.9f), 125f)));
-        layout.Call(1, _ => strikers.IsActive);
+            new WinShot(Camera: new(1.5f, 1.5f, 0.2f), Sight: new(-0.3f, 1.5f, 6f), Hero: (new(-1.3f, 0f, 5.9f), 125f)));
+        layout.Call("wages", _ => strikers.IsActive);
         return layout.Fight(
             [
                 Holding(layout.Props.PicketSign, ThugDefinition.Green, layout.Squad(
@@ -130,7 +130,7 @@ internal static class NightFights
                 MissionProps.PutOut(left);
                 MissionProps.PutOut(right);
             },
-            new LastPicture(Camera: new(1.4f, 1.6f, -1.5f), Sight: new(0f, 1.6f, 7f), Hero: (new(0.2f, 0f, 3f), 190f))
+            new WinShot(Camera: new(1.4f, 1.6f, -1.5f), Sight: new(0f, 1.6f, 7f), Hero: (new(0.2f, 0f, 3f), 190f))
             {
                 Move = TownsfolkClips.Rejoice,
             });
@@ -150,7 +150,7 @@ internal static class NightFights
         var still = layout.Prop(layout.Props.FogStill, new(-5f, 0f, 6.5f));
         layout.OnWin(
             () => MissionProps.PutOut(still),
-            new LastPicture(Camera: new(-0.2f, 1.6f, 0.6f), Sight: new(-3.6f, 1.6f, 6.5f), Hero: (new(-2f, 0f, 4.9f), 205f)));
+            new WinShot(Camera: new(-0.2f, 1.6f, 0.6f), Sight: new(-3.6f, 1.6f, 6.5f), Hero: (new(-2f, 0f, 4.9f), 205f)));
         layout.Prop(layout.Props.Stall, new(3f, 0f, 7f), heading: 180f);
         return layout.Fight(
             [(3, ThugDefinition.Chinatown), (1, SwatDefinition.Id)], [(3, ThrowerDefinition.Id)], [(1, CrusherDefinition.Id)]);
@@ -174,8 +174,8 @@ internal static class NightFights
                 shots.IsActive = false;
                 moon.Require<Moon>().Mend();
             },
-            new LastPicture(Camera: new(1.6f, 0.8f, 2f), Sight: new(7.5f, 2.65f, 4f), Hero: (new(6f, 0f, 4.4f), 100f)));
-        layout.Call(1, _ => !shots.IsActive);
+            new WinShot(Camera: new(1.6f, 0.8f, 2f), Sight: new(7.5f, 2.65f, 4f), Hero: (new(6f, 0f, 4.4f), 100f)));
+        layout.Call("moon", _ => !shots.IsActive);
         return layout.Fight(
             [(2, JockDefinition.Chinatown), (2, BazookaDefinition.Id)], [(2, BazookaDefinition.Id)], [(1, GrapplerDefinition.Id)]);
     }

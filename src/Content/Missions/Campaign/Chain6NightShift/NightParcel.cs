@@ -11,7 +11,6 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Actions;
-using Skyline.Utilities.Coroutines;
 using Skyline.World.Registry;
 using static Skyline.Content.City.Planning.District;
 
@@ -20,7 +19,6 @@ namespace Skyline.Content.Missions.Campaign.Chain6NightShift;
 /// <summary>A parcel in four wrappings: somebody at each corner takes one off, and what is left is for Dravmor.</summary>
 internal static class NightParcel
 {
-    private static readonly SpawnPointId LastCorner = Places.Corner(Business, 55);
     private static readonly Vector3 AtHisFeet = new(0.1f, 0.2f, 0.75f);
 
     private static readonly (SpawnPointId Corner, UnitId Person)[] Stops =
@@ -44,27 +42,24 @@ internal static class NightParcel
             });
         }
 
-        var goal = layout.Waypoint(default, heading: 0f, from: LastCorner);
-        var recipient = layout.Spectator(DravmorDefinition.Id, new(0f, 0f, 2.1f), heading: 180f);
-        var dravmor = recipient.Object;
-        dravmor.Add(new Stationed(LastCorner));
+        var lastStop = new LastStop(layout, Places.Corner(Business, 55), DravmorDefinition.Id);
+        var dravmor = lastStop.Recipient.Object;
         var toy = layout.Props.ToyBooth.Build();
         toy.SetParent(dravmor, keepWorld: false);
         (toy.LocalPosition, toy.LocalScale, toy.IsActive) = (AtHisFeet with { Y = 0f }, new Vector3(0.3f), false);
         var wrapping = AddWrapping(dravmor, Cargo.Papers[^1]);
-        layout.OnWin(
-            () => recipient.WaitAndStart(0.9f, () =>
+        lastStop.OnDelivered(
+            () =>
             {
                 dravmor.Children.First(static child => child.Name == Cargo.Wrappers[^1].Name).IsActive = false;
                 toy.IsActive = true;
                 wrapping.Play();
-                recipient.React();
-            }),
-            new LastPicture(Camera: new(3.4f, 1.25f, 1.1f), Sight: new(0f, 1.07f, 1.05f)) { FieldOfView = 54f, Place = LastCorner });
-        layout.Call(1, _ => toy.IsActive);
+            },
+            delay: 0.9f);
+        layout.Call("parcel", _ => toy.IsActive);
 
         layout.StartPlayerBefore(20f, heading: 202f);
-        var delivery = DeliveryAssets.Timed(Places.FerrySquare, seconds: 180f, goal).Carrying(Cargo.Wrappers[^1])
+        var delivery = DeliveryAssets.Timed(Places.FerrySquare, seconds: 180f, lastStop.Goal).Carrying(Cargo.Wrappers[^1])
             .HandingOver(dravmor, AtHisFeet);
         return delivery with
         {

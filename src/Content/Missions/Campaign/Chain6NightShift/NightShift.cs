@@ -42,9 +42,9 @@ internal static class NightShift
 {
     private static readonly string Dispatcher = Speakers.Of(DravmorDefinition.Id);
 
-    public static MissionDefinition CreateFirst() => new InlineMission(
+    public static MissionDefinition CreateFirst() => new NightMission(
         "FirstNight", IndicatorType.Fight, [Places.MeridianPlaza.Arena()],
-        static layout =>
+        (null, static layout =>
         {
             // On its side, on the roof of the van.
             layout.Prop(layout.Props.Van, new(4f, 0f, 11.5f), heading: 75f);
@@ -52,48 +52,40 @@ internal static class NightShift
             booth.LocalRotation = Maths.Euler(90f, 75f, 0f);
             layout.OnWin(
                 () => booth.Get<BreakableObject>()?.TakeHit(new DamageObject()),
-                new LastPicture(Camera: new(-1.4f, 1.6f, 2.6f), Sight: new(1.4f, 2.3f, 11f), Hero: (new(-1.7f, 0f, 7f), 45f)));
+                new WinShot(Camera: new(-1.4f, 1.6f, 2.6f), Sight: new(1.4f, 2.3f, 11f), Hero: (new(-1.7f, 0f, 7f), 45f)));
             layout.Prop(layout.Props.Barrier, new(-3f, 0f, 11f), heading: 20f);
             NightFights.AddLamps(layout);
             return layout.Fight(
                 [(3, ThugDefinition.Red), (1, JockDefinition.City)],
                 [(1, SwatDefinition.Id), (1, GunnerDefinition.Pistol)], [(1, CrusherDefinition.Id)]);
-        })
+        }))
     {
-        Voice = Dispatcher,
         Light = static palettes => palettes.Evening,
     };
 
     public static MissionDefinition[] Create() =>
     [
-        new InlineMission(
+        new NightMission(
             "NightBrawl", IndicatorType.Fight, Arenas(Places.TinkersGreen, Places.ExchangeCourt, Places.Roof(80)),
-            NightFights.StaffMeeting, NightFights.LeavingParty, NightFights.Strike)
+            ("meeting", NightFights.StaffMeeting), ("party", NightFights.LeavingParty), ("strike", NightFights.Strike))
         {
-            Voice = Dispatcher,
             Light = static palettes => palettes.Evening,
         },
 
         // One place only: a delivery's stops don't move with its start.
-        new InlineMission(
+        new NightMission(
             "NightPost", IndicatorType.Delivery, [Places.FerrySquare],
-            NightSoup.Build,
-            ShowMoon,
-            NightParcel.Build)
-        {
-            Voice = Dispatcher,
-            Light = static palettes => palettes.Night,
-        },
+            ("soup", NightSoup.Build), ("moon", ShowMoon), ("parcel", NightParcel.Build)),
 
         // No tower hides the fireworks in the south-west of this roof.
-        new InlineMission(
+        new NightMission(
             "NightView", IndicatorType.ReachPoint, [Places.Roof(105)],
-            static layout =>
+            ("lift", static layout =>
             {
                 AddFireworks(layout);
                 return new ReachPointMissionConfig { DetectDistance = DeliveryAssets.Reach, SpawnPointIndicators = [DeliveryAssets.Ring] };
-            },
-            static layout =>
+            }),
+            ("crane", static layout =>
             {
                 AddFireworks(layout);
 
@@ -107,20 +99,10 @@ internal static class NightShift
                     WebIntro = stunt.CreateLesson(),
                     ReachPointConfig = MissionLayout.Arrival(Places.Roof(105), DeliveryAssets.Reach),
                 };
-            })
-        {
-            Voice = Dispatcher,
-            Light = static palettes => palettes.Night,
-        },
-        new InlineMission(
+            })),
+        new NightMission(
             "NightDrive", IndicatorType.ChaseCar, [Places.FerrySquare, Places.LindenPark, Places.MeridianPlaza],
-            static layout => Drive(layout, layout.Props.Chases.Booth, TownsfolkDefinition.MeterReader, ChaseRoute.TwoBridges),
-            SupperTime,
-            UnansweredPost)
-        {
-            Voice = Dispatcher,
-            Light = static palettes => palettes.Night,
-        },
+            ("booth", StolenBooth), ("supper", SupperTime), ("letters", UnansweredPost)),
         new InlineDefence(
             "NightWatch", Arenas(Places.TinkersGreen, Places.LindenPark, Places.CarpGarden), CompleteScreenType.Skills,
             [(3, ThugDefinition.Red)], [(2, PunkDefinition.Id)], [(1, JockDefinition.City), (1, GunnerDefinition.Pistol)])
@@ -128,21 +110,16 @@ internal static class NightShift
             Voice = Dispatcher,
             Light = static palettes => palettes.Night,
         },
-        new InlineMission(
+        new NightMission(
             "NightMarket", IndicatorType.Fight, Arenas(Places.HeronTemple, Places.WillowGarden, Places.CarpGarden),
-            NightFights.Noise, NightFights.FogForSale, NightFights.MoonShots)
-        {
-            Voice = Dispatcher,
-            Light = static palettes => palettes.Night,
-        },
-        new InlineMission(
+            ("noise", NightFights.Noise), ("fog", NightFights.FogForSale), ("moon", NightFights.MoonShots)),
+        new NightMission(
             "NightBoss", IndicatorType.BossFight, Arenas(Places.MeridianPlaza, Places.FerrySquare, Places.LindenPark),
-            static layout => Rematch(layout, GangBossDefinition.Id, layout.Props.Agenda),
-            static layout => Rematch(layout, BiggyDefinition.Id, layout.Props.Digger),
-            static layout => Rematch(layout, BastornDefinition.Id, layout.Props.Pipes))
+            ("agenda", static layout => Rematch(layout, GangBossDefinition.Id, layout.Props.Agenda)),
+            ("wall", static layout => Rematch(layout, BiggyDefinition.Id, layout.Props.Digger)),
+            ("tea", static layout => Rematch(layout, BastornDefinition.Id, layout.Props.Pipes)))
         {
             Screen = CompleteScreenType.Cases,
-            Voice = Dispatcher,
             Light = static palettes => palettes.Dawn,
         },
     ];
@@ -152,16 +129,16 @@ internal static class NightShift
     {
         var roof = Places.Roof(119);
         var sky = layout.Marker("Sky", Vector3.Zero, heading: 0f);
-        sky.Add(new Stationed(roof));
+        sky.Add(new PlacedAtSpawnPoint(roof));
         var moon = layout.Prop(layout.Props.Moon, new(48f, 26f, 62f), heading: 218f);
         moon.SetParent(sky);
         (moon.LocalScale, moon.IsActive) = (new Vector3(36f), false);
         var seat = layout.Marker("Seat", new(0.9f, 0f, -0.3f), heading: 38f);
-        seat.Add(new Stationed(roof));
+        seat.Add(new PlacedAtSpawnPoint(roof));
         layout.OnWin(
             () => moon.IsActive = true,
-            new LastPicture(Camera: new(-1.6f, 0.7f, -3f), Sight: new(0.7f, 1.15f, 0f), Hero: (Vector3.Zero, 38f)) { Place = roof });
-        layout.Call(3, _ => moon.IsActive);
+            new WinShot(Camera: new(-1.6f, 0.7f, -3f), Sight: new(0.7f, 1.15f, 0f), Hero: (Vector3.Zero, 38f)) { Place = roof });
+        layout.Call("moon", _ => moon.IsActive);
         layout.StartPlayerBefore(7f, heading: 10f);
         return DeliveryAssets.Timed(Places.FerrySquare, seconds: 130f, Places.Roof(94), Places.Roof(107), Places.Roof(120), roof)
             .Carrying(Cargo.Cat).HandingOver(seat, new(0f, 0.25f, 0f));
@@ -172,11 +149,11 @@ internal static class NightShift
         var fireworks = Fireworks.AddTo(layout.Marker("Sky", new(-36f, 0f, -36f), heading: 0f), size: 4f);
         layout.OnWin(
             fireworks.Finish,
-            new LastPicture(Camera: new(3.6f, 1.5f, 3.2f), Sight: new(0f, 2.6f, 0f), Hero: (new(2.1f, 0f, -0.3f), 225f))
+            new WinShot(Camera: new(3.6f, 1.5f, 3.2f), Sight: new(0f, 2.6f, 0f), Hero: (new(2.1f, 0f, -0.3f), 225f))
             {
                 FieldOfView = 60f,
             });
-        layout.Call(1, _ => fireworks.IsFinishing);
+        layout.Call("fireworks", _ => fireworks.IsFinishing);
     }
 
     private static FightMissionConfig Rematch(MissionLayout layout, UnitId boss, ITemplate keepsake)
@@ -185,16 +162,17 @@ internal static class NightShift
         return layout.Duel(boss);
     }
 
-    private static ChaseCarMissionConfig Drive(MissionLayout layout, Getaway getaway, UnitId driver, ChaseRoute route)
+    private static ChaseCarMissionConfig StolenBooth(MissionLayout layout)
     {
-        Arrest.AddTo(layout, getaway, driver);
-        return layout.Props.Chases.Create(getaway, route);
+        var booth = layout.Props.Chases.Booth;
+        Arrest.AddTo(layout, booth, TownsfolkDefinition.MeterReader, call: "booth");
+        return layout.Props.Chases.Create(booth, ChaseRoute.TwoBridges);
     }
 
     private static ChaseCarMissionConfig UnansweredPost(MissionLayout layout)
     {
         var limousine = layout.Props.Chases.Limousine;
-        var boot = new SceneObject("Boot", Arrest.AddTo(layout, limousine, TownsfolkDefinition.Banker, call: 3))
+        var boot = new SceneObject("Boot", Arrest.AddTo(layout, limousine, TownsfolkDefinition.Banker, call: "letters"))
         {
             LocalPosition = new(0f, 0.9f, limousine.Length * -0.5f), LocalRotation = Maths.Euler(-50f, 180f, 0f),
         };
@@ -205,7 +183,7 @@ internal static class NightShift
     private static ChaseCarMissionConfig SupperTime(MissionLayout layout)
     {
         var soup = layout.Props.Chases.Soup;
-        var supper = Arrest.AddTo(layout, soup, TownsfolkDefinition.Courier, call: 2);
+        var supper = Arrest.AddTo(layout, soup, TownsfolkDefinition.Courier, call: "supper");
         (UnitId, Vector3, float)[] guests =
         [
             (TownsfolkDefinition.Cook, new(4.9f, 0f, -4.2f), 235f), (TownsfolkDefinition.Mother, new(5.3f, 0f, -2.6f), 225f),
@@ -223,4 +201,16 @@ internal static class NightShift
     }
 
     private static SpawnPointId[] Arenas(params SpawnPointId[] places) => [.. places.Select(static place => place.Arena())];
+
+    /// <summary>Dravmor gives it over the radio, and it is played by night unless it chooses another light.</summary>
+    private sealed class NightMission : InlineMission
+    {
+        public NightMission(
+            string id, IndicatorType indicator, SpawnPointId[] places, params (string?, Func<MissionLayout, MissionConfig>)[] layouts)
+            : base(id, indicator, places, layouts)
+        {
+            Voice = Dispatcher;
+            Light = static palettes => palettes.Night;
+        }
+    }
 }

@@ -9,7 +9,6 @@ using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
-using Skyline.Utilities.Coroutines;
 using static Skyline.Content.City.Planning.District;
 
 namespace Skyline.Content.Missions.Campaign.Chain6NightShift;
@@ -17,7 +16,6 @@ namespace Skyline.Content.Missions.Campaign.Chain6NightShift;
 /// <summary>Soup for four night watchmen, who have brought their own spoons. The last one keeps the pot.</summary>
 internal static class NightSoup
 {
-    private static readonly SpawnPointId LastCorner = Places.Corner(Chinatown, 109);
     private static readonly Vector3 AtFeet = new(0.1f, 0.25f, 0.75f);
 
     private static readonly SpawnPointId[] Stops = [Places.Bridge(2), Places.Corner(Chinatown, 84), Places.Corner(Chinatown, 96)];
@@ -38,21 +36,13 @@ internal static class NightSoup
             layout.Recipient(Watchman, stop, AddSteam).Hold(layout.Props.Spoon);
         }
 
-        var goal = layout.Waypoint(default, heading: 0f, from: LastCorner);
-        var gourmet = layout.Spectator(Watchman, new(0f, 0f, 2.1f), heading: 180f);
-        gourmet.Object.Add(new Stationed(LastCorner));
+        var lastStop = new LastStop(layout, Places.Corner(Chinatown, 109), Watchman);
+        var gourmet = lastStop.Recipient;
         gourmet.Object.Hold(layout.Props.Spoon);
-        var steam = AddSteam(gourmet.Object);
-        layout.OnWin(
-            () => gourmet.WaitAndStart(DeliveryAssets.HandOverTime, () =>
-            {
-                steam.Play();
-                gourmet.React();
-            }),
-            new LastPicture(Camera: new(3.4f, 1.25f, 1.1f), Sight: new(0f, 1.07f, 1.05f)) { FieldOfView = 54f, Place = LastCorner });
-        layout.Call(2, _ => gourmet.HasReacted);
+        lastStop.OnDelivered(AddSteam(gourmet.Object).Play);
+        layout.Call("soup", _ => gourmet.HasReacted);
         layout.StartPlayerBefore(20f, heading: 95f);
-        return DeliveryAssets.Timed(Places.FerrySquare, seconds: 100f, [.. Stops, goal])
+        return DeliveryAssets.Timed(Places.FerrySquare, seconds: 100f, [.. Stops, lastStop.Goal])
             .Carrying(Cargo.Soup).HandingOver(gourmet.Object, AtFeet);
     }
 

@@ -18,7 +18,7 @@ namespace Skyline.Content.Missions.Shared;
 
 /// <summary>What a campaign mission's place shows for a win, in the seconds before the results cover it.</summary>
 /// <param name="view">The picture's camera, which is inactive until then.</param>
-internal sealed class Finale(Action? act, LastPicture? picture, SceneObject? view) : Component
+internal sealed class WinSequence(Action? act, WinShot? picture, SceneObject? view) : Component
 {
     /// <summary>Seconds in which a fight's last blow is seen before the picture.</summary>
     private const float LastBlow = 0.8f;
@@ -60,7 +60,7 @@ internal sealed class Finale(Action? act, LastPicture? picture, SceneObject? vie
         }
     }
 
-    private IEnumerator Show(LastPicture shown, float delay)
+    private IEnumerator Show(WinShot shown, float delay)
     {
         yield return Wait.Seconds(delay);
         view!.IsActive = true;

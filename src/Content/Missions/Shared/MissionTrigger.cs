@@ -11,7 +11,7 @@ using Skyline.Units.Attributes;
 namespace Skyline.Content.Missions.Shared;
 
 /// <summary>Lets something happen once a mission has got so far.</summary>
-internal sealed class Milestone(Func<Milestone, bool> isReached, Action<Milestone> act) : Component
+internal sealed class MissionTrigger(Func<MissionTrigger, bool> isReached, Action<MissionTrigger> act) : Component
 {
     private SignalBus _signalBus = null!;
     private IMissionMessageConfigurations _messages = null!;

@@ -6,7 +6,7 @@ using Skyline.Missions.Phases;
 namespace Skyline.Content.Missions.Shared;
 
 /// <summary>Belongs to a thing that a mission puts elsewhere in the city: its place and heading count from there.</summary>
-internal sealed class Stationed(SpawnPointId at) : Component
+internal sealed class PlacedAtSpawnPoint(SpawnPointId at) : Component
 {
     private ISpawnPointsProvider _spawnPoints = null!;
 

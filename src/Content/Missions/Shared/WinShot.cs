@@ -12,7 +12,7 @@ namespace Skyline.Content.Missions.Shared;
 /// <param name="Camera">In metres from the mission's place, or from <see cref="Place"/>.</param>
 /// <param name="Sight">What it looks at.</param>
 /// <param name="Hero">Where the hero stands, and his heading; null leaves him where he is.</param>
-public sealed record LastPicture(Vector3 Camera, Vector3 Sight, (Vector3 Position, float Heading)? Hero = null)
+public sealed record WinShot(Vector3 Camera, Vector3 Sight, (Vector3 Position, float Heading)? Hero = null)
 {
     /// <summary>Metres around what the camera looks at that are free of cars.</summary>
     private const float TrafficDistance = 20f;
@@ -27,7 +27,7 @@ public sealed record LastPicture(Vector3 Camera, Vector3 Sight, (Vector3 Positio
     /// <param name="place">From which its positions count.</param>
     internal SceneObject CreateCamera(SceneObject place)
     {
-        var camera = new SceneObject("Last picture", place)
+        var camera = new SceneObject("Win shot", place)
         {
             LocalPosition = Camera, LocalRotation = Maths.LookRotation(Sight - Camera), IsActive = false,
         };

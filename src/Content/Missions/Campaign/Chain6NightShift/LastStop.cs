@@ -1,0 +1,38 @@
+using Skyline.Content.City;
+using Skyline.Content.Missions.Deliveries;
+using Skyline.Content.Missions.Shared;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Missions.Phases;
+using Skyline.Utilities.Coroutines;
+
+namespace Skyline.Content.Missions.Campaign.Chain6NightShift;
+
+/// <summary>The corner at which a night delivery ends: somebody waits there with folded arms, and is seen to like what he gets.</summary>
+internal sealed class LastStop
+{
+    private readonly MissionLayout _layout;
+    private readonly SpawnPointId _corner;
+
+    public LastStop(MissionLayout layout, SpawnPointId corner, UnitId recipient)
+    {
+        (_layout, _corner) = (layout, corner);
+        Goal = layout.Waypoint(default, heading: 0f, from: corner);
+        Recipient = layout.Spectator(recipient, new(0f, 0f, 2.1f), heading: 180f);
+        Recipient.Object.Add(new PlacedAtSpawnPoint(corner));
+    }
+
+    /// <summary>Where the hero has to go.</summary>
+    public SpawnPointId Goal { get; }
+
+    public Bystander Recipient { get; }
+
+    /// <param name="act">What else happens as the recipient shows his joy.</param>
+    /// <param name="delay">Seconds after the hero's arrival.</param>
+    public void OnDelivered(Action act, float delay = DeliveryAssets.HandOverTime) => _layout.OnWin(
+        () => Recipient.WaitAndStart(delay, () =>
+        {
+            act();
+            Recipient.React();
+        }),
+        new WinShot(Camera: new(3.4f, 1.25f, 1.1f), Sight: new(0f, 1.07f, 1.05f)) { FieldOfView = 54f, Place = _corner });
+}
