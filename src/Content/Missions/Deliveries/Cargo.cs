@@ -25,7 +25,7 @@ public sealed record Cargo(string Name, Func<Mesh> CreateMesh, float Depth)
     public static readonly IReadOnlyList<Color> Papers =
         [Color.Hex(0xFFC531), Color.Hex(0xE8443A), Color.Hex(0x63C8FF), Color.Hex(0x7CC24A)];
 
-    /// <summary>A parcel in a parcel, from the outermost on. Who carries them all shows only that.</summary>
+    /// <summary>Parcels inside one another, from the outermost on. A hero who carries them all shows only the outermost.</summary>
     public static readonly IReadOnlyList<Cargo> Wrappers =
         [Wrapper("Outer", 0, 2.1f), Wrapper("Second", 1, 1.75f), Wrapper("Third", 2, 1.45f), Wrapper("Inner", 3, 1.15f)];
 

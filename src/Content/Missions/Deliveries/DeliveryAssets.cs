@@ -21,7 +21,7 @@ public static class DeliveryAssets
     /// <summary>Metres within which a marker counts as reached: a near miss at swinging speed is good enough.</summary>
     public const float Reach = 5f;
 
-    /// <summary>Seconds until what has been handed over lies there.</summary>
+    /// <summary>Seconds until what is handed over has reached the recipient's feet.</summary>
     public const float HandOverTime = 0.75f;
 
     /// <summary>A ring to pass through.</summary>

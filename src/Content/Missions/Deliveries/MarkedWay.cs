@@ -15,7 +15,7 @@ namespace Skyline.Content.Missions.Deliveries;
 /// </summary>
 internal sealed class MarkedWay(SpawnPointId place, SpawnPointId[] stops) : Component
 {
-    /// <summary>Metres beyond a stop within which it still lies ahead: who only stands beside it has yet to get on.</summary>
+    /// <summary>Metres beyond a stop within which it still lies ahead: a player who only stands beside it has yet to get on.</summary>
     private const float Slack = 6f;
 
     /// <summary>Metres below the mission's place at which a player is in the water.</summary>

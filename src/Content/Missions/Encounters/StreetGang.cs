@@ -7,7 +7,7 @@ using Skyline.Metagame.Core.Identifiers;
 
 namespace Skyline.Content.Missions.Encounters;
 
-/// <summary>Who makes trouble in a district.</summary>
+/// <summary>The enemies of which a district's encounters are made.</summary>
 internal sealed record StreetGang(District District, UnitId Thug, UnitId Rival, UnitId Bruiser, UnitId Shooter)
 {
     public static readonly StreetGang Business =

@@ -14,7 +14,7 @@ internal sealed class Fireworks(IReadOnlyList<SceneObject> shells, SceneObject l
     private const double Interval = 0.3;
     private const float Height = 10f;
 
-    /// <summary>Seconds until the last shell, as the mission's results come.</summary>
+    /// <summary>Seconds until the last shell, which has to burst before the mission's results open.</summary>
     private const float LastDelay = 1.6f;
 
     private static readonly uint[] Colors = [0xFFD24A, 0xFF6A5C, 0x6FD0FF, 0x9BE564, 0xE58BFF];

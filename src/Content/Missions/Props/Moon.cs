@@ -4,7 +4,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Content.Missions.Props;
 
-/// <summary>Hangs low enough to be shot at.</summary>
+/// <summary>A full moon, low enough to be shot at.</summary>
 internal sealed class Moon(SceneObject plaster) : Component
 {
     private const float Size = 17f;

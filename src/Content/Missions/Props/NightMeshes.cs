@@ -26,7 +26,7 @@ internal static class NightMeshes
             .Bar(new(-0.38f, 2.2f, -0.05f), new(0.38f, 1.5f, -0.05f), 0.1f).Build("Placard");
     }
 
-    /// <summary>Without its lid, and full.</summary>
+    /// <summary>A strongbox full of money, without its lid.</summary>
     public static Mesh Strongbox()
     {
         var builder = new MeshBuilder { Color = Steel }.Box(Maths.Up * 0.45f, new(1.7f, 0.9f, 1.1f));

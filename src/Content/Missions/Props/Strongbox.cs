@@ -5,7 +5,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Content.Missions.Props;
 
-/// <summary>Shut for so long that everything comes out at once.</summary>
+/// <summary>A box of wages that bursts open and throws out its money when it pays.</summary>
 internal sealed class Strongbox(SceneObject lid, SceneObject money) : Component
 {
     private static readonly ParticleSettings Coins = new()

@@ -38,7 +38,9 @@ public sealed class MissionLayout(
     /// <summary>What is said over the radio during the mission.</summary>
     internal List<MessageId> Calls { get; } = [];
 
-    /// <summary>A wave that stands in the city from the mission's start. Who stands in a circle has company to pass the time with.</summary>
+    /// <summary>
+    /// A wave that stands in the city from the mission's start. Enemies in a circle each have their own idle animation.
+    /// </summary>
     public static WaveConfig FirstWave(params ActionPoint[] squads)
     {
         foreach (var squad in squads.Where(static squad => squad.SpawnVariantType == SpawnVariantType.Circle))

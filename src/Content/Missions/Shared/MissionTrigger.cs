@@ -10,7 +10,7 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Content.Missions.Shared;
 
-/// <summary>Lets something happen once a mission has got so far.</summary>
+/// <summary>Acts once, when a condition on the mission's progress holds, such as the boss's health or a defence's time.</summary>
 internal sealed class MissionTrigger(Func<MissionTrigger, bool> isReached, Action<MissionTrigger> act) : Component
 {
     private SignalBus _signalBus = null!;
@@ -37,7 +37,7 @@ internal sealed class MissionTrigger(Func<MissionTrigger, bool> isReached, Actio
 
     protected override void OnFrame()
     {
-        // His attributes end with him.
+        // Remembered, because a dead unit has no attributes that tell who the boss was.
         for (var i = 0; i < _enemies.AllEnemies.Count; i++)
         {
             var enemy = _enemies.AllEnemies[i];

@@ -5,7 +5,7 @@ using Skyline.Missions.Phases;
 
 namespace Skyline.Content.Missions.Shared;
 
-/// <summary>Belongs to a thing that a mission puts elsewhere in the city: its place and heading count from there.</summary>
+/// <summary>Moves its object from the mission's place to a spawn point elsewhere in the city, with the same offset and heading.</summary>
 internal sealed class PlacedAtSpawnPoint(SpawnPointId at) : Component
 {
     private ISpawnPointsProvider _spawnPoints = null!;
@@ -13,7 +13,7 @@ internal sealed class PlacedAtSpawnPoint(SpawnPointId at) : Component
     [Inject]
     public void Construct(ISpawnPointsProvider spawnPoints) => _spawnPoints = spawnPoints;
 
-    /// <summary>Once the mission itself is in place.</summary>
+    /// <summary>Not earlier, as the mission is only put in its place after it has been built.</summary>
     protected override void OnFrame()
     {
         IsEnabled = false;

@@ -16,16 +16,16 @@ using Skyline.Units.Player;
 
 namespace Skyline.Content.Missions.Shared;
 
-/// <summary>What a campaign mission's place shows for a win, in the seconds before the results cover it.</summary>
-/// <param name="view">The picture's camera, which is inactive until then.</param>
+/// <summary>Shows the effect of a won campaign mission on its place, in the seconds before the results cover it.</summary>
+/// <param name="view">The shot's camera, which is inactive until the win.</param>
 internal sealed class WinSequence(Action? act, WinShot? picture, SceneObject? view) : Component
 {
-    /// <summary>Seconds in which a fight's last blow is seen before the picture.</summary>
+    /// <summary>Seconds in which a fight's last blow is seen before the shot.</summary>
     private const float LastBlow = 0.8f;
 
     private const float LandingTime = 0.1f;
 
-    /// <summary>It passes slowly, as the results come when they come.</summary>
+    /// <summary>The results open after a fixed time: in slow motion, the hero's move lasts until then.</summary>
     private static readonly SlowMotionSettings Lingering = new() { Duration = 3f, ScaleCurve = Curve.Constant(0.6f) };
 
     private readonly DisposableGroup _subscriptions = new();
@@ -65,7 +65,7 @@ internal sealed class WinSequence(Action? act, WinShot? picture, SceneObject? vi
         yield return Wait.Seconds(delay);
         view!.IsActive = true;
 
-        // They come back with the rest of the HUD after the results.
+        // These windows come back with the rest of the HUD after the results.
         _signals.Fire(new ClearDeliveryProgressSignal());
         _hud.Hide([.. _hud.Get(HudGroup.Fight), .. _hud.Get(HudGroup.Markers)]);
         var hero = _playerProvider.Player!;
@@ -78,7 +78,7 @@ internal sealed class WinSequence(Action? act, WinShot? picture, SceneObject? vi
         act?.Invoke();
         if (shown.Move is { } move)
         {
-            // Who has been flying begins to land first.
+            // A hero who has been flying starts to land in the next frames, which would cut his move off.
             yield return Wait.Seconds(LandingTime);
             hero.Animator.SetTrigger(move);
         }

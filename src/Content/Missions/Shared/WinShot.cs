@@ -8,9 +8,9 @@ using Skyline.Presentation.Animation;
 
 namespace Skyline.Content.Missions.Shared;
 
-/// <summary>How a won mission's place is seen before the results cover it.</summary>
+/// <summary>The camera shot of a won mission's place that is shown until the results cover it.</summary>
 /// <param name="Camera">In metres from the mission's place, or from <see cref="Place"/>.</param>
-/// <param name="Sight">What it looks at.</param>
+/// <param name="Sight">The point that the camera looks at.</param>
 /// <param name="Hero">Where the hero stands, and his heading; null leaves him where he is.</param>
 public sealed record WinShot(Vector3 Camera, Vector3 Sight, (Vector3 Position, float Heading)? Hero = null)
 {

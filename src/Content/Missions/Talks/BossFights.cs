@@ -25,7 +25,7 @@ public static class BossFights
     /// <summary>The last blow throws him, and he comes to lie.</summary>
     private const float SecondsToFall = 0.5f;
 
-    /// <summary>They pass slowly, and it is dark before his body vanishes.</summary>
+    /// <summary>He lies there in slow motion, and the screen is dark before his body vanishes.</summary>
     private const int MillisecondsDown = 900;
 
     /// <summary>The boss waits at the given spot, facing south, and stands there again for his last word.</summary>

@@ -27,7 +27,7 @@ internal sealed class FinePrint : Defence
 
     protected override float Seconds => 40f;
 
-    /// <summary>Who only strikes, as many still do here, keeps about half of his health.</summary>
+    /// <summary>Kept easy: a player who only strikes, as many still do here, should keep about half of his health.</summary>
     protected override IBotsBrainConfig PlayerBrain => EnemyBrains.Brain(melee: 2, range: 1, cooldown: 4f);
 
     protected override IWaveConfig[] BuildWaves(MissionLayout layout)

@@ -21,7 +21,7 @@ internal sealed class ThisWayUp : MissionDefinition
 {
     private static readonly Vector3 AtHisFeet = new(0f, 0.2f, 0.7f);
 
-    /// <summary>Of the picture that the pieces would make.</summary>
+    /// <summary>The colours of the jigsaw.</summary>
     private static readonly Color[] Colors = [Color.Hex(0x63C8FF), Color.Hex(0x7CC24A), Color.Hex(0xD9483B), Color.Hex(0xFFC531)];
 
     private const int LastRoof = 107;
@@ -80,7 +80,7 @@ internal sealed class ThisWayUp : MissionDefinition
             .HandingOver(recipient, AtHisFeet);
     }
 
-    /// <summary>They lie there once the first have come down.</summary>
+    /// <summary>Appear on the ground once the first flying pieces have come down.</summary>
     private static ParticleSettings Landed(Color color) => new()
     {
         Shape = EffectShape.Shard, Rate = 22f, Duration = 1.2f, Lifetime = (8f, 8f), Speed = (0f, 0f), Radius = 1.9f, VerticalSpread = 0f,

@@ -17,7 +17,7 @@ namespace Skyline.Content.Missions.Campaign.Chain3Fog;
 /// <summary>The antidote to the fog, for seven people who sleep on their feet in seven alleys.</summary>
 internal sealed class KeepCool : MissionDefinition
 {
-    /// <summary>They smell it as it comes through the ring.</summary>
+    /// <summary>Metres from which the hero wakes them: he passes the ring there.</summary>
     private const float Attention = 10f;
 
     /// <summary>Each with the heading in which one gets there from the last.</summary>

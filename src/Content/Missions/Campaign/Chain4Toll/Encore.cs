@@ -46,7 +46,7 @@ internal sealed class Encore : Defence
         layout.Prop(layout.Props.Barrier, new(3.5f, 0f, 6f), heading: 20f);
         layout.Crate(new(6f, 0f, -6f), heading: 40f);
 
-        // These two stay when she is done with hers.
+        // Ylvra's own device vanishes when she is done; these two stay.
         layout.Prop(layout.Props.Loudspeaker, new(-6f, 0f, -9f), heading: 35f);
         layout.Prop(layout.Props.Loudspeaker, new(0.5f, 0f, 10f), heading: 180f);
         Bystander[] audience =

@@ -180,7 +180,7 @@ public sealed class WebIntroTutorialPhase(
         yield return WaitForOpenWindow();
         (_isTimeScaleChanged, _isFreezing, _isUnfreezing) = (false, false, true);
 
-        // Who was slow to hold has been slowed down twice: each request is given back.
+        // Whoever was slow to hold has been slowed down twice: each request is given back.
         do
         {
             timeScaleService.ResetTimeScale(WebIntro.TimeUnfreezeDuration, isCancelled);
