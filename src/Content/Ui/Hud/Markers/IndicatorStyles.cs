@@ -46,7 +46,7 @@ public static class IndicatorStyles
 
         IndicatorSettings Alert(IndicatorType type, Sprite icon, Color color) => Marker(type, icon, color) with
         {
-            Offset = new Vector2(0f, 1f),
+            Offset = new Vector2(0f, 0.3f),
             Lifetime = 6f,
             ShowDistanceOffScreen = false,
             PlayHighlightAnimation = false,
@@ -59,8 +59,8 @@ public static class IndicatorStyles
             Icon = icon,
             HighlightIcon = ring,
 
-            // High enough to clear the hero on his way there.
-            Offset = new Vector2(0f, 7f),
+            // At the head of whoever stands there, so that a near one stays in the picture.
+            Offset = new Vector2(0f, 2f),
             MinIndicatorShowDistance = 4f,
             ShowArrow = true,
             HighlighAnimation = pulse,
@@ -70,8 +70,8 @@ public static class IndicatorStyles
             HighlightColor = color,
             ArrowColor = color,
 
-            // Clear of an arrow that points down.
-            DistancePosition = new Vector2(0f, -72f),
+            // Clear of the hero below it, and of an arrow that points up.
+            DistancePosition = new Vector2(0f, IndicatorWindows.Rise + 80f),
             ShowDistanceOffScreen = true,
             ShowIconOffScreen = true,
             MinDistanceShowDistance = 12f,

@@ -16,7 +16,11 @@ namespace Skyline.Content.Ui.Hud.Markers;
 /// <summary>The markers on mission goals and alerts, and the reticle on the zip point.</summary>
 public static class IndicatorWindows
 {
-    public static WindowList Create(UiKit kit) => new() { Popups = [(PopupLayer.World, Popup())], Components = [Marker(kit)] };
+    /// <summary>How far a marker floats over its place. A goal ahead would otherwise lie on the hero's head.</summary>
+    internal const float Rise = 110f;
+
+    /// <summary>Over the skill buttons, under which a goal couldn't be found.</summary>
+    public static WindowList Create(UiKit kit) => new() { Popups = [(PopupLayer.Hud, Popup())], Components = [Marker(kit)] };
 
     private static Template<IndicatorsPopupView> Popup() => UiKit.Popup("Indicators", static root =>
     {
@@ -30,7 +34,7 @@ public static class IndicatorWindows
         onCar.Add(new SkillTutorialTargetObjectView(IndicatorsPopupViewMediator.ChaseCarIndicatorName));
         return new IndicatorsPopupView
         {
-            ViewCanvasGroup = root.Object.Add<ElementGroup>(),
+            ViewCanvasGroup = root.Object.Add(new ElementGroup { BlocksInput = false }),
             Markers = markers.Object,
             UiLineRenderer = line,
             WebChaseIndicatorOffset = new Vector2(-50f, 50f),
@@ -64,6 +68,7 @@ public static class IndicatorWindows
         {
             root.SizeDelta = new Vector2(64f);
             var body = UiKit.Node(root, "Body").Fill();
+            body.AnchoredPosition = new Vector2(0f, Rise);
             var highlight = UiKit.Icon(body, "Highlight", null);
             highlight.Element.Fill();
             var pivot = UiKit.Node(body, "Direction").Fill();
@@ -90,8 +95,10 @@ public static class IndicatorWindows
                 DistanceUnit = kit.FindPhrase("marker.metres"),
                 IconSize = root.SizeDelta,
                 ArrowOffset = new Vector2(60f),
-                EllipseOffset = new Vector2(98f, 100f),
-                ScreenBoundsOffset = new Vector2(-82f, 20f),
+
+                // Clear of the timer above and the hints below, of the squad and the skill buttons, and beside the hero for what is behind him.
+                EllipseOffset = new Vector2(118f, 226f),
+                ScreenBoundsOffset = new Vector2(-122f, 22f - Rise),
             };
         });
     }
