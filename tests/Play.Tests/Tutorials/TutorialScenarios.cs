@@ -19,6 +19,7 @@ using Skyline.Play.Tests.Hud;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
 using Skyline.Ui.Heroes.Gadgets;
+using Skyline.Ui.Heroes.Skills;
 using Skyline.Ui.Hud;
 using Skyline.Ui.Progression.Announcements;
 using Skyline.Ui.Settings;
@@ -86,7 +87,16 @@ public sealed class TutorialScenarios
             .Expect("nothing is blocked", static () => !IsShaded)
             .Screenshot("tutorial-resumed")
             .Tap(Key.Tab);
-        Click(scenario, "HeroSkillTree", "SkillSlot", "SkillLevelUpButton", "SkillDetailsView", "HeroesScreenBackButton")
+        Click(scenario, "HeroSkillTree", "SkillSlot", "SkillLevelUpButton", "SkillDetailsView");
+        SkillView next = null!;
+        Await(scenario, "HeroesScreenBackButton", InputDeviceKind.KeyboardAndMouse)
+            .Do("earn enough for another skill", () => _game.Service<IInventoryService>().AddCash(new Cash(1000)))
+            .Do("look for one", () => next = HudDriver.Shown<SkillView>().First(static skill => skill.SkillUpgradeIndicator.IsActive))
+            .Click(() => next.Button);
+        Await(scenario, "SkillDetailsView", InputDeviceKind.KeyboardAndMouse)
+            .Tap(Key.Enter)
+            .Until("it is learnt as well", () => HasSkill(next.SkillId), within: 2);
+        Click(scenario, "SkillDetailsView", "HeroesScreenBackButton")
             .Until("play goes on", () => _game.HasControl && Caption is null && HasSkill("AirCombo"))
             .Run();
     }

@@ -5,7 +5,6 @@ using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Guidance.Tutorials;
 using Skyline.Localization;
-using Skyline.Presentation.Input;
 using Skyline.Ui.Hud.Input;
 
 namespace Skyline.Ui.Tutorials;
@@ -49,7 +48,7 @@ public sealed class TutorialArrowView : TutorialPointerView<TutorialArrowViewMod
         }
 
         // Without the focus, the key that presses any button would press another one.
-        CaptionKey.Object.IsActive = CaptionKey.Actions is not ([] or [InputActions.Submit]) || Runtime.Ui.Focus == Target;
+        CaptionKey.Object.IsActive = _caption?.HasOwnKey == true || Runtime.Ui.Focus == Target;
 
         var (degrees, side) = _position switch
         {

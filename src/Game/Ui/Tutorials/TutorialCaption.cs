@@ -1,6 +1,7 @@
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
+using Skyline.Presentation.Input;
 
 namespace Skyline.Ui.Tutorials;
 
@@ -14,6 +15,9 @@ public sealed class TutorialCaption : Component
 
     /// <summary>The input actions that press it; the first that the device has is shown.</summary>
     public IReadOnlyList<string> Actions { get; init; } = [];
+
+    /// <summary>Whether a key presses it without the focus.</summary>
+    public bool HasOwnKey => Actions is not ([] or [InputActions.Submit]);
 
     /// <summary>What must be read before the target is pressed, so it isn't shaded either.</summary>
     public Element? Surroundings { get; set; }

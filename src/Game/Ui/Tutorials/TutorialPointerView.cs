@@ -1,4 +1,5 @@
 using Skyline.Engine.Core;
+using Skyline.Engine.Input;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Ui.Framework.Windows;
@@ -30,7 +31,7 @@ public abstract class TutorialPointerView<T> : ComponentViewBase<T> where T : cl
     {
         // A shade over a window that covers the target would leave nothing to press.
         var isShown = IsVisible && Target is { IsAlive: true } && Runtime.Ui.IsReachable(Target);
-        if (isShown && !Content.Object.IsActive)
+        if (isShown && !Content.Object.IsActive && !LeavesFocus(Target!))
         {
             Target!.Focus();
         }
@@ -41,6 +42,11 @@ public abstract class TutorialPointerView<T> : ComponentViewBase<T> where T : cl
             Place(Measure(Target!.Element));
         }
     }
+
+    /// <summary>Who has just chosen something with the mouse may want to press Enter on it, and the way back has a key of its own.</summary>
+    private bool LeavesFocus(Control target) =>
+        Runtime.Input.LastDevice == InputDeviceKind.KeyboardAndMouse && !Runtime.Ui.IsFocusShown
+            && target.Object.Get<TutorialCaption>()?.HasOwnKey == true;
 
     /// <summary>An element's rectangle, measured from the middle of <see cref="Content"/>.</summary>
     protected Rect Measure(Element element)
