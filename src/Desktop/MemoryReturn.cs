@@ -1,6 +1,6 @@
 using Skyline.Engine.Core;
 
-/// <summary>Returns the memory used to build a scene before uploading its textures needs as much again, then that of the textures.</summary>
+/// <summary>Frees what building a scene took before its textures are uploaded, which takes as much again; then frees theirs.</summary>
 internal static class MemoryReturn
 {
     public static void AfterEachLoad(Runtime runtime)

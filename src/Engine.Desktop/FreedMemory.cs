@@ -12,7 +12,7 @@ internal sealed unsafe class FreedMemory(Clock clock)
     /// <summary>Seconds between two looks at the game's memory.</summary>
     private const double Interval = 15d;
 
-    /// <summary>What each frame frees, the next one needs again.</summary>
+    /// <summary>Releasing less isn't worth it: what one frame frees, the next one needs again.</summary>
     private const long LeastGrowth = 16 << 20;
 
     /// <summary>0 in other systems' libraries.</summary>

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Skyline.Engine.Desktop;
 
-/// <summary>Hears that Windows logs the user out or shuts down, which it tells windows only.</summary>
+/// <summary>Notices through the game's window that Windows logs the user out or shuts down, as only windows are told.</summary>
 internal sealed unsafe partial class WindowsSessionEnd : IDisposable
 {
     private const int WindowProcedure = -4;

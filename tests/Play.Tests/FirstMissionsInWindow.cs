@@ -8,7 +8,7 @@ using Skyline.TestSupport.Autopilot;
 
 namespace Skyline.Play.Tests;
 
-/// <summary>The beginning of the campaign with every frame rendered, so that the renderer meets cutscenes, fights and reward screens.</summary>
+/// <summary>The campaign's beginning with every frame rendered, so that the renderer meets cutscenes, fights and reward screens.</summary>
 [Trait("Length", "Long")]
 public sealed class FirstMissionsInWindow(VirtualScreen screen) : IClassFixture<VirtualScreen>
 {

@@ -30,7 +30,7 @@ internal sealed class GamepadBot(GameDriver player, Random random)
 
     private const float BossRange = 16f;
 
-    /// <summary>So long before the blow a player dodges whom it doesn't take by surprise.</summary>
+    /// <summary>How long before a blow the player dodges, unless it takes him by surprise.</summary>
     private const double DodgeLead = 0.2;
 
     private const double ReactionTime = 0.25;
@@ -85,7 +85,7 @@ internal sealed class GamepadBot(GameDriver player, Random random)
         yield return GoTo(goal.ToHorizontalVector2(), within);
     }
 
-    /// <summary>Heads straight for a place, over whatever is in the way. Who gets no nearer tries a step aside.</summary>
+    /// <summary>Heads straight for a place, over whatever is in the way. Whoever gets no nearer tries a step aside.</summary>
     public IEnumerator GoTo(Vector2 goal, float within, bool swings = false)
     {
         IsOnTheWay = true;

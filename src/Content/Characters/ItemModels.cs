@@ -14,7 +14,7 @@ public sealed class ItemModels
     private static readonly Color Rust = Color.Hex(0xA8502E);
     private static readonly Color Olive = Color.Hex(0x5C6444);
 
-    /// <summary>So near to a hero an item is in his own hand, where it doesn't hide him.</summary>
+    /// <summary>An item this close to a hero is in his own hand, where it doesn't hide him.</summary>
     private const float ArmsLength = 0.8f;
 
     private readonly Skeleton _none = new();

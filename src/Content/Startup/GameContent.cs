@@ -89,7 +89,7 @@ internal sealed class GameContent
     /// <summary>Generates what the first frame of a new game needs: the first hero's mesh and the sounds.</summary>
     public void GenerateStartupAssets() => Parallel.Invoke(_unitModels[0].Generate, Sounds.Compose);
 
-    /// <summary>Generates all who may turn up at any moment; a boss waits for his mission, a skin until it is worn.</summary>
+    /// <summary>Generates everybody who may turn up at any moment; a boss waits for his mission, a skin until it is worn.</summary>
     public void GenerateAllMeshes()
     {
         Cast.Generate(_unitModels.Concat(Cast.Pedestrians.All));

@@ -66,7 +66,7 @@ public sealed class GameStart : IGameHost
     /// <summary>Switches the developer tools on.</summary>
     public DebugSession? Debug { get; init; }
 
-    /// <summary>The background generation of all unit meshes, which begins when the loading screen has closed, or when first asked for.</summary>
+    /// <summary>Generates all unit meshes in the background, once the loading screen has closed or when first asked for.</summary>
     public Task MeshWarmup => _meshWarmup.Value;
 
     /// <summary>Opens the loading screen and starts the game behind it.</summary>

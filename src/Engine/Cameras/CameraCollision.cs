@@ -151,7 +151,8 @@ internal sealed class CameraCollision
 
     private float GetStraighter(float seconds) => _detour * MathF.Exp(-seconds / DetourReturnTime);
 
-    /// <summary>Leads round a corner behind a subject who stands: nobody steers by the view then. Returns the angle to which it swings.</summary>
+    /// <summary>Leads round a corner behind a subject who stands, as nobody steers by the view then.</summary>
+    /// <returns>The angle to which it swings.</returns>
     private float SwingToRoom(in Boom boom, float seconds)
     {
         var straighter = GetStraighter(seconds);
@@ -296,7 +297,7 @@ internal sealed class CameraCollision
             return clear;
         }
 
-        /// <summary>Whether the camera can stand about as far away as it has to after the same rotation, with no corner before the subject.</summary>
+        /// <summary>Whether the camera has about enough room after the same rotation, with no corner before the subject.</summary>
         public bool HasRoom(float degrees)
         {
             var direction = Turned(degrees);
@@ -312,7 +313,7 @@ internal sealed class CameraCollision
             }
         }
 
-        /// <summary>The horizontal distance that the camera can have after the same rotation. How far a wall is entered doesn't count.</summary>
+        /// <summary>How far away the camera can stand after the same rotation, without the part that lies in a wall.</summary>
         public float Reach(float degrees)
         {
             var clear = Clear(degrees);

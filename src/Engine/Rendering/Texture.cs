@@ -52,8 +52,8 @@ public sealed class Texture
     public bool IsReadable { get; set; }
 
     /// <summary>
-    /// Whether the pixels can be generated again as fast as a file is read. The GPU then gives its copy back once nobody has seen the texture
-    /// for minutes.
+    /// Whether the pixels can be generated again as fast as a file is read. The GPU's copy is then released once nobody has seen the
+    /// texture for minutes.
     /// </summary>
     public bool IsReproducible { get; init; }
 

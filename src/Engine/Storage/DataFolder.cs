@@ -175,7 +175,7 @@ public sealed class DataFolder(string path)
         static bool IsReplacementRefused(Exception error) => OperatingSystem.IsWindows() && error is UnauthorizedAccessException;
     }
 
-    /// <summary>The file has no content, so one that can't be opened is replaced. If that fails too, the player must still get in.</summary>
+    /// <summary>The file has no content, so one that can't be opened is replaced. If that fails too, the game starts anyway.</summary>
     private FileStream? TryReplaceLock()
     {
         try

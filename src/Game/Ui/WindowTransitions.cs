@@ -79,7 +79,7 @@ public static class WindowTransitions
 
     private static ITransitionAction[] CloseHud() => [Hide<DialoguePopupViewModel>(), .. CloseHudExceptRadio()];
 
-    /// <summary>What is said about a mission's end can be read to its own.</summary>
+    /// <summary>Leaves the radio open, so that a message about a mission's end can be read to the last word.</summary>
     private static ITransitionAction[] CloseHudExceptRadio() =>
     [
         Hide<CombatMessagesViewModel>(),

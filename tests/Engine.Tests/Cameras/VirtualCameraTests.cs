@@ -175,7 +175,7 @@ public class VirtualCameraTests : PhysicsScene
         }
     }
 
-    /// <summary>A wall 0.8 m behind him, and for a corner one at his right; it may also be a van, through which one doesn't see from behind.</summary>
+    /// <summary>A house or a van 0.8 m behind him, and for a corner one at his right. A van can't be seen through from behind.</summary>
     [Theory]
     [InlineData(10f, false)]
     [InlineData(10f, true)]

@@ -1,6 +1,6 @@
 namespace Skyline.Play.Tests.Endurance;
 
-/// <summary>How long the endurance tests run. The defaults suit every build; before a release, raise them by environment variables.</summary>
+/// <summary>How long the endurance tests run: briefly by default, and longer by environment variables before a release.</summary>
 internal static class Effort
 {
     /// <summary>Minutes of game time for which each wild player plays.</summary>

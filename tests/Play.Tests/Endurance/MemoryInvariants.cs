@@ -69,7 +69,7 @@ internal sealed class MemoryInvariants(FaultList faults)
                 faults.Note($"{listener} more than once", $"{same.Count()} times");
             }
 
-            // Who has just gone may still be on his way out.
+            // Whoever has just gone may still be on his way out.
             if (same.Key.Target is Component { IsAlive: false } && late.Add(same.Key) && _late.Contains(same.Key))
             {
                 faults.Note($"{listener} a minute after its end", "");

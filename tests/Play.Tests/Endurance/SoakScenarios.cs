@@ -92,7 +92,7 @@ public sealed class SoakScenarios(ITestOutputHelper output)
         Assert.Empty(_monitor.Faults.Lines);
     }
 
-    /// <summary>Every second seed plays as on a busy computer: from 240 frames a second down to 30, with a hitch every second or so.</summary>
+    /// <summary>Every other seed plays as on a busy computer: at 240 to 30 frames a second, with a hitch every second or so.</summary>
     private float NextFrameTime()
     {
         if (Effort.Seed % 2 != 0)

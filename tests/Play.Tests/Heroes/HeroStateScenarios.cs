@@ -178,7 +178,7 @@ public sealed class HeroStateScenarios
         Hero.Weapons.DropCurrentWeapon(destroy: true, default, startTriggers: true);
         for (var frame = 0; frame < 12f / Scenario.FrameTime && Compare() != ""; frame++)
         {
-            // Who hovers, perches or clings to a wall stays there until he is told to leave.
+            // Whoever hovers, perches or clings to a wall stays there until he is told to leave.
             Runtime.Current.Input.Set(PadButton.LeftTrigger, _player.HeroName == "Tolvark" && Hero.State.FloatInAir);
             if (_player is { Skill: "", State: "SittingOnPillar" or "WallRunning" or "WallHanging" })
             {

@@ -178,7 +178,9 @@ public sealed class ResultsScenarios
 
     private int Prize(int index) => FinishedMission.CashIn(Progress.LastCasesReward[index].Content);
 
-    /// <summary>Wins the first mission with that reward screen that also gives parts of the next hero. The starter pack is due after cases.</summary>
+    /// <summary>
+    /// Wins the first mission, which ends with this reward screen and gives parts of the next hero. The starter pack is due after cases.
+    /// </summary>
     private Scenario Win(CompleteScreenType screen, int parts, int experience = 1000)
     {
         var missions = CampaignRoster.Create().SelectMany(static chain => chain.Missions).ToList();

@@ -8,7 +8,7 @@ using static Skyline.Play.Tests.Skills.SkillArena;
 
 namespace Skyline.Play.Tests.Skills;
 
-/// <summary>Whom a hero guards is safe from him, however close to his enemies.</summary>
+/// <summary>Whoever a hero guards is safe from him, however close to his enemies.</summary>
 public sealed class AllyScenarios
 {
     private readonly GameDriver _player = new();

@@ -27,7 +27,7 @@ public sealed class CommonAnimations
     public static readonly AnimatorTriggerInfo Lunch = Triggers.BehaviourScenario[6];
     public static readonly AnimatorTriggerInfo CoverEars = Triggers.BehaviourScenario[7];
 
-    /// <summary>What an enemy does who has time: chat, squat, or stand with folded arms.</summary>
+    /// <summary>What an idle enemy does: chat, squat, or stand with folded arms.</summary>
     public static readonly IReadOnlyList<AnimatorTriggerInfo> Pastimes = [Triggers.BehaviourScenario[3], Squat, FoldArms];
 
     private const float AttackStep = 0.35f;

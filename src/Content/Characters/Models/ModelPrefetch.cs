@@ -4,7 +4,7 @@ using Skyline.Engine.Scenes;
 namespace Skyline.Content.Characters.Models;
 
 /// <summary>
-/// Has a character's body generated as soon as he is placed. A template that is only warmed up leaves it alone: some aren't met for an hour.
+/// Generates a character's body as soon as he is placed, but not when his template is only warmed up: some aren't met for an hour.
 /// </summary>
 public sealed class ModelPrefetch(CharacterModel model) : Component
 {

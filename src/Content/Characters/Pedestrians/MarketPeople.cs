@@ -12,7 +12,7 @@ namespace Skyline.Content.Characters.Pedestrians;
 /// <summary>The people at the market's stalls: still figures, drawn as instances of a few posed pedestrians.</summary>
 internal static class MarketPeople
 {
-    /// <summary>Each is a draw call.</summary>
+    /// <summary>The number of different figures, each of which costs a draw call.</summary>
     private const int Count = 12;
 
     private static readonly (IClipSource Clip, float Time)[] Poses =

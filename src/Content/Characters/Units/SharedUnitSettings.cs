@@ -19,7 +19,7 @@ public static class SharedUnitSettings
         UnitAttributesUtility.LaunchingUp,
     ];
 
-    /// <summary>What is true of a hero whatever body he has.</summary>
+    /// <summary>What a hero keeps when his body is replaced.</summary>
     private static readonly UnitAttribute[] Lasting =
     [
         UnitAttributesUtility.InBattle, UnitAttributesUtility.ForceInBattle, UnitAttributesUtility.InDelivery,
@@ -66,7 +66,7 @@ public static class SharedUnitSettings
                 IsAvailable = AttributeConditions.LacksAll(Helpless),
             },
 
-            // Whom a crowd throws about or has felled needs the ultimate most.
+            // A hero whom a crowd throws about or has felled needs the ultimate most.
             new SkillFamilyAvailabilitySettings
             {
                 FamilySet = [SkillFamilies.Ultimate],

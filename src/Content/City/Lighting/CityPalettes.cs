@@ -87,10 +87,10 @@ public sealed class CityPalettes
             GroundLight: new Color(0.72f, 0.74f, 0.7f), Haze: 0.9999998f),
     };
 
-    /// <summary>The day that comes back as so much of the fog, 0 to 1, has gone.</summary>
+    /// <summary>Between fog and day, once this share of the fog, 0 to 1, has lifted.</summary>
     public Palette FogWithout(float share)
     {
-        // Equal steps to the eye.
+        // Scaled by equal factors, which look like equal steps.
         var density = Density(Fog) * MathF.Pow(Density(Day) / Density(Fog), share);
         return new Palette($"Fog without {share:P0}")
         {

@@ -8,7 +8,7 @@ public readonly record struct Arena(string Id, Area Area, float Height)
     /// <summary>The whole roof, up to its parapet; empty on the ground.</summary>
     public Area Roof { get; init; }
 
-    /// <summary>At its corners, instead of a helipad in the middle.</summary>
+    /// <summary>Whether water tanks stand at its corners, instead of a helipad in its middle.</summary>
     public bool HasTanks { get; init; }
 
     internal static IEnumerable<Arena> Find(IEnumerable<Block> blocks, IReadOnlyList<Building> buildings)

@@ -22,10 +22,10 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
 
     public const float LanternMastHeight = 14f;
 
-    /// <summary>Hardly more than the post, or who stands at its rim would stand beside it.</summary>
+    /// <summary>Hardly more than the post, or whoever stands at its rim would stand beside it.</summary>
     public const float LampWidth = 0.2f;
 
-    /// <summary>Too high to step over, too low to be run up: nobody leaves the roof who doesn't jump.</summary>
+    /// <summary>Too high to step over and too low to run up: only a jump leads off the roof.</summary>
     public const float ParapetHeight = 0.95f;
 
     /// <summary>Wide enough to stand on after a zip.</summary>

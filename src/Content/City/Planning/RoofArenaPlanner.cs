@@ -4,8 +4,8 @@ using Skyline.Engine.Core.Numerics;
 namespace Skyline.Content.City.Planning;
 
 /// <summary>
-/// Dresses the roofs that are fought on: a parapet, so that no dodge or blow carries anybody over the edge, and a helipad underfoot and ducts
-/// along the edges, or water tanks.
+/// Dresses the roofs that are fought on: a parapet, so that no dodge or blow carries anybody over the edge, and a helipad underfoot and
+/// ducts along the edges, or water tanks.
 /// </summary>
 internal static class RoofArenaPlanner
 {

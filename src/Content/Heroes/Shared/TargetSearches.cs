@@ -70,7 +70,7 @@ public static class TargetSearches
     public static SearchUnitConfig FromTheGround(float reach, bool hitsAll = false) =>
         Within(reach, ThreadTargets.IsGrounded, IsOnFeet, hitsAll: hitsAll);
 
-    /// <summary>With full focus: one enemy that can be finished. Who is nearly beaten comes last.</summary>
+    /// <summary>With full focus: one enemy that can be finished. Whoever is nearly beaten comes last.</summary>
     public static List<SearchUnitConfig> ForUltimate(float reach, IUnitCondition hero) =>
     [
         .. new[] { 0.65f, 0.3f, 0f }.Select(health => Within(

@@ -63,7 +63,7 @@ internal static class HeroScreenParts
         return button;
     }
 
-    /// <summary>Closes a row: there is more to earn.</summary>
+    /// <summary>A padlocked slot at a row's end, which shows that there is more to earn.</summary>
     public static SceneObject AddLockedSlot(UiKit kit, Element parent, Vector2 size)
     {
         var slot = UiKit.Shape(parent, "Locked slot", new BoxStyle { Fill = Palette.Ink with { A = 0.35f }, Radius = 16f });

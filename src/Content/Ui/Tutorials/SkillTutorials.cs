@@ -23,7 +23,7 @@ namespace Skyline.Content.Ui.Tutorials;
 /// <summary>The hints that teach the courier's skills as each first becomes useful.</summary>
 public static class SkillTutorials
 {
-    /// <summary>Seconds that a hint which everybody gets stays at least, so that a player who already presses its key still sees it.</summary>
+    /// <summary>The least seconds that a hint for everybody stays, so that a player who already presses its key still sees it.</summary>
     private const float ReadingTime = 1.5f;
 
     public static SkillTutorialConfiguration Create() => new() { TutorialSequences = [.. CreateLessons().Select(CreateSequence)] };
@@ -40,7 +40,7 @@ public static class SkillTutorials
         [
             new("Strike", SkillFamilies.Attack, Runs<ComboAttackSkill>())
             {
-                // It also tells of combos, which few find who just strike.
+                // It also tells of combos, which few players find by just striking.
                 While = [fighting], When = [standing], KnownWhile = null, Patience = 30f,
             },
             new("Dodge", SkillFamilies.Evade, Runs<EvadeSkill>())

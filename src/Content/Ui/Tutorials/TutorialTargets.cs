@@ -19,7 +19,7 @@ internal static class TutorialTargets
     public static void Watch(SceneObject window, TutorialTargetObjectTag tag) =>
         window.Add(new TutorialTargetObjectView(tag) { NotifyOnEnable = true });
 
-    /// <summary>A button to point at; its caption is the phrase "tutorial.Tag". Without keys of its own it is pressed as any focused button.</summary>
+    /// <summary>A button to point at, with the phrase "tutorial.Tag". Without keys of its own it is pressed like any other.</summary>
     public static Button Mark(this Button button, TutorialTargetObjectTag tag, params string[] actions) =>
         button.MarkFor(button.Object, tag, actions);
 

@@ -36,8 +36,8 @@ public sealed class SignalBus(SignalBus? parent = null)
     public void Fire<T>(T signal) => ChannelOf<T>().Fire(signal);
 
     /// <summary>
-    /// JIT-compiles how each declared signal travels: publishing the game leaves that out, and the first signal of a kind would be felt. May
-    /// run on any thread once all are declared.
+    /// JIT-compiles the dispatch of each declared signal, which publishing the game leaves out: the first signal of a kind would cause a
+    /// hitch. May run on any thread once all are declared.
     /// </summary>
     public void Precompile()
     {

@@ -10,7 +10,7 @@ public sealed class PlayerDeathHandler(IUnit unit) : AbstractDeathHandler(unit)
 {
     private const float FlickerDuration = 2f;
 
-    /// <summary>What he held he still holds.</summary>
+    /// <summary>A revived unit still holds the weapon that it held.</summary>
     private static readonly UnitAttribute[] WeaponAttributes =
         [UnitAttributesUtility.EquippedWeapon, UnitAttributesUtility.EquippedMeleeWeapon, UnitAttributesUtility.EquippedRangeWeapon];
 

@@ -103,7 +103,8 @@ public abstract class AbstractMovementState(IUnit unit) : IBaseState
     }
 
     /// <summary>
-    /// For whoever rests, and would never notice that what carried him has gone. The move only tells the body: it would let others push him.
+    /// For whoever rests, and would never notice that the ground under him has gone. Only the body is told: a real move would let others
+    /// push him.
     /// </summary>
     protected bool HasLostGround()
     {
@@ -118,7 +119,7 @@ public abstract class AbstractMovementState(IUnit unit) : IBaseState
     }
 
     /// <summary>
-    /// The body's round foot holds on to an edge until its middle is well past it: who comes to rest there steps back onto firm ground.
+    /// The body's round foot holds on to an edge until its middle is well past it: whoever comes to rest there steps back onto firm ground.
     /// </summary>
     protected void StepBackFromEdge()
     {

@@ -6,7 +6,7 @@ using Skyline.Units.Player;
 
 namespace Skyline.Skills.Framework;
 
-/// <summary>An enemy's skill that goes for whom the enemy has the right to attack, else for the player.</summary>
+/// <summary>An enemy's skill that goes for whomever the enemy has the right to attack, else for the player.</summary>
 public abstract class TargetFromTokenSkill<T> : AbstractActiveSkill<T>
     where T : ActiveSkillModel
 {

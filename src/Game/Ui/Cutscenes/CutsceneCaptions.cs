@@ -7,7 +7,7 @@ using Skyline.Ui.Hud;
 
 namespace Skyline.Ui.Cutscenes;
 
-/// <summary>Opens the letterbox while its cutscene plays, in place of the radio and whatever else is reported over the game, and writes into it.</summary>
+/// <summary>Shows a cutscene's lines in a letterbox, in place of the radio and whatever else is reported over the game.</summary>
 public sealed class CutsceneCaptions : Component
 {
     private CutscenePopupViewModel _popup = null!;

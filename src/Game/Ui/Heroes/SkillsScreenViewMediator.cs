@@ -36,7 +36,7 @@ public sealed class SkillsScreenViewMediator(
 
     private readonly DisposableGroup _badges = new();
 
-    /// <summary>Fill the tabs that nobody sees yet: all in one frame would be felt.</summary>
+    /// <summary>Fill the tabs that nobody sees yet, one a frame, as all at once would cause a hitch.</summary>
     private readonly Queue<Action> _hiddenTabs = new();
     private SkillsScreenViewModel _screenViewModel = null!;
     private bool _isEnabled;

@@ -15,7 +15,7 @@ using Skyline.Ui.Progression.Toast;
 
 namespace Skyline.Ui.Hud;
 
-/// <summary>Hides windows of the HUD for what follows. They stay hidden when a menu closes meanwhile, which would bring them all back.</summary>
+/// <summary>Hides groups of the HUD's windows. They stay hidden when a menu closes, which would otherwise bring them all back.</summary>
 public sealed class HudWindows(IWindowProvider windows, IUINavigator navigator) : IInitialize
 {
     private readonly HashSet<IWindowViewModelBase> _hidden = [];

@@ -71,7 +71,7 @@ public sealed class TutorialArrowView : TutorialPointerView<TutorialArrowViewMod
         Caption.AnchoredPosition = Vector2.Clamp(tip + PlaceCaption(degrees, side), -room, room);
     }
 
-    /// <summary>From the arrow's tip. Below or above a row of buttons there is little room before the next, but some toward the middle.</summary>
+    /// <summary>From the arrow's tip. There is little room between two rows of buttons, but some toward the screen's middle.</summary>
     private Vector2 PlaceCaption(float degrees, Vector2 side)
     {
         if (MathF.Abs(degrees) == 90f)

@@ -1,6 +1,6 @@
 namespace Skyline.Units.States;
 
-/// <summary>Who makes a hero act.</summary>
+/// <summary>Who controls a hero.</summary>
 public enum UnitControl
 {
     Player,

@@ -4,7 +4,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.World.TrafficLights;
 
-/// <summary>Cycles through Stop, Wait, Move and Wait in time that slow motion doesn't stretch, and raises barriers that cars stop for.</summary>
+/// <summary>Cycles through Stop, Wait, Move and Wait, unslowed by slow motion, and raises barriers that cars stop for.</summary>
 public sealed class TrafficLightController : Component, ITrafficLight
 {
     private ITrafficLightConfigurations? _configurations;

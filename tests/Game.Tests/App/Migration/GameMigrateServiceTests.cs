@@ -56,7 +56,7 @@ public sealed class GameMigrateServiceTests : IDisposable
         Assert.Equal(written, Json.Write(_stage.Saved));
     }
 
-    /// <summary>If this names your new member: existing games lack it, as docs/adding-content.md says under "Something that is saved".</summary>
+    /// <summary>If this names your new member, existing games lack it: see "Something that is saved" in docs/adding-content.md.</summary>
     [Fact]
     public void What_is_new_in_the_saved_game_has_its_first_value_in_a_complete_older_one_too() =>
         Assert.Empty(FindUnfilled(Migrate(SavedGames.From3X28), JObject.Parse(SavedGames.From3X28)));

@@ -108,7 +108,7 @@ internal static class SampleGame
     private static string Skin(string hero, string skin) =>
         $$"""{ "Id": "{{skin}}", "CharacterId": "{{hero}}", "Price": {{PriceOf(40)}} }""";
 
-    /// <summary>Three levels: some cash; a skin, or cash for who has it; a skill, or cash for who has all.</summary>
+    /// <summary>Three levels: some cash; a skin, or cash for whoever has it; a skill, or cash for whoever has all.</summary>
     private static string District(string district) => $$"""
         { "DistrictId": "{{district}}", "CampaignLevelRequiredForUnlock": 2,
           "CounterExperienceRewards": [

@@ -37,7 +37,7 @@ internal static class BossClips
         LeftLeg = Leg.Planted(0.14f, 0.36f), RightLeg = Leg.Planted(0.12f, -0.42f) with { Heel = 60f },
     };
 
-    /// <summary>Breathes, sways and looks about. A boss stands before the camera for as long as he talks, where less looks frozen.</summary>
+    /// <summary>Breathes, sways and looks about: with less, a boss who talks before the camera would look frozen.</summary>
     public static KeyframeClip Stance(string name, PoseKey pose, float seconds, float bob)
     {
         const int breaths = 4;

@@ -59,7 +59,7 @@ public static class BossEffects
             Effect(Rally, (0f, Ring(12f, 0.5f, Fire)), (0f, DustParticles.GroundRing(24, 12f)), (1.3f, Rays(26, 16f, Fire))),
             Effect(Papers, (0f, Ring(7f, 0.3f, Color.White)), (1.2f, Flutter(34, Color.White, 0.34f))),
 
-            // Low and thin: who stands in it still sees what hits him.
+            // Low and thin: whoever stands in it still sees what hits him.
             Effect(Fog, (0.3f, Cloud(15, 7f, Poison.WithAlpha(0.5f)) with { VerticalSpread = 0.12f, Gravity = 0f })),
             Effect(Embers, (1.4f, Gathering(Fire)), (2.5f, Cloud(0, 1.5f, Fire) with { Rate = 30f, Duration = 0.6f, Gravity = -14f })),
             Effect(Steam, (0f, Ring(7f, 0.3f, Fire)), (0.5f, Cloud(30, 13f, Color.White) with { VerticalSpread = 0.25f })),

@@ -33,7 +33,7 @@ public sealed class SirroweDefinition : BossDefinition
 
     public override UnitPreset CreateUnit(Avatar avatar, Armory armory)
     {
-        // Who stands next to her is hit by half of them.
+        // Whoever stands next to her is hit by half of them.
         var waves = BossMoves.Waves(SirroweClips.Blast, BossEffects.SoundWave, 13, 360f / 13f, damage: 7f, speed: 18f);
         var leap = BossMoves.Leap(SirroweClips.Leap, 22f, height: 6f, BossEffects.Boom, dive: 0.35f);
         return Boss(

@@ -39,7 +39,7 @@ public sealed class QuillonSkills
         JoystickExtraSpeed = 0.03f,
     };
 
-    /// <summary>A burst that outlasts the next one's wait and a leap: who keeps the button down keeps the speed.</summary>
+    /// <summary>A burst that outlasts the next one's wait and a leap: whoever keeps the button down keeps the speed.</summary>
     public MovementDashSkillModel Sprint { get; } = new()
     {
         Key = "Quillon",

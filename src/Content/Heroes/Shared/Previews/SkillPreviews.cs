@@ -77,7 +77,7 @@ public static class SkillPreviews
         return new VideoClipAsset(id, MovePreview.Create(id, () => cast[hero.Skin.Name], () => cast[partner], moves, reactions));
     }
 
-    /// <summary>Whether it is what a skill does to others.</summary>
+    /// <summary>Whether the animation shows what a skill does to its victim.</summary>
     private static bool IsReaction(AnimatorTriggerInfo trigger) => Reactions.Contains(trigger.ParameterName);
 
     private static void PassOn(SkillConfigBase parent, List<SkillConfigBase> skills)

@@ -23,7 +23,7 @@ public abstract class Progression(
 
     public ProgressionLevelInfo LevelInfo => GetLevelInfo(Experience);
 
-    /// <summary>Whether actions earn experience yet; they are counted either way, and what can't be found again is credited later.</summary>
+    /// <summary>Whether actions earn experience yet. They are counted either way; what can't be found again is credited later.</summary>
     public bool IsUnlocked => _campaignLevelProvider.CurrentLevel >= Config.CampaignLevelRequiredForUnlock;
 
     public IReadOnlyList<IProgressionCounterInfo> AllCounters => ProgressionCounters;

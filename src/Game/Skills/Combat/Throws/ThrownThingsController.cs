@@ -19,7 +19,7 @@ public sealed class ThrownThingsController(SignalBus signalBus, Runtime runtime)
 
     private void Remove()
     {
-        // Who still holds one throws it himself.
+        // Whoever still holds one throws it himself.
         runtime.Scenes.FindAll<AbstractThrowableContainer>().FindAll(static thing => thing.Object.Parent is null).ForEach(Destroy);
         runtime.Scenes.FindAll<PoisonField>().ForEach(Destroy);
         runtime.Scenes.FindAll<Projectile>().ForEach(static projectile => projectile.ForceStopMovement());

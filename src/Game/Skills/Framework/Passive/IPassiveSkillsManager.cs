@@ -13,7 +13,7 @@ public interface IPassiveSkillsManager : ISkillManager
 
     void Remove(PassiveSkillModel skillModel);
 
-    /// <summary>Starts whatever is enabled afresh.</summary>
+    /// <summary>Restarts all enabled skills.</summary>
     void Refresh();
 
     void Tick(float step);

@@ -234,7 +234,7 @@ public sealed class EvadeSkill : AbstractActiveSkill<EvadeSkillModel>
         }
     }
 
-    /// <summary>Who ends the slide in the air is handed to the fall, since the dodge holds gravity off.</summary>
+    /// <summary>Whoever ends the slide in the air is handed to the fall, since the dodge holds gravity off.</summary>
     private void StopMove()
     {
         if (!_movementSequence.IsPlaying)

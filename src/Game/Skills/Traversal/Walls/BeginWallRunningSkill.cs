@@ -42,7 +42,7 @@ public sealed class BeginWallRunningSkill(IUnit unit, BeginWallRunningSkillModel
 
     protected override void FinalizeSkill() => Unit.State.Attributes.TryRemove(AttributesToRemoveOnFinal);
 
-    /// <summary>Straight up for who runs into the wall, else along it, never down.</summary>
+    /// <summary>Straight up for whoever runs into the wall, else along it, never down.</summary>
     private Vector3 GetVelocityDirection(Vector3 normal, Vector3 arrival)
     {
         if (Data.UpMovementFactor <= -Vector3.Dot(normal, arrival))

@@ -23,7 +23,7 @@ public abstract class TrialViewMediator<T>(string placement, TrialServices servi
         }));
     }
 
-    /// <summary>Opens the popup before the player can begin, unless the loading screen, a cutscene or another window is in its way.</summary>
+    /// <summary>Opens the popup before play begins, unless the loading screen, a cutscene or another window is in its way.</summary>
     public void Request() => _isDue = CanShow();
 
     public void Tick()

@@ -181,7 +181,7 @@ public sealed class ProgressionExperienceNotificationViewMediator(
         }
     }
 
-    /// <summary>Fights, results, fades and cutscenes don't pause the game, and the toast and its windows must not break into them.</summary>
+    /// <summary>The toast and its windows must not break into fights, results, fades and cutscenes, which don't pause the game.</summary>
     private void InFreePlay(Action action)
     {
         tasks.Run(Run(), "Going on with the experience toast");

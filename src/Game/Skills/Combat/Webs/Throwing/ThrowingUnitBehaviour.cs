@@ -93,7 +93,7 @@ public sealed class ThrowingUnitBehaviour(IUnit unitInvoker, WebThrowSkillModel 
     {
         for (var height = Thrown.LocalPosition.Y; throwingUnit.IsExist;)
         {
-            // Whom a blow had just thrown up comes down on the way.
+            // An enemy whom a blow has just thrown up comes down on the way.
             height = Maths.MoveTowards(height, 0f, Descent * Runtime.Current.Clock.FrameTime);
             throwingUnit.Body.Velocity = Vector3.Zero;
             Thrown.LocalPosition = Thrown.LocalPosition.WithY(height);
