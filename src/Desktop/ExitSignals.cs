@@ -3,12 +3,14 @@ using System.Runtime.InteropServices;
 /// <summary>Turns the system's requests to end, such as Ctrl+C, a logout or a closed terminal, into the ordinary way out.</summary>
 internal sealed class ExitSignals : IDisposable
 {
+    private static readonly PosixSignal[] Signals = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP];
+
     private readonly ManualResetEventSlim _isOver = new();
     private readonly PosixSignalRegistration[] _registrations;
 
     public ExitSignals(Action quit) => _registrations =
     [
-        .. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, request =>
+        .. Signals.Select(signal => PosixSignalRegistration.Create(signal, request =>
         {
             request.Cancel = true;
             quit();

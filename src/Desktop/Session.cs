@@ -31,7 +31,8 @@ internal sealed class Session(SessionOptions options, ParseResult parsed)
             catch (Exception error) when (error is DllNotFoundException or BadImageFormatException)
             {
                 StartupError.Show(
-                    "The game needs Windows for x64, Linux for x64 with glibc 2.35 or newer, or macOS 15: its graphics library can't be loaded here.");
+                    "The game needs Windows for x64, Linux for x64 with glibc 2.35 or newer, or macOS 15: "
+                    + "its graphics library can't be loaded here.");
                 return 1;
             }
         }

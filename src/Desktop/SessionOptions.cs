@@ -72,7 +72,9 @@ internal sealed class SessionOptions
             Screenshots = [.. screenshots.Select(shot => shot.Frame == 0 ? (last, shot.File) : shot)],
             MeasuresPasses = parsed.GetValue(Passes),
         };
-        return parsed.GetValue(Size) is ( > 0, > 0) size ? window with { Width = size.Width, Height = size.Height, FitsDisplay = false } : window;
+        return parsed.GetValue(Size) is ( > 0, > 0) size
+            ? window with { Width = size.Width, Height = size.Height, FitsDisplay = false }
+            : window;
     }
 
     private static Option<int> Number(string name, string helpName, string description) =>

@@ -148,7 +148,8 @@ public sealed class CameraScenarios
     /// <summary>The middles of the gaps between high neighbours, west to east.</summary>
     private static IEnumerable<Vector3> Gaps()
     {
-        var houses = GameDriver.Plan.Buildings.Where(static house => house.Height > 25f).Select(static house => house.Volumes[0].Area).ToList();
+        var houses = GameDriver.Plan.Buildings.Where(static house => house.Height > 25f)
+            .Select(static house => house.Volumes[0].Area).ToList();
         return
             from left in houses
             from right in houses

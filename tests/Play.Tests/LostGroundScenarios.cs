@@ -74,7 +74,9 @@ public sealed class LostGroundScenarios
         {
             var hero = _player.HeroName;
             var block = Place(WorldLayers.Environment, new Vector3(8f, height, length), SkillArena.Center);
-            var rail = hasRail ? Place(WorldLayers.AreaCollider, new(8f, 0.9f, 0.2f), SkillArena.Center + new Vector3(0f, height, length * 0.5f)) : null;
+            var rail = hasRail
+                ? Place(WorldLayers.AreaCollider, new(8f, 0.9f, 0.2f), SkillArena.Center + new Vector3(0f, height, length * 0.5f))
+                : null;
             _player.Teleport(SkillArena.Center + new Vector3(0f, height + dropsFrom, 1.5f - length * 0.5f), Maths.Forward);
             GameDriver.Press(hasRail ? [Key.W, Key.E] : [Key.W]);
             var edge = SkillArena.Center.Z + length * 0.5f;
@@ -144,7 +146,8 @@ public sealed class LostGroundScenarios
             yield return _arena.Become(hero);
             foreach (var (deed, height, begin) in new (string, float, Action)[]
             {
-                ("stands", 0f, static () => { }), ("has come down hard", 40f, static () => { }), ("lies", 0f, () => Hit(_player.Hero, new GroundHitReactionData())),
+                ("stands", 0f, static () => { }), ("has come down hard", 40f, static () => { }),
+                ("lies", 0f, () => Hit(_player.Hero, new GroundHitReactionData())),
             })
             {
                 PlaceCar();

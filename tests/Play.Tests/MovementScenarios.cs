@@ -94,7 +94,9 @@ public sealed class MovementScenarios
             var (outward, foot) = (side.ToVector3(), (arena.Roof.Center + side * size * 0.5f).ToVector3());
             _player.Stand(scenario, () => foot + outward * 3f, () => -outward)
                 .Do($"run up to {arena.Id}", () => GameDriver.Press(Key.W))
-                .Until("he is on the roof", () => _player.State == "Grounded" && MathF.Abs(_player.Position.Y - arena.Height) < 0.1f, within: 8)
+                .Until(
+                    "he is on the roof",
+                    () => _player.State == "Grounded" && MathF.Abs(_player.Position.Y - arena.Height) < 0.1f, within: 8)
                 .Do("turn back to the edge", () => _player.Teleport(foot with { Y = arena.Height } - outward * 2.5f, outward))
                 .Wait(0.3)
                 .Do("dodge", () => GameDriver.Press(Key.LeftShift))
@@ -116,7 +118,8 @@ public sealed class MovementScenarios
             .Do("go up", () => _player.Teleport(start, Vector3.UnitZ))
             .Do("an enemy comes", () => _player.SpawnEnemy(ThugDefinition.Red, start - Vector3.UnitZ * 4f, Vector3.UnitZ, fights: true))
             .Until("the fight begins", () => _player.Hero.State.InBattle.Value, within: 5)
-            .Until("he aims at the other roof", () => _player.LookAt(hold) && _player.Service<IWebPositionProvider>() is { HasZipPoint: true } holds
+            .Until("he aims at the other roof", () => _player.LookAt(hold)
+                && _player.Service<IWebPositionProvider>() is { HasZipPoint: true } holds
                 && Vector3.Distance(holds.CurrentZipPoint.Point, hold) < 1f, within: 2)
             .Do("zip", () => GameDriver.Press(Key.E))
             .Wait(0.05)
@@ -320,7 +323,8 @@ public sealed class MovementScenarios
             {
                 if (isSetDown)
                 {
-                    UnitUtils.StandAt(_player.Hero, _player.Position with { Y = house.Height, Z = _player.Position.Z + 4f }, Quaternion.Identity);
+                    UnitUtils.StandAt(
+                        _player.Hero, _player.Position with { Y = house.Height, Z = _player.Position.Z + 4f }, Quaternion.Identity);
                 }
             })
             .Until("he stands", () => _player.State == "Grounded" && MathF.Abs(_player.Position.Y - house.Height) < 0.1f, within: 3)

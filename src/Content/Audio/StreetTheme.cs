@@ -148,7 +148,8 @@ internal sealed class StreetTheme
     /// <summary>The beat of an eighth note; every second one is slightly late.</summary>
     private static float Swing(int eighth) => eighth * 0.5f + eighth % 2 * 0.04f;
 
-    private static AudioBuffer Strings(float pitch) => AudioBuffer.Pluck(0.7f, pitch, 0.5f, 7).WithEnvelope(Envelope.AttackDecay(0.002f, 0.7f));
+    private static AudioBuffer Strings(float pitch) =>
+        AudioBuffer.Pluck(0.7f, pitch, 0.5f, 7).WithEnvelope(Envelope.AttackDecay(0.002f, 0.7f));
 
     private static AudioBuffer LongBass(float pitch) => Bass(pitch, 1.3f * Beat);
 

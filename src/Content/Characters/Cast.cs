@@ -69,7 +69,8 @@ public sealed class Cast
         var (name, design) = (appearance.Name, appearance.Design());
         var isHero = character.Detail == ModelDetail.Hero;
         var gear = design.Gear().ToDictionary(item => item.Name, item => (Func<CharacterModel>)(() =>
-            Claim(new CharacterModel($"{name} {item.Name}", ModelDetail.Gear.Define($"{name} {item.Name}", design.Skeleton, [item.Piece])))));
+            Claim(new CharacterModel(
+                $"{name} {item.Name}", ModelDetail.Gear.Define($"{name} {item.Name}", design.Skeleton, [item.Piece])))));
         var model = Claim(new CharacterModel(
             name, character.Detail.Define(name, design.Skeleton, design.Pieces()), gear: gear, cache: _cache));
         model.Material.With("Rim", isHero ? HeroRim : EnemyRim);

@@ -309,7 +309,8 @@ internal sealed class CameraCollision
             {
                 var distance = boom.Length * room;
                 var position = boom.Subject + direction * distance + offset;
-                return boom.Cameras.World.DistanceToWall(position, -direction, distance, 0f, boom.Cameras.ObstacleLayers, MinHouseSize) >= distance;
+                return boom.Cameras.World.DistanceToWall(
+                    position, -direction, distance, 0f, boom.Cameras.ObstacleLayers, MinHouseSize) >= distance;
             }
         }
 

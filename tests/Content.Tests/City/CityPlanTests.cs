@@ -31,7 +31,7 @@ public sealed class CityPlanTests
         Plan.Blocks.SelectMany(b => b.Lots).Where(l => l.Use == LotUse.Building), Plan.Buildings.Select(b => b.Lot));
 
     [Fact]
-    public void Fire_stairs_end_where_their_wall_does() => Assert.All(Plan.Props.Where(static prop => prop.Kind == PropKind.FireStairs), stairs =>
+    public void Fire_stairs_end_where_their_wall_does() => Assert.All(Plan.Props.Where(static p => p.Kind == PropKind.FireStairs), stairs =>
     {
         var turn = Maths.Euler(0f, stairs.Heading, 0f);
         Assert.All([-2.4f, 2.4f], side =>

@@ -170,7 +170,8 @@ public class PaintingTests
         stage.Frame();
         var picture = Assert.Single(stage.Canvas.DrawList.Batches.ToArray(), static batch => batch.Texture.Width == Size).Texture;
         float[] expected = [.. Enumerable.Repeat(0f, 603), 0.14f, .. Enumerable.Repeat(0.5f, 592), 0.2f, 0f, 0f, 0f];
-        Assert.Equal(expected, Enumerable.Range(0, Size).Select(row => picture[Size / 2, row].A), static (a, b) => MathF.Abs(a - b) < 0.01f);
+        Assert.Equal(
+            expected, Enumerable.Range(0, Size).Select(row => picture[Size / 2, row].A), static (a, b) => MathF.Abs(a - b) < 0.01f);
     }
 
     [Fact]

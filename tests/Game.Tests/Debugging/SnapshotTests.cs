@@ -92,7 +92,8 @@ public sealed class SnapshotTests : GameTest
 
     private T Service<T>() where T : class => _start.Services!.Resolve<T>();
 
-    private void Press(string label) => Game.DebugPanel!.Categories.SelectMany(static group => group).Single(o => o.Label == label).Press!();
+    private void Press(string label) =>
+        Game.DebugPanel!.Categories.SelectMany(static group => group).Single(o => o.Label == label).Press!();
 
     private List<string> ReadPreferences() => [.. Game.Preferences.Names.Select(name => name + Game.Preferences.GetString(name))];
 }

@@ -46,7 +46,8 @@ public sealed class GroundMovementTests : MovementTest
     [Fact]
     public void What_held_a_hero_back_on_one_car_doesnt_push_him_off_the_next()
     {
-        SceneObject[] roofs = [Block(new Vector3(0f, 1f, 0f), new Vector3(20f, 2f, 20f)), Block(new Vector3(60f, 1f, 0f), new Vector3(4f, 2f, 4f))];
+        SceneObject[] roofs =
+            [Block(new Vector3(0f, 1f, 0f), new Vector3(20f, 2f, 20f)), Block(new Vector3(60f, 1f, 0f), new Vector3(4f, 2f, 4f))];
         Array.ForEach(roofs, roof => roof.Layer = Game.Physics.Layers[WorldLayers.Car]);
         var hero = Spawn(Walker.HeroSpeeds, new Vector3(0f, 2f, 0f));
         hero.Unit.Object.Add<PositionOnSurfaceController>();

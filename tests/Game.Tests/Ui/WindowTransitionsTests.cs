@@ -11,7 +11,8 @@ public sealed class WindowTransitionsTests
     public void Every_way_back_to_play_opens_what_the_way_out_has_closed()
     {
         var rows = WindowTransitions.Create().TransitionActions;
-        foreach (var window in rows.Where(static row => row.Transition.From == typeof(BattleScreenViewModel)).Select(static row => row.Transition.To))
+        foreach (var window in rows.Where(static row => row.Transition.From == typeof(BattleScreenViewModel))
+            .Select(static row => row.Transition.To))
         {
             var closed = Popups(typeof(BattleScreenViewModel), window, WindowActionType.Hide);
             var opened = Popups(window, typeof(BattleScreenViewModel), WindowActionType.Show);

@@ -127,7 +127,8 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
         _game.Service<IAdsService>().OnRewardedCompleted += () =>
         {
             _hasWatchedBulletin = true;
-            output.WriteLine($"A bulletin was watched on {_game.Service<IViewInfoProvider>().GetCurrentViewName()}, during {_autopilot.Activity}");
+            output.WriteLine(
+                $"A bulletin was watched on {_game.Service<IViewInfoProvider>().GetCurrentViewName()}, during {_autopilot.Activity}");
         };
 
         var signals = _game.Service<SignalBus>();

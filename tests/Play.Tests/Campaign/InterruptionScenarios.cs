@@ -67,7 +67,8 @@ public sealed class InterruptionScenarios
     private bool IsMidway => _game.Hero.State.Attributes.Has(UnitAttributesUtility.InDelivery)
         || _game.Service<IMissionCarsRepository>().HidingFromChaseCar?.State.StopForce > 0f
         || _game.Service<IActiveEnemyProvider>().AllEnemies.Any(static enemy => enemy.Health.Normalize == 0f)
-        || (_game.Service<ICurrentMissionInfoProvider>().CurrentMissionInfo!.IndicatorType == IndicatorType.ReachPoint && _game.Seconds > 0.5f);
+        || (_game.Service<ICurrentMissionInfoProvider>().CurrentMissionInfo!.IndicatorType == IndicatorType.ReachPoint
+            && _game.Seconds > 0.5f);
 
     [Theory]
     [MemberData(nameof(Moments))]

@@ -49,7 +49,8 @@ internal sealed class MemoryInvariants(FaultList faults)
                 }
 
                 // What only the dead refer to goes with them.
-                if (value is not (Component { IsAlive: false } or IUnit { IsExist: false }) && (value.GetType().IsValueType || seen.Add(value)))
+                if (value is not (Component { IsAlive: false } or IUnit { IsExist: false })
+                    && (value.GetType().IsValueType || seen.Add(value)))
                 {
                     open.Push(value);
                 }
@@ -82,7 +83,8 @@ internal sealed class MemoryInvariants(FaultList faults)
     {
         MulticastDelegate handlers => handlers.GetInvocationList(),
         object[] subscriptions when field.DeclaringType!.Assembly == typeof(Runtime).Assembly
-            && subscriptions.GetType().GetElementType()!.DeclaringType is not null => [.. subscriptions.Select(HandlerOf).OfType<Delegate>()],
+            && subscriptions.GetType().GetElementType()!.DeclaringType is not null =>
+            [.. subscriptions.Select(HandlerOf).OfType<Delegate>()],
         _ => [],
     };
 
@@ -122,5 +124,6 @@ internal sealed class MemoryInvariants(FaultList faults)
     }
 
     private static bool MayRefer(Type type) =>
-        !(type.IsPrimitive || type.IsEnum || type.IsPointer || type.IsByRefLike || type == typeof(string) || type.IsAssignableTo(typeof(MemberInfo)));
+        !(type.IsPrimitive || type.IsEnum || type.IsPointer || type.IsByRefLike || type == typeof(string)
+            || type.IsAssignableTo(typeof(MemberInfo)));
 }

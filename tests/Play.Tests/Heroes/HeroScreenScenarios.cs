@@ -135,7 +135,8 @@ public sealed class HeroScreenScenarios
             .Expect("the locked one only shows its tip", () => Cell(2).Tip.Opacity > 0f && Hero(Velkar).CurrentSkin!.Id == skin)
             .Tap(Key.Escape)
             .Expect("his squad card shows it", () => _game.Service<IWindowProvider>()
-                .GetScreen<BattleScreenViewModel>().HeroSquadViewModel.Members.Any(card => card.Icon.Value == Sprite(Hero(Velkar).CurrentSkin!.HeroSquadIconId)))
+                .GetScreen<BattleScreenViewModel>().HeroSquadViewModel.Members
+                .Any(card => card.Icon.Value == Sprite(Hero(Velkar).CurrentSkin!.HeroSquadIconId)))
             .Expect("he wears it in the street", () => _game.HasControl && _game.Hero.Animator.SkinTransform!.Name == skin)
             .Restart(_game)
             .Expect("he still wears it", () => _game.Service<IPlayerProvider>().Player!.Animator.SkinTransform!.Name == skin)
@@ -257,7 +258,8 @@ public sealed class HeroScreenScenarios
             .Expect("the missing levels are told", static () => Screen.CharacterView.ProgressionCounter.Text == "0/3")
             .Click(static () => Screen.CharacterView.ProgressionButton)
             .Until("the track that holds him is open", static () =>
-                Shown<DistrictProgressionView>() is [var track] && track.ViewModel.SelectedDistrictId.Value == DistrictId.Chinatown && !IsLocked)
+                Shown<DistrictProgressionView>() is [var track]
+                && track.ViewModel.SelectedDistrictId.Value == DistrictId.Chinatown && !IsLocked)
             .Tap(Key.Escape)
             .Expect("play goes on", () => _game.HasControl && Runtime.Current.Clock.TimeScale == 1f)
             .Run();

@@ -237,7 +237,8 @@ public sealed class MissionPlaceScenarios
             .Do("strike a still", () =>
             {
                 thick = Haze;
-                Environment.Object.Children.First(static prop => prop.Name == "FogStill").GetInChildren<IDamagable>()!.TakeHit(new DamageObject());
+                Environment.Object.Children.First(static prop => prop.Name == "FogStill")
+                    .GetInChildren<IDamagable>()!.TakeHit(new DamageObject());
             })
             .Wait(4.2)
             .Expect("some of the fog has gone", () => (thinner = Haze) < thick)

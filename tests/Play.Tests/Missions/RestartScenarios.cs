@@ -24,7 +24,9 @@ public sealed class RestartScenarios
         _run.Begin("SideEffects")
             .Until("poison lies about", () => _run.PlayUntil(Runtime.Current.Scenes.Find<PoisonField>() is not null), within: 90)
             .Do("wreck a car", () => Game.Service<ICarTrafficService>().TrafficCars[0].State.IsCrashed = true)
-            .Until("the next flask flies", () => Find<AbstractThrowableContainer>().Any(static flask => flask.Object.Parent is null), within: 60)
+            .Until(
+                "the next flask flies",
+                () => Find<AbstractThrowableContainer>().Any(static flask => flask.Object.Parent is null), within: 60)
             .Do("try again", () =>
             {
                 if (hasFallen)

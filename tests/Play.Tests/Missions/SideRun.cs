@@ -53,7 +53,8 @@ internal sealed class SideRun(DebugSession? debug = null)
             // It takes three side missions, so that one can follow another.
             foreach (var district in config.DistrictProgressionSet)
             {
-                district.CounterExperienceRewards.Single(static reward => reward.ProgressionCounterId == "SideProgressionCounter").ExperienceReward = 1000;
+                district.CounterExperienceRewards
+                    .Single(static reward => reward.ProgressionCounterId == "SideProgressionCounter").ExperienceReward = 1000;
             }
 
             var signals = Game.Service<SignalBus>();

@@ -68,7 +68,8 @@ public sealed class FreeCashScenarios
             .Screenshot("instant-money")
             .Expect("it is clear of a full squad's cards and of the controls' texts", static () =>
                 Shown<HeroSquadMemberView>() is { Length: 5 } cards
-                && !cards.Cast<Component>().Concat(Shown<Label>().Where(static label => label.Object.GetInParents<InputPopupView>() is not null))
+                && !cards.Cast<Component>()
+                    .Concat(Shown<Label>().Where(static label => label.Object.GetInParents<InputPopupView>() is not null))
                     .Any(static other => AreaOf(other).Overlaps(AreaOf(Shown<InstantMoneyView>().Single().AlarmClockFadeGroup))))
             .Until("its time runs out", static () => !IsClockShown, within: 3)
             .Tap(Key.G)

@@ -166,7 +166,8 @@ public sealed class ResultsScenarios
             .Until("the level is announced", static () => Shown<DistrictProgressionLevelUpView>().Length == 1)
             .Wait(0.5).Screenshot("results-level")
             .Tap(Key.Enter).Wait(1)
-            .Expect("nothing is collected for him", () => Cash == _cash + Reward && Shown<DistrictProgressionCollectRewardView>().Length == 0)
+            .Expect("nothing is collected for him", () => Cash == _cash + Reward
+                && Shown<DistrictProgressionCollectRewardView>().Length == 0)
             .Tap(Key.Escape)
             .Until("the mission goes on", () => _game.HasControl)
             .Run();

@@ -62,7 +62,9 @@ public sealed class QuillonScenarios() : SkillTreeScenarios("Quillon")
         Runtime.Current.Input.LeftStick = Vector2.Zero;
         yield return Seconds(2f);
         var runner = Hero.Animator.SkinTransform!.Require<Animator>();
-        Assert.All([HumanBone.LeftFoot, HumanBone.RightFoot], foot => Assert.InRange(runner.GetBone(foot)!.Position.Y - Player.Position.Y, 0f, 0.25f));
+        Assert.All(
+            [HumanBone.LeftFoot, HumanBone.RightFoot],
+            foot => Assert.InRange(runner.GetBone(foot)!.Position.Y - Player.Position.Y, 0f, 0.25f));
     }
 
     private IEnumerable Row()

@@ -118,7 +118,10 @@ public sealed class TalkScenarios
         {
             var porter = Porter();
             _game.Teleport(porter.Position + Maths.Right * 0.3f, -Maths.Right);
-            var wall = new SceneObject("Wall") { Position = porter.Position + new Vector3(1f, 1f, 2f), Layer = UnitUtils.EnvironmentDecorLayer };
+            var wall = new SceneObject("Wall")
+            {
+                Position = porter.Position + new Vector3(1f, 1f, 2f), Layer = UnitUtils.EnvironmentDecorLayer,
+            };
             wall.Add(new BoxCollider { Size = new Vector3(6f, 2f, 0.3f) });
             Runtime.Current.Scenes.Add(wall);
         })

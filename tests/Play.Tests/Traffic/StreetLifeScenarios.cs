@@ -180,7 +180,8 @@ public sealed class StreetLifeScenarios
             .Do("look for the sounds", () => places = Runtime.Current.Scenes.FindAll<SoundsRandomContainer>())
             .Do("both districts have all four", () => Assert.All(Enum.GetValues<District>(), district => Assert.Equal(
                 4,
-                places.Where(place => GameDriver.Plan.AreaOf(district).Contains(new Vector2(place.Object.Position.X, place.Object.Position.Z)))
+                places.Where(place => GameDriver.Plan.AreaOf(district)
+                        .Contains(new Vector2(place.Object.Position.X, place.Object.Position.Z)))
                     .DistinctBy(static place => place.Object.Name).Count())))
             .Until("each is heard", () => places.RemoveAll(static place => place.Source.IsPlaying) >= 0 && places.Count == 0, within: 12));
     }

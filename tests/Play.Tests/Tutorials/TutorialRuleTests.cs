@@ -80,7 +80,8 @@ public sealed class TutorialRuleTests
     {
         var game = new GameDriver { PlaysTutorials = true };
         var progress = () => game.Service<IGameStateStorage>().Get().TutorialProgress.CompletedSequences;
-        var isHinted = () => game.Service<ITutorialTargetObjectRegistry>().FindTargetObjects("Gadget").Any(static hint => hint.IsActiveInScene);
+        var isHinted = () => game.Service<ITutorialTargetObjectRegistry>().FindTargetObjects("Gadget")
+            .Any(static hint => hint.IsActiveInScene);
         game.Begin("known skills")
             .Do("equip the gadget before a fight", () =>
             {

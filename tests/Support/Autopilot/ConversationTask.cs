@@ -23,7 +23,8 @@ internal sealed class ConversationTask(GameDriver game) : IAutopilotTask
     /// <summary>Some quest givers can be talked to during their mission.</summary>
     private bool HasAccepted => game.Service<ISideMissionInfoProvider>().CurrentMissionInfo is { Type: not MissionType.DefendObject };
 
-    private bool IsTalking => !game.HasControl && (_screen ??= Runtime.Current.Scenes.Find<ConversationScreenView>()) is { IsRunning: true };
+    private bool IsTalking => !game.HasControl
+        && (_screen ??= Runtime.Current.Scenes.Find<ConversationScreenView>()) is { IsRunning: true };
 
     public IEnumerator Play()
     {

@@ -21,8 +21,8 @@ internal sealed class OmbryDesign() : CharacterDesign(
     {
         yield return HeadWith(new Face(SkinTones.Dark)
         {
-            Brows = Silver * 0.9f, Scalp = Silver * 0.9f, Lipstick = Color.Hex(0xB0505A), Blush = 0.3f, Jaw = 0.9f, Chin = 0.88f, Nose = 1.1f,
-            Frown = -0.25f, BrowWeight = 0.8f, Smile = 0.4f, Smirk = 0.5f, Lashes = 1.4f,
+            Brows = Silver * 0.9f, Scalp = Silver * 0.9f, Lipstick = Color.Hex(0xB0505A), Blush = 0.3f, Jaw = 0.9f, Chin = 0.88f,
+            Nose = 1.1f, Frown = -0.25f, BrowWeight = 0.8f, Smile = 0.4f, Smirk = 0.5f, Lashes = 1.4f,
         });
         yield return Piece("Hair", 500, [.. Hair.Cap(0.014f).Append(Head.Sphere(new(0f, 0.215f, -0.06f), 0.056f)).Colored(Silver)]);
         yield return Piece(
@@ -41,5 +41,6 @@ internal sealed class OmbryDesign() : CharacterDesign(
     }
 
     private Color Cardigan(PaintPoint point) =>
-        point.Inked(point.Over(Plum, Plum * 0.85f, Pattern.Stripes(point.Position.X, 0.04f, 0.012f)), Blouse, Neckline(point, 0.24f, 0.075f));
+        point.Inked(
+            point.Over(Plum, Plum * 0.85f, Pattern.Stripes(point.Position.X, 0.04f, 0.012f)), Blouse, Neckline(point, 0.24f, 0.075f));
 }

@@ -27,7 +27,10 @@ internal sealed class BankerDesign() : CharacterDesign(
         ]),
         Clothes.Top(0.012f, -0.06f, p => p.Inked(Pinstripes(p), Color.Hex(0xF0EEE6), Neckline(p, 0.3f, 0.08f))),
         Piece("Bow tie", 100,
-            [Torso.Capsule(new(0.004f, -0.03f, 0.085f), new(0.05f, -0.03f, 0.08f), 0.01f, 0.026f).BothSides().Colored(Color.Hex(0xF2C230))]),
+            [
+                Torso.Capsule(new(0.004f, -0.03f, 0.085f), new(0.05f, -0.03f, 0.08f), 0.01f, 0.026f).BothSides()
+                    .Colored(Color.Hex(0xF2C230)),
+            ]),
         Clothes.Trousers(0.008f, 0.9f, Pinstripes, 0.04f),
         Clothes.Hands(SkinTones.Pale),
         Clothes.Boots(0.14f, 0.046f, Black, Black * 1.6f),

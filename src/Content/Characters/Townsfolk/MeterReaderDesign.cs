@@ -17,7 +17,10 @@ internal sealed class MeterReaderDesign() : CharacterDesign(
 
     public override IEnumerable<BodyPiece> Pieces() =>
     [
-        HeadWith(new Face(SkinTones.Tan) { Frown = 0.4f, Smile = -0.1f, Smirk = 0.4f, Jaw = 0.88f, Chin = 0.88f, Lashes = 1.6f, Scalp = Dark }),
+        HeadWith(new Face(SkinTones.Tan)
+        {
+            Frown = 0.4f, Smile = -0.1f, Smirk = 0.4f, Jaw = 0.88f, Chin = 0.88f, Lashes = 1.6f, Scalp = Dark,
+        }),
         Piece("Hair", 260, [.. Hair.Cap(0.007f).Colored(Dark), Head.Sphere(new(0f, 0.07f, -0.115f), 0.044f).Colored(Dark)]),
         Piece("Cap", 300,
         [

@@ -49,8 +49,8 @@ internal sealed class AmbienceBuilder(CityPlan plan, SoundCatalogue sounds, Soun
             var source = emitter.Add(new SoundSource { Group = group, Spatial = new SpatialSettings(Near: 18f, Far: Reach, Spread: 60f) });
             emitter.Add(new SoundsRandomContainer
             {
-                Source = source, RandomClips = sounds.Clips[sound], IsLooping = true, RandomTime = 5f, MinRandomTime = 3f, MaxRandomTime = 4f,
-                MinVolume = 0.25f, MaxVolume = 0.5f, MinPitch = 0.85f, MaxPitch = 1.1f,
+                Source = source, RandomClips = sounds.Clips[sound], IsLooping = true, RandomTime = 5f, MinRandomTime = 3f,
+                MaxRandomTime = 4f, MinVolume = 0.25f, MaxVolume = 0.5f, MinPitch = 0.85f, MaxPitch = 1.1f,
             });
         }
     }

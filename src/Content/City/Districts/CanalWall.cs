@@ -62,7 +62,8 @@ internal static class CanalWall
         var approach = new SceneObject("Approach", wall) { Layer = layers[WorldLayers.IgnoreRays] };
         approach.Add(new BoxCollider
         {
-            Center = Vector3.UnitX * (-MessageReach / 2f), Size = new Vector3(MessageReach, CityPlan.Ceiling * 2f, length), IsTrigger = true,
+            Center = Vector3.UnitX * (-MessageReach / 2f), Size = new Vector3(MessageReach, CityPlan.Ceiling * 2f, length),
+            IsTrigger = true,
         });
         approach.Add(new DistrictLockerMessage(Message));
 

@@ -44,7 +44,10 @@ public sealed class CityPlan
         _index = new BuildingIndex(buildings);
         _buildings = buildings.ToDictionary<Building, Lot>(static b => b.Lot, ReferenceEqualityComparer.Instance);
         var edges = buildings.SelectMany(b => RoofAnchors.Of(b, _index));
-        Perches = [.. arenas.Aggregate(edges, static (perches, arena) => perches.Select(arena.OnParapet)), .. props.SelectMany(PropAnchors.Of)];
+        Perches =
+        [
+            .. arenas.Aggregate(edges, static (perches, arena) => perches.Select(arena.OnParapet)), .. props.SelectMany(PropAnchors.Of),
+        ];
         SwingVolumes = [.. new SwingVolumeFinder(this, _index).Find()];
         SpawnLocations = [.. SpawnLocationFinder.Find(this)];
         Walkways = new WalkwayPlanner().Plan(this);

@@ -33,7 +33,8 @@ public static class TargetSearches
     /// <summary>Enemies within reach that meet a condition, while the hero meets another.</summary>
     /// <param name="hitsAll">For attacks from which only walls protect; otherwise whoever stands in front does too.</param>
     public static SearchUnitConfig Within(
-        float reach, IUnitCondition hero, IUnitCondition target, bool needsUltimate = false, int leastTargets = 1, bool hitsAll = false) => new()
+        float reach, IUnitCondition hero, IUnitCondition target, bool needsUltimate = false, int leastTargets = 1,
+        bool hitsAll = false) => new()
         {
             RequiredEnergy = needsUltimate ? 1f : 0f,
             TargetsCount = (leastTargets, int.MaxValue),

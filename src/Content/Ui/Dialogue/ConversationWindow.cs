@@ -36,7 +36,8 @@ internal static class ConversationWindow
         message.Element.Pin(AnchorPoint.Bottom, 0f, 16f, 1040f, 108f);
 
         var skip = AddSkip(kit, root);
-        var answers = UiKit.Stack(root, "Answers", isColumn: true, 20f).Pin(AnchorPoint.Bottom, (PanelWidth - AnswerWidth) / 2f, 280f, AnswerWidth, 280f);
+        var answers = UiKit.Stack(root, "Answers", isColumn: true, 20f)
+            .Pin(AnchorPoint.Bottom, (PanelWidth - AnswerWidth) / 2f, 280f, AnswerWidth, 280f);
         answers.Object.Require<StackLayout>().Alignment = AnchorPoint.Bottom;
         return new ConversationScreenView
         {

@@ -46,7 +46,8 @@ public static class ScreenTutorials
             Steps =
             [
                 Step(
-                    HeroesButton, BottomRight, [Shown(MainScreen), new NotCondition(isMissionOn)], until: Shown(HeroesScreen), blocks: true),
+                    HeroesButton, BottomRight, [Shown(MainScreen), new NotCondition(isMissionOn)], until: Shown(HeroesScreen),
+                    blocks: true),
 
                 // After a restart of the game the next mission is on already.
                 Step(HeroesButton, BottomRight, [Shown(MainScreen), isMissionOn, HasTime()], until: Shown(HeroesScreen)),

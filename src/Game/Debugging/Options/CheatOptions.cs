@@ -135,7 +135,11 @@ public sealed partial class CheatOptions : ICheatOptions
     public float MissionCarSearchDistance { get => _chase.MissionCarSearchDistance; set => _chase.MissionCarSearchDistance = value; }
 
     [DebugCategory("Premium Subscription"), DebugOption("Daily Reward Timer Minutes", Minimum = 0)]
-    public int DailyRewardTimerMinutes { get => (int)_dailyGift.Period.TotalMinutes; set => _dailyGift.Period = TimeSpan.FromMinutes(value); }
+    public int DailyRewardTimerMinutes
+    {
+        get => (int)_dailyGift.Period.TotalMinutes;
+        set => _dailyGift.Period = TimeSpan.FromMinutes(value);
+    }
 
     [DebugCategory(Info), DebugOption("Enable Auto Refresh")]
     public void EnableAutoRefreshDebugInfo() => _refresh.Start(Refresh());

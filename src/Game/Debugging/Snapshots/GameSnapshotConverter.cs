@@ -86,7 +86,8 @@ public static class GameSnapshotConverter
     private static string WriteNumber(float number) => number.ToString(CultureInfo.InvariantCulture);
 
     private static float ReadNumber(string text) =>
-        float.TryParse(text.Replace(',', '.'), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && MathF.Abs(number) <= LargestNumber
+        float.TryParse(text.Replace(',', '.'), NumberStyles.Float, CultureInfo.InvariantCulture, out var number)
+        && MathF.Abs(number) <= LargestNumber
             ? number
             : throw new FormatException($"'{text}' is no number from {-LargestNumber} to {LargestNumber}.");
 }

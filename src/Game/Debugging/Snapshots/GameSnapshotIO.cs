@@ -40,5 +40,6 @@ public sealed class GameSnapshotIO(DebugSession session) : IGameSnapshotIO
         }
     }
 
-    public void CacheKeys() => Keys = [.. (session.SnapshotFolder?.List(SnapshotType) ?? []).Select(static file => file[..^SnapshotType.Length])];
+    public void CacheKeys() =>
+        Keys = [.. (session.SnapshotFolder?.List(SnapshotType) ?? []).Select(static file => file[..^SnapshotType.Length])];
 }

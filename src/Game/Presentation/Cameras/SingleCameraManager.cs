@@ -56,7 +56,8 @@ public sealed class SingleCameraManager : AbstractCameraManager
     public float SetLookAheadSpeed { get; init; } = 0.3f;
 
     private bool IsLying => _playerProvider.Player is { } player
-        && (UnitUtils.HasAttribute(player, UnitAttributesUtility.Laying) || UnitUtils.HasAttribute(player, UnitAttributesUtility.StandingUp));
+        && (UnitUtils.HasAttribute(player, UnitAttributesUtility.Laying)
+            || UnitUtils.HasAttribute(player, UnitAttributesUtility.StandingUp));
 
     [Inject]
     public void Construct(IPlayerProvider playerProvider) => _playerProvider = playerProvider;

@@ -34,7 +34,8 @@ public sealed class HudWindows(IWindowProvider windows, IUINavigator navigator) 
         HudGroup.Fight => [Popup<CombatMessagesViewModel>(), Popup<ComboMeterPopupViewModel>()],
         HudGroup.Reports =>
         [
-            Popup<DialoguePopupViewModel>(), Popup<MissionsJournalPopupViewModel>(), Popup<DistrictProgressionExperienceNotificationViewModel>(),
+            Popup<DialoguePopupViewModel>(), Popup<MissionsJournalPopupViewModel>(),
+            Popup<DistrictProgressionExperienceNotificationViewModel>(),
         ],
         _ => throw new ArgumentOutOfRangeException(nameof(group), group, null),
     };

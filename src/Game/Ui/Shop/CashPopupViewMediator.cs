@@ -9,7 +9,8 @@ namespace Skyline.Ui.Shop;
 
 /// <summary>Keeps the cash counter at the displayed cash, which trails the saved cash while coins fly.</summary>
 public sealed class CashPopupViewMediator(
-    IWindowModelsFactory windowModelsFactory, IInventoryDecorator inventoryDecorator, IPopupProvider popupProvider, ISignalObservable signals)
+    IWindowModelsFactory windowModelsFactory, IInventoryDecorator inventoryDecorator, IPopupProvider popupProvider,
+    ISignalObservable signals)
     : IViewMediator, INeedInitialize
 {
     private CashPopupViewModel _viewModel = null!;

@@ -19,8 +19,8 @@ public static class OpenGround
     /// <summary>How far one can walk in a direction, on ground and past no obstacle, up to a given length.</summary>
     public static float MeasureFreeDistance(Vector3 from, Vector3 direction, float length)
     {
-        var (physics, start) = (Runtime.Current.Physics, from + Maths.Up);
-        if (physics.SphereCast(start, BodyRadius, direction, length, Runtime.Current.Cameras.ObstacleLayers, out var hit, withTriggers: false))
+        var (physics, obstacles, start) = (Runtime.Current.Physics, Runtime.Current.Cameras.ObstacleLayers, from + Maths.Up);
+        if (physics.SphereCast(start, BodyRadius, direction, length, obstacles, out var hit, withTriggers: false))
         {
             length = hit.Distance;
         }

@@ -84,7 +84,8 @@ public sealed class ReviveCharacterRequestTests : IDisposable
         var hero = _stage.SpawnHero();
         Kill(hero);
         _stage.Get<SignalBus>().Fire(new CharacterSkinSelectedSignal(new CharacterSkinId("Any")));
-        Assert.True(_stage.Get<IPlayerProvider>().Player is { } next && next != hero && next.State.Attributes.Has(UnitAttributesUtility.Dead));
+        Assert.True(
+            _stage.Get<IPlayerProvider>().Player is { } next && next != hero && next.State.Attributes.Has(UnitAttributesUtility.Dead));
         _stage.Play(4f);
         Assert.Equal(0f, TimeScale);
     }

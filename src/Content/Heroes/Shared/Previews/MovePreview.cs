@@ -39,7 +39,8 @@ public sealed class MovePreview : PreviewScene
     public override float Length => StartOf(Moves.Count) + Rest;
 
     public static Template<MovePreview> Create(
-        string name, Func<Avatar> hero, Func<Avatar> partner, IReadOnlyList<TriggerTiming> moves, IReadOnlyList<AnimatorTriggerInfo> reactions) =>
+        string name, Func<Avatar> hero, Func<Avatar> partner, IReadOnlyList<TriggerTiming> moves,
+        IReadOnlyList<AnimatorTriggerInfo> reactions) =>
         new(name, () => Build(hero(), reactions.Count > 0 ? partner() : null, moves, reactions));
 
     public override void Advance(float time)

@@ -66,7 +66,8 @@ public static class SkillPreviews
         }
 
         // A fall ends on the ground.
-        var reactions = triggers[true].Select(static trigger => trigger == Triggers.KnockDownDown ? Triggers.KnockDownEnd : trigger).ToList();
+        var reactions = triggers[true]
+            .Select(static trigger => trigger == Triggers.KnockDownDown ? Triggers.KnockDownEnd : trigger).ToList();
         if (reactions.Count == 0 && models.SelectMany(SkillParts.Find<DamageObject>).Any())
         {
             reactions.Add(Triggers.Hit);

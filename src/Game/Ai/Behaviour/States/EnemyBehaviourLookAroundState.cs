@@ -55,7 +55,8 @@ public sealed class EnemyBehaviourLookAroundState(
             var distance = random.Range(Configuration.WanderMinDistance, Configuration.WanderMaxDistance);
             _destination = EnemyTransform.Position + direction.Normalized() * distance;
             _hasValidDestination =
-                Runtime.Current.Navigation.TryFindNearest(_destination, 2f * NavMesh.AgentHeight, NavAreas.Walkable | NavAreas.Crosswalk, out _);
+                Runtime.Current.Navigation.TryFindNearest(
+                    _destination, 2f * NavMesh.AgentHeight, NavAreas.Walkable | NavAreas.Crosswalk, out _);
         }
 
         return _hasValidDestination;

@@ -19,7 +19,10 @@ internal sealed class HeroPicker<TId> where TId : class
             {
                 var choices = getChoices(storage.Get().CharacterSet.SelectedCharacter!);
                 Chosen = choices.Contains(Chosen) ? Chosen : choices.FirstOrDefault();
-                _option = panel.Add(new DebugOption(label, category) { Choices = choices, Get = () => Chosen, Set = id => Chosen = (TId)id });
+                _option = panel.Add(new DebugOption(label, category)
+                {
+                    Choices = choices, Get = () => Chosen, Set = id => Chosen = (TId)id,
+                });
             }
         };
     }

@@ -21,7 +21,8 @@ public sealed class DebugMissionCheatOptions : ICheatOptions
 
     [DebugOption("Create Mission")]
     public void CreateDebugMission() => _signalBus.Fire(
-        new CreateDebugMissionCheatSignal([.. _rows.Select(static row => new DebugMissionUnitGroup($"{row.EnemyUnitId}", row.EnemyUnitCount))]));
+        new CreateDebugMissionCheatSignal(
+            [.. _rows.Select(static row => new DebugMissionUnitGroup($"{row.EnemyUnitId}", row.EnemyUnitCount))]));
 
     [DebugOption("Destroy Mission", 1)]
     public void DestroyDebugMission() => _signalBus.Fire(new DestroyDebugMissionCheatSignal());

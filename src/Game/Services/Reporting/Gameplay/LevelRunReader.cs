@@ -48,7 +48,11 @@ public sealed class LevelRunReader(
             LevelType = chain?.ChainId ?? $"{sideChain}",
             ChainMissionNumber = chain is null ? NextMissionOf(sideChain!) : missionData.GetCurrentMissionIndex(),
             UnselectedSideMissions = chain is null
-                ? [.. progress.ProposedChains.Where(id => id != sideChain).Select(id => new ProposedSideMissionInfo($"{id}", NextMissionOf(id)))]
+                ?
+                [
+                    .. progress.ProposedChains.Where(id => id != sideChain)
+                        .Select(id => new ProposedSideMissionInfo($"{id}", NextMissionOf(id))),
+                ]
                 : proposals.GetCurrentUnselectedProposedSideMissions(),
             CompletedArcs = [.. sideMissions.GetCompletedSideMissionChainIds().Select(static id => $"{id}")],
         };

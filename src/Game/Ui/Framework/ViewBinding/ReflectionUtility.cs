@@ -19,7 +19,8 @@ public static class ReflectionUtility
         GetMarkedProperties(obj.GetType(), attributeType);
 
     /// <inheritdoc cref="GetAttributeProperties"/>
-    public static IReadOnlyList<FieldInfo> GetAttributeFields(object obj, Type attributeType) => GetMarkedFields(obj.GetType(), attributeType);
+    public static IReadOnlyList<FieldInfo> GetAttributeFields(object obj, Type attributeType) =>
+        GetMarkedFields(obj.GetType(), attributeType);
 
     public static IEnumerable<PropertyInfo> GetProperties(object obj) => PropertiesOf(obj.GetType());
 

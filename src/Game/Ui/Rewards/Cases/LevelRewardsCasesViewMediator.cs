@@ -36,7 +36,9 @@ public sealed class LevelRewardsCasesViewMediator(
         _viewModel.Cases.Clear();
         _viewModel.ClearCases.Execute();
         presenter.Open(_viewModel);
-        var rewards = mission.IsCampaign ? campaignProgressProvider.Get().LastCasesReward : sideMissionProgressProvider.Get().LastCasesReward;
+        var rewards = mission.IsCampaign
+            ? campaignProgressProvider.Get().LastCasesReward
+            : sideMissionProgressProvider.Get().LastCasesReward;
         presenter.CountCash(_viewModel, mission.CashReward, source: null, hidesRest: rewards.Count > 0);
         _viewModel.IsBoss.Value = mission.IsCampaign && campaignProgressProvider.Get().IsLastCompletedLevelBoss;
         _viewModel.BestCaseReward.Value = rewards.Select(static reward => FinishedMission.CashIn(reward.Content)).DefaultIfEmpty().Max();

@@ -21,8 +21,8 @@ public sealed class LevelRewardsSkillsViewMediator(
     IWindowModelsFactory windowModelsFactory, FinishedMission mission, LevelRewardsPresenter presenter,
     ICampaignProgressProvider campaignProgressProvider, IAssetDatabase assetDatabase, ICharacterSkillService skillService,
     IPopupProvider popupProvider, IInventoryService inventoryService,
-    RewardedAdProcessingUiWrapper adWrapper, IGameFeaturesConfiguration features, ICharacterProvider characterProvider, IUnitsDatabase unitsDatabase,
-    IViewNavigationTrackingService tracking) : ViewNavigationTrackingMediator(tracking), IInitialize
+    RewardedAdProcessingUiWrapper adWrapper, IGameFeaturesConfiguration features, ICharacterProvider characterProvider,
+    IUnitsDatabase unitsDatabase, IViewNavigationTrackingService tracking) : ViewNavigationTrackingMediator(tracking), IInitialize
 {
     private const int SkillsCount = 2;
     private const string SkillForAdReward = "Skill";

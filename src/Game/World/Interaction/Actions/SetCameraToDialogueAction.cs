@@ -62,7 +62,8 @@ public sealed class SetCameraToDialogueAction(SceneObject? interactableObjectAnc
     private static bool LeadsThrough(Vector3 person, Vector3 place)
     {
         var chest = person + Maths.Up * ChestHeight;
-        return Vector3.Distance(chest, VectorUtility.GetClosestPointOnLine(chest, Runtime.Current.Cameras.Output.Position, place)) < RoomInWay;
+        var nearest = VectorUtility.GetClosestPointOnLine(chest, Runtime.Current.Cameras.Output.Position, place);
+        return Vector3.Distance(chest, nearest) < RoomInWay;
     }
 
     private static int CountObstacles(Vector3 camera, Vector3 anchor, Vector3 body)

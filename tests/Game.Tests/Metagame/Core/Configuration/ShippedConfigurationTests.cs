@@ -22,7 +22,8 @@ public class ShippedConfigurationTests
         var level = missions.FindIndex(static mission => mission.Id == "OtherBank") + 1;
         var config = GameConfigDocument.Read();
 
-        Assert.Equal(level, config.DistrictSet.Single(static district => district.Id == DistrictId.Chinatown).CampaignLevelRequiredForUnlock);
+        Assert.Equal(
+            level, config.DistrictSet.Single(static district => district.Id == DistrictId.Chinatown).CampaignLevelRequiredForUnlock);
         Assert.Equal(level, config.DistrictProgressionSet
             .Single(static progression => progression.DistrictId == DistrictId.Chinatown).CampaignLevelRequiredForUnlock);
     }
