@@ -15,7 +15,7 @@ namespace Skyline.World.Cars;
 
 /// <summary>Updates the pooled traffic cars and the cars of missions, and keeps the stop areas.</summary>
 public sealed class CarTrafficService(
-    ICarTrafficConfigurations configurations, ICarFactory factory, ICarPool pool, IRoadsSystemService roads, SceneManager scenes,
+    ICarTrafficConfigurations configurations, ICarFactory factory, ICarPool pool, IRoadsSystemService roads, Runtime runtime,
     IPlayerProvider playerProvider)
     : ICarTrafficService, ITick, IFixedTick
 {
@@ -96,7 +96,7 @@ public sealed class CarTrafficService(
             Layer = UnitUtils.CarStopSignalLayer,
         };
         signal.Add(new SphereCollider { Radius = radius, IsTrigger = true });
-        _movementBlockingObjects.Add(scenes.Add(signal, scene: scenes.Persistent));
+        _movementBlockingObjects.Add(runtime.Scenes.Add(signal, scene: runtime.Scenes.Persistent));
         _stopAreas.Add(area);
         foreach (var car in _missionCars.FindAll(car => area.Contains(car.State.Position)))
         {
@@ -158,11 +158,11 @@ public sealed class CarTrafficService(
         return false;
     }
 
-    private static bool IsInPicture(Vector3 point)
+    private bool IsInPicture(Vector3 point)
     {
-        var camera = Runtime.Current.Cameras.Output;
+        var camera = runtime.Cameras.Output;
         var toPoint = point - camera.Position;
-        return camera.Shows(point) && !Runtime.Current.Physics.Raycast(
+        return camera.Shows(point) && !runtime.Physics.Raycast(
             camera.Position, toPoint, toPoint.Length(), LayerMask.Of(UnitUtils.EnvironmentLayer), out _, withTriggers: false);
     }
 

@@ -1,3 +1,4 @@
+using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
@@ -25,11 +26,12 @@ public sealed class BattleScreenViewMediator(
     PlayerStatusPresenter playerStatus,
     ProgressionButtonPresenter progressionButton,
     GiftButtonPresenter giftButton,
+    Runtime runtime,
     IInputFocus inputFocus,
     KeyboardInputConfig bindings,
     IViewNavigationTrackingService tracking) : ViewNavigationTrackingMediator(tracking), INeedInitialize, ITick
 {
-    private readonly PointerToggle _pointerToggle = new(inputFocus, bindings);
+    private readonly PointerToggle _pointerToggle = new(runtime, inputFocus, bindings);
     private readonly DisposableGroup _subscriptions = new();
     private BattleScreenViewModel _battleViewModel = null!;
     private bool _isEnabled;

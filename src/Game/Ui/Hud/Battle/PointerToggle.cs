@@ -7,7 +7,7 @@ namespace Skyline.Ui.Hud.Battle;
 /// <summary>
 /// Frees the pointer while a key is held, and toggles it by gamepad. The gamepad's stick must be held: it is easily pressed by accident.
 /// </summary>
-internal sealed class PointerToggle(IInputFocus inputFocus, KeyboardInputConfig bindings)
+internal sealed class PointerToggle(Runtime runtime, IInputFocus inputFocus, KeyboardInputConfig bindings)
 {
     private const float GamepadHoldTime = 0.5f;
 
@@ -18,7 +18,7 @@ internal sealed class PointerToggle(IInputFocus inputFocus, KeyboardInputConfig 
 
     public void Tick()
     {
-        var input = Runtime.Current.Input;
+        var input = runtime.Input;
         var isFreeing = inputFocus.IsPlaying && IsDown(_freeing, input);
         if (isFreeing != _isFreeing)
         {
@@ -35,11 +35,11 @@ internal sealed class PointerToggle(IInputFocus inputFocus, KeyboardInputConfig 
             inputFocus.SetCaptured(!inputFocus.IsCaptured);
             if (!inputFocus.IsCaptured)
             {
-                Runtime.Current.Ui.ShowFocus();
+                runtime.Ui.ShowFocus();
             }
         }
 
-        _heldTime = isHeld ? _heldTime + Runtime.Current.Clock.UnscaledFrameTime : 0f;
+        _heldTime = isHeld ? _heldTime + runtime.Clock.UnscaledFrameTime : 0f;
     }
 
     private static bool IsDown(KeyboardInputControl[] controls, InputSystem input)
