@@ -13,7 +13,6 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Phases;
 using Skyline.Play.Tests.Enemies;
 using Skyline.Play.Tests.Hud;
-using Skyline.Play.Tests.Skills;
 using Skyline.Presentation.Cameras;
 using Skyline.TestSupport;
 using Skyline.Ui.Hud.Indicators;

@@ -2,7 +2,6 @@ using Skyline.Ai;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Scenes;
-using Skyline.Presentation.Input;
 using Skyline.TestSupport;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Units.Player;

@@ -1,5 +1,4 @@
 using Skyline.Engine.Core.Signals;
-using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
 using Skyline.Engine.Storage;
 using Skyline.Guidance.Actions;

@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using Skyline.Configuration;
 using Skyline.Engine.Core;
-using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
