@@ -44,21 +44,7 @@ internal static class NightShift
 
     public static MissionDefinition CreateFirst() => new NightMission(
         "FirstNight", IndicatorType.Fight, [Places.MeridianPlaza.Arena()],
-        (null, static layout =>
-        {
-            // On its side, on the roof of the van.
-            layout.Prop(layout.Props.Van, new(4f, 0f, 11.5f), heading: 75f);
-            var booth = layout.Prop(layout.Props.TollBooth, new(2.6f, 3.4f, 11.1f));
-            booth.LocalRotation = Maths.Euler(90f, 75f, 0f);
-            layout.OnWin(
-                () => booth.Get<BreakableObject>()?.TakeHit(new DamageObject()),
-                new WinShot(Camera: new(-1.4f, 1.6f, 2.6f), Sight: new(1.4f, 2.3f, 11f), Hero: (new(-1.7f, 0f, 7f), 45f)));
-            layout.Prop(layout.Props.Barrier, new(-3f, 0f, 11f), heading: 20f);
-            NightFights.AddLamps(layout);
-            return layout.Fight(
-                [(3, ThugDefinition.Red), (1, JockDefinition.City)],
-                [(1, SwatDefinition.Id), (1, GunnerDefinition.Pistol)], [(1, CrusherDefinition.Id)]);
-        }))
+        (null, LayOutFirstNight))
     {
         Light = static palettes => palettes.Evening,
     };
@@ -212,5 +198,21 @@ internal static class NightShift
             Voice = Dispatcher;
             Light = static palettes => palettes.Night;
         }
+    }
+
+    private static MissionConfig LayOutFirstNight(MissionLayout layout)
+    {
+        // On its side, on the roof of the van.
+        layout.Prop(layout.Props.Van, new(4f, 0f, 11.5f), heading: 75f);
+        var booth = layout.Prop(layout.Props.TollBooth, new(2.6f, 3.4f, 11.1f));
+        booth.LocalRotation = Maths.Euler(90f, 75f, 0f);
+        layout.OnWin(
+            () => booth.Get<BreakableObject>()?.TakeHit(new DamageObject()),
+            new WinShot(Camera: new(-1.4f, 1.6f, 2.6f), Sight: new(1.4f, 2.3f, 11f), Hero: (new(-1.7f, 0f, 7f), 45f)));
+        layout.Prop(layout.Props.Barrier, new(-3f, 0f, 11f), heading: 20f);
+        NightFights.AddLamps(layout);
+        return layout.Fight(
+            [(3, ThugDefinition.Red), (1, JockDefinition.City)],
+            [(1, SwatDefinition.Id), (1, GunnerDefinition.Pistol)], [(1, CrusherDefinition.Id)]);
     }
 }

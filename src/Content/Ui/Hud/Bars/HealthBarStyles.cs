@@ -14,7 +14,8 @@ public static class HealthBarStyles
         // A beaten enemy's bar fades as he falls.
         var enemy = Bar(Palette.CoralDeep, Palette.Coral) with
         {
-            ResetAlphaDuration = 0.4f, LowHealthAlpha = new() { [0f] = 0f, [0.3f] = 1f },
+            ResetAlphaDuration = 0.4f,
+            LowHealthAlpha = new() { [0f] = 0f, [0.3f] = 1f },
         };
 
         // The hero's own overhead bar only comes up after a hit, and stays while health is low.
