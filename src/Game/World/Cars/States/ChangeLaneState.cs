@@ -37,18 +37,11 @@ public sealed class ChangeLaneState(CarContext context) : AbstractCarState(conte
             (State.ChangeLaneRequested, State.CurrentLane) = (false, State.CurrentChangeLane);
         }
 
-        MoveAlongCurve(_completeChangeLinePosition, isAllowedAccelerate: !IsCarStopping);
+        MoveAlongCurve(_completeChangeLinePosition, isAllowedAccelerate: true);
     }
 
     public override void OnFixedUpdate()
     {
-        // The road may begin with a zebra.
-        if (HasCarForward(out var distance, out _, Configuration.PeopleLayers & Configuration.ObstaclesLayers)
-            && distance <= Configuration.MinimalDistanceToStop)
-        {
-            State.StopBeginningTime = Now;
-        }
-
         if (!HasCarForward(out _, out var ahead, Configuration.CarLayers))
         {
             State.CachedMaxVelocity = 0f;

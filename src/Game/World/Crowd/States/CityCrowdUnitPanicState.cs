@@ -35,7 +35,8 @@ internal sealed class CityCrowdUnitPanicState(CityCrowdUnitState state, CityCrow
         if (Vector3.Distance(Enemy, State.NextWaypoint!.Position) < Vector3.Distance(Enemy, State.PreviousWaypoint.Position))
         {
             // Going on would lead straight back to the enemy.
-            State.TurnBack();
+            (State.PreviousWaypoint, State.NextWaypoint) = (State.NextWaypoint, State.PreviousWaypoint);
+            State.IsMovingInBackwardDirection = !State.IsMovingInBackwardDirection;
         }
     }
 
