@@ -92,6 +92,17 @@ public sealed class HealthBarTests : IDisposable
         Assert.Equal((true, 1f), (View.Object.IsActive, View.ViewCanvasGroup.Opacity));
     }
 
+    [Theory]
+    [InlineData(200f, 660f, 0f)]
+    [InlineData(200f, 500f, 1f)]
+    [InlineData(600f, 660f, 1f)]
+    public void The_bar_gives_way_to_the_players_own(float x, float y, float expected)
+    {
+        Show(_styles.Enemy);
+        Follow(_stage.Runtime.Cameras.Output.ScreenToRay(new Vector2(x, y)).At(5f));
+        Assert.Equal(expected, View.HealthView.Object.Parent!.Require<ElementGroup>().Opacity);
+    }
+
     private static float AlphaOf(HealthBar bar) => bar.Object.Require<ElementGroup>().Opacity;
 
     private void Show(HealthBarConfiguration configuration, float seconds = 2f)

@@ -16,6 +16,8 @@ public static class BarWidgets
     private const float Slant = 0.3f;
     private const int PowerBlockCount = 4;
 
+    internal static Vector2 PlayerBarSize { get; } = new(500f, 110f);
+
     /// <summary>A bar that is always opaque, for panels.</summary>
     public static HealthBar HealthBar(Element parent, string name) => HealthBar(parent, name, isFading: false);
 
@@ -49,11 +51,11 @@ public static class BarWidgets
         });
     }
 
-    /// <summary>Portrait, health and power blocks, 500 by 110.</summary>
+    /// <summary>Portrait, health and power blocks.</summary>
     public static PlayerHealthBarView PlayerHealthBar(UiKit kit, Element parent)
     {
         var root = UiKit.Node(parent, "PlayerHealthBar");
-        root.SizeDelta = new Vector2(500f, 110f);
+        root.SizeDelta = PlayerBarSize;
         var bar = HealthBar(root, "Health");
         bar.Object.Require<Element>().Pin(AnchorPoint.TopRight, 0f, 24f, 380f, 32f);
         var power = UiKit.Stack(root, "Power", isColumn: false, 10f).Pin(AnchorPoint.TopLeft, 118f, 70f, 290f, 14f);

@@ -44,15 +44,17 @@ public static class HealthBarWindows
     private static Template<HealthBarView> Bar(UiKit kit) => UiKit.Template("HealthBar", root =>
     {
         root.SizeDelta = new Vector2(Width, 11f);
-        var health = BarWidgets.HealthBar(root, "Health", isFading: true);
+        var face = UiKit.Node(root, "Face").Fill();
+        var health = BarWidgets.HealthBar(face, "Health", isFading: true);
         health.Object.Require<Element>().Fill();
-        var attack = UiKit.Icon(root, "Attack", kit.Icons.Burst);
+        var attack = UiKit.Icon(face, "Attack", kit.Icons.Burst);
         attack.Element.Pin(AnchorPoint.Left, -42f, 0f, 36f, 36f);
+        health.Object.Add(new PlayerBarClearance(face.Object.Add<ElementGroup>()));
         return new HealthBarView
         {
             ViewCanvasGroup = root.Object.Add<ElementGroup>(),
             HealthView = health,
-            ShieldSegments = [.. Enumerable.Range(0, ShieldSegmentCount).Select(i => AddShieldSegment(root, i))],
+            ShieldSegments = [.. Enumerable.Range(0, ShieldSegmentCount).Select(i => AddShieldSegment(face, i))],
             AttackIcon = attack.Object,
             HeadOffset = new Vector3(0f, 0.48f, 0f),
         };

@@ -27,13 +27,17 @@ internal static class BattleScreenWindow
 {
     private const float Margin = BattleWindows.Margin;
 
+    /// <summary>From the top left of the screen.</summary>
+    public static Vector2 PlayerBarCorner { get; } = new(Margin, 36f);
+
     public static Template<BattleScreenView> Create(UiKit kit) => new("BattleScreen", () =>
     {
         var tree = new SceneObject("BattleScreen") { IsActive = false };
         var root = tree.Add<Element>().Fill();
 
         var healthBar = BarWidgets.PlayerHealthBar(kit, root);
-        healthBar.Object.Require<Element>().Pin(AnchorPoint.TopLeft, Margin, 36f, 500f, 110f);
+        var (width, height) = (BarWidgets.PlayerBarSize.X, BarWidgets.PlayerBarSize.Y);
+        healthBar.Object.Require<Element>().Pin(AnchorPoint.TopLeft, PlayerBarCorner.X, PlayerBarCorner.Y, width, height);
         var squad = UiKit.Stack(root, "Squad", isColumn: true, 14f).Pin(AnchorPoint.TopLeft, Margin, 170f, SquadCard.Width, 480f);
         var hitsDamage = ComboWindows.HitsDamage(kit, root);
         hitsDamage.Object.Require<Element>().Pin(AnchorPoint.Right, Margin, 10f, 300f, 120f);

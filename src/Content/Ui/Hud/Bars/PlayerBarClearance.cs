@@ -1,0 +1,27 @@
+using System.Numerics;
+using Skyline.Content.Ui.Hud.Battle;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Elements;
+
+namespace Skyline.Content.Ui.Hud.Bars;
+
+/// <summary>Fades a floating bar out where it would cover the player's own, which lies in a window below.</summary>
+internal sealed class PlayerBarClearance(ElementGroup group) : Component
+{
+    private const float FadeDistance = 40f;
+
+    /// <summary>From the floating bar's centre to its farthest parts, the attack icon and the shield.</summary>
+    private static readonly Vector2 Reach = new(96f, 30f);
+
+    private Canvas? _canvas;
+
+    protected override void OnAfterCameras()
+    {
+        _canvas ??= Object.GetInParents<Canvas>()!;
+        var position = Object.Position.AsVector2() / _canvas.PixelsPerUnit;
+        var gap = new Vector2(position.X, _canvas.Size.Y - position.Y)
+            - BattleScreenWindow.PlayerBarCorner - BarWidgets.PlayerBarSize - Reach;
+        group.Opacity = MathF.Max(gap.X, gap.Y) / FadeDistance;
+    }
+}
