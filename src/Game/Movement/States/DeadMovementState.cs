@@ -34,7 +34,7 @@ public sealed class DeadMovementState(IUnit unit) : AbstractMovementState(unit)
 
     protected override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
     {
-        if (_isLanded)
+        if (_isLanded && !HasLostGround())
         {
             return;
         }
