@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Skyline.Ai;
 using Skyline.Engine.Core;
 using Skyline.Engine.Coroutines;
@@ -18,7 +19,7 @@ public sealed class EnemyDeathHandler(IUnit unit) : AbstractDeathHandler(unit)
     private readonly CoroutineContainer _fallRoutine = new();
 
     /// <summary>Anchored units don't fall.</summary>
-    private bool IsFalling => Unit.IsExist && !Unit.Body.IsGrounded && !UnitUtils.HasAttribute(Unit, UnitAttributesUtility.StaticUnit);
+    private bool CanFall => Unit.IsExist && !UnitUtils.HasAttribute(Unit, UnitAttributesUtility.StaticUnit);
 
     public override void Revive() => RaiseRevive();
 
@@ -49,14 +50,20 @@ public sealed class EnemyDeathHandler(IUnit unit) : AbstractDeathHandler(unit)
             [.. Unit.Animator.ActiveRenderers], delayBeforeStart: 0f, FlickerDuration, Disappear);
     }
 
-    /// <summary>Nothing else moves a dead enemy, so one that dies in the air would hang there.</summary>
+    /// <summary>Nothing else moves a dead enemy, so one that dies in the air, or whose ground goes, would hang there.</summary>
     private IEnumerator FallDown()
     {
         Unit.Body.Gravity = true;
-        _ = Unit.ApplyGravityUntil(() => IsFalling);
-        while (IsFalling)
+        while (CanFall)
         {
-            Unit.Body.ApplyVelocity(Runtime.Current.Clock.FrameTime);
+            var frameTime = Runtime.Current.Clock.FrameTime;
+            if (Unit.Body.IsGrounded)
+            {
+                Unit.Body.Velocity = Vector3.Zero;
+            }
+
+            Unit.Body.ApplyGravity(frameTime);
+            Unit.Body.ApplyVelocity(frameTime);
             yield return null;
         }
     }
