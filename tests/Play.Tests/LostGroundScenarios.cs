@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
 using Skyline.Content.Enemies.Grappler;
@@ -10,6 +11,7 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Input;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
+using Skyline.Metagame.Core.Identifiers;
 using Skyline.Play.Tests.Skills;
 using Skyline.Skills.Combat.Rushes;
 using Skyline.Skills.Combat.Summons;
@@ -159,21 +161,41 @@ public sealed class LostGroundScenarios
             }
         }
 
-        foreach (var lies in new[] { false, true })
+        foreach (var deed in new[] { "stands", "lies", "is dead" })
         {
             PlaceCar();
             _player.Teleport(SkillArena.Center - Maths.Forward * 12f, Maths.Forward);
             var thug = _player.SpawnEnemy(ThugDefinition.Red, Roof, Maths.Forward);
             yield return SkillArena.Seconds(0.3f);
-            if (lies)
+            if (deed != "stands")
             {
-                Hit(thug, new GroundHitReactionData());
+                Hit(thug, new GroundHitReactionData(), deed == "lies" ? 1f : 10000f);
             }
 
             yield return SkillArena.Seconds(0.4f);
-            yield return Lose(drivesOff, lies ? "a lying thug" : "a thug", () => thug.Body.Position);
+            yield return Lose(drivesOff, $"a thug who {deed}", () => thug.Body.Position);
             thug.Body.Destroy();
         }
+
+        foreach (var kind in new[] { "City_Pistol_Bandit", "City_Rifle_Bandit", "City_Bazooka_Bandit" })
+        {
+            PlaceCar();
+            _player.Teleport(SkillArena.Center - Maths.Forward * 9f, Maths.Forward);
+            var gunman = _player.SpawnEnemy(new UnitId(kind), Roof, -Maths.Forward, fights: true);
+            yield return SkillArena.Until(() => gunman.CombatManager.ActiveSkills.HasRunningSkill, 8f);
+            yield return Lose(drivesOff, $"{kind} who shoots", () => gunman.Body.Position);
+            _player.Hero.State.ReceiveHealth(1000);
+            gunman.CombatManager.EnemyProvider.DisableEnemy(gunman.Body.Transform!.Require<EnemyController>());
+            gunman.Body.Destroy();
+        }
+
+        PlaceCar();
+        _player.Teleport(Roof, Maths.Forward);
+        yield return SkillArena.Until(() => _player.Hero.State.IsOnGround && _player.Position.Y < CarHeight + 0.1f, 4f);
+        Hit(_player.Hero, new GroundHitReactionData(), damage: 10000f);
+        yield return SkillArena.Seconds(0.6f);
+        Expect(_player.IsHeroDead, "The hero lives.");
+        yield return Lose(drivesOff, "a dead hero", () => _player.Position);
 
         IEnumerable Lose(bool drives, string who, Func<Vector3> position)
         {
@@ -225,8 +247,8 @@ public sealed class LostGroundScenarios
         return block;
     }
 
-    private static void Hit(IUnit unit, UnitReactionData reaction) => unit.CombatManager.TakeHit(new DamageObject
+    private static void Hit(IUnit unit, UnitReactionData reaction, float damage = 1f) => unit.CombatManager.TakeHit(new DamageObject
     {
-        Data = new DamageData { Damage = 1f }, Reactions = new ReactionsDataPack { Reactions = [reaction] },
+        Data = new DamageData { Damage = damage }, Reactions = new ReactionsDataPack { Reactions = [reaction] },
     });
 }

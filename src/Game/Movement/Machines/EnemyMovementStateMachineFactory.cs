@@ -18,11 +18,13 @@ public sealed class EnemyMovementStateMachineFactory(IUnit unit) : BaseMovementS
         var machine = new ThirdPersonMovementStateMachine();
         machine.AddAnyTransition(new Transition(empty, CanLaunchEmpty));
         Connect(machine, empty, (falling, CanStartReactionFalling), (grounded, CanRunOnGround));
-        Connect(machine, grounded, (falling, CanStartReactionFalling));
+        Connect(machine, grounded, (falling, CanStartReactionFalling), (empty, HasLostGroundDuringSkill));
         Connect(machine, falling, (grounded, CanRunOnGround), (empty, SkillOrReactionRunning));
         machine.SetState(empty);
         return machine;
     }
+
+    private bool HasLostGroundDuringSkill() => HasActiveSkills && !State.IsOnGround;
 
     private bool CanStartReactionFalling() =>
         !SkillOrReactionRunning() && !State.IsOnGround && !State.Attributes.HasAny(UnitAttributesUtility.DeadAttributes);

@@ -22,7 +22,7 @@ public sealed class EmptyMovementState(IUnit unit) : AbstractMovementState(unit)
     {
     }
 
-    /// <summary>Whoever lies or gets up falls on when nothing carries him any more.</summary>
+    /// <summary>Whoever lies, gets up or attacks falls when nothing carries him any more.</summary>
     protected override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
     {
         // The dead go on lying while they fall, and a fall begun anew in each frame would hardly move them.
@@ -31,6 +31,17 @@ public sealed class EmptyMovementState(IUnit unit) : AbstractMovementState(unit)
             Body.Velocity = Vector3.Zero;
             Unit.CombatManager.ReactionManager.InterruptAll();
             Unit.CombatManager.StartReactions(new FallDownReactionData());
+        }
+        else if (Unit.Team == UnitType.Enemy
+            && HasActiveSkills
+            && !Unit.CombatManager.ReactionManager.HasActive
+            && Body.Gravity
+            && !Attributes.Has(UnitAttributesUtility.StaticUnit))
+        {
+            // An attack that leaps turns gravity off.
+            Body.Velocity = new Vector3(0f, Body.IsGrounded ? 0f : Body.Velocity.Y, 0f);
+            Body.ApplyGravity(FrameTime);
+            Body.ApplyVelocity(FrameTime);
         }
     }
 }

@@ -18,7 +18,6 @@ public sealed class JumpToTargetSkill(
     IUnit unit, JumpToTargetSkillModel data, IConfigProviderService configProviderService, IPlayerProvider playerProvider)
     : TargetFromTokenSkill<JumpToTargetSkillModel>(unit, data, configProviderService, playerProvider)
 {
-    private readonly CoroutineContainer _fall = new();
     private IUnit? _watchedTarget;
     private Vector3? _evadePosition;
     private Vector3 _destination;
@@ -49,8 +48,6 @@ public sealed class JumpToTargetSkill(
             yield return Jump(target);
         }
 
-        _fall.Start(ComeDown());
-
         if (_evadePosition is null && Target is { } caught)
         {
             yield return KnockDown(caught);
@@ -73,7 +70,7 @@ public sealed class JumpToTargetSkill(
         base.FinalizeSkill();
         _attackIndex = 0;
         _evadePosition = null;
-        _fall.Stop();
+        UnitBody.Gravity = true;
         StopWatching();
         UnitUtils.RestoreLayer(Unit);
         Unit.Weapons.SetWeaponsVisibility(true);
@@ -110,6 +107,7 @@ public sealed class JumpToTargetSkill(
         CheckEvasion();
         Unit.Movement.LookAtTarget(target.Body.Position, ignoreState: true);
 
+        UnitBody.Gravity = false;
         var start = _destination = UnitBody.Position;
         yield return CoroutineExtention.StartLerp(Unit.Animator.SetTrigger(Data.JumpConfig.JumpAnimation), t =>
         {
@@ -117,6 +115,7 @@ public sealed class JumpToTargetSkill(
             UnitUtils.SetAttackThreatProgress(Unit, (t + 1f) * 0.5f);
         });
         UnitBody.MoveTo(GetJumpPosition(start, 1f));
+        UnitBody.Gravity = true;
         StopWatching();
     }
 
@@ -151,17 +150,6 @@ public sealed class JumpToTargetSkill(
     }
 
     /// <summary>Whoever was caught in the air is dragged along to the ground.</summary>
-    private IEnumerator ComeDown()
-    {
-        UnitBody.Velocity = Vector3.Zero;
-        ApplyGravity(() => !UnitBody.IsGrounded);
-        while (!UnitBody.IsGrounded)
-        {
-            UnitBody.ApplyVelocity(Runtime.Current.Clock.FrameTime);
-            yield return null;
-        }
-    }
-
     private IEnumerator KnockDown(IUnit target)
     {
         var start = target.Body.Position;
