@@ -1,5 +1,5 @@
-using System.Reflection;
 using Skyline.Configuration.Assets;
+using Skyline.Content.Missions.Shared;
 using Skyline.Content.Ui.Kit;
 using Skyline.Guidance.Conversations;
 using Skyline.Localization;
@@ -18,7 +18,7 @@ public sealed class TalkCatalogue
     private readonly LocalizedFrasesDatabase _phrases;
 
     public TalkCatalogue(LocalizedFrasesDatabase phrases)
-        : this(phrases, FindTalks())
+        : this(phrases, StaticFields.FindAll<Talk>())
     {
     }
 
@@ -38,12 +38,6 @@ public sealed class TalkCatalogue
 
     public static SpriteAsset[] CreateIcons(UiIcons icons) =>
         [new(AcceptIcon, icons.Check), new(DeclineIcon, icons.Close), new(ReplyIcon, icons.Play)];
-
-    private static IEnumerable<Talk> FindTalks() =>
-        from type in typeof(Talk).Assembly.GetTypes()
-        from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
-        where field.FieldType == typeof(Talk)
-        select (Talk)field.GetValue(null)!;
 
     private static SpriteAssetId IconOf(ActionType action) => action switch
     {

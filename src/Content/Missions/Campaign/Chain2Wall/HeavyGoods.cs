@@ -6,6 +6,7 @@ using Skyline.Content.Cutscenes.Story;
 using Skyline.Content.Enemies.Gunner;
 using Skyline.Content.Enemies.Swat;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Scenes;
@@ -21,6 +22,10 @@ namespace Skyline.Content.Missions.Campaign.Chain2Wall;
 /// <summary>Guards with shields hold the building site; Gromdar has dealt with the first two.</summary>
 internal sealed class HeavyGoods : MissionDefinition
 {
+    private static readonly PropDefinition Sandwich = new(static props => props.WithoutCollider(nameof(Sandwich), ErrandMeshes.Sandwich()));
+    private static readonly PropDefinition BrokenGate = new(static props =>
+        props.Solid(nameof(BrokenGate), RoadblockMeshes.Gate(isBroken: true), new Vector3(7f, 3.4f, 0.4f)));
+
     public override SpawnPointId Place => Places.NorthgateYard.Arena();
 
     protected internal override MissionConfig Build(MissionLayout layout)
@@ -30,11 +35,11 @@ internal sealed class HeavyGoods : MissionDefinition
         layout.Crate(new(0f, 0f, 5.5f), heading: 15f);
         layout.Crate(new(1.4f, 0f, 6f), heading: 50f);
         var gromdar = Busy(Role.Gromdar.Appearance, GromdarsLunch.Seat, CommonAnimations.Lunch);
-        layout.Prop(layout.Props.Sandwich, Vector3.Zero)
+        layout.Prop(layout.Props[Sandwich], Vector3.Zero)
             .SetParent(gromdar.Require<Animator>().GetBone(HumanBone.RightFingers), keepWorld: false);
         layout.AfterCutscene(
         [
-            gromdar, layout.Prop(layout.Props.BrokenGate, GromdarsLunch.Gate.Position, GromdarsLunch.Gate.Heading),
+            gromdar, layout.Prop(layout.Props[BrokenGate], GromdarsLunch.Gate.Position, GromdarsLunch.Gate.Heading),
             .. GromdarsLunch.Seated.Select(seat => Busy(Role.Guard.Appearance, seat, Triggers.KnockDownEnd[0])),
         ]);
         return new TimelineCinematicReachPointAndFightMissionConfig

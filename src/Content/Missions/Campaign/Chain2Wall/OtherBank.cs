@@ -19,6 +19,9 @@ namespace Skyline.Content.Missions.Campaign.Chain2Wall;
 /// </summary>
 internal sealed class OtherBank : MissionDefinition
 {
+    private static readonly PropDefinition Dragon = new(static props => PaperDragon.CreateTemplate(props.Paint));
+    private static readonly PropDefinition DragonTrail = new(static _ => RingTrail.CreateTemplate(PaperDragon.Way));
+
     public override SpawnPointId Place => Places.LanternMarket.Arena();
 
     public override IndicatorType Indicator => IndicatorType.ReachPoint;
@@ -27,8 +30,8 @@ internal sealed class OtherBank : MissionDefinition
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {
-        layout.Prop(layout.Props.PaperDragon, Vector3.Zero);
-        layout.Prop(layout.Props.DragonTrail, Vector3.Zero);
+        layout.Prop(layout.Props[Dragon], Vector3.Zero);
+        layout.Prop(layout.Props[DragonTrail], Vector3.Zero);
         layout.Root.Add(new MarkedWay(Place, [.. PaperDragon.Way.Select(ring => layout.Waypoint(ring))]));
         layout.Prop(layout.Props.Stall, new(2f, 0f, 4.5f), heading: 180f);
         layout.Crate(new(4.4f, 0f, 4.2f), heading: 20f);

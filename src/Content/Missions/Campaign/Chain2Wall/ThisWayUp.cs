@@ -34,6 +34,9 @@ internal sealed class ThisWayUp : MissionDefinition
         (new(-175f, 405f), new(-175f, 215f)), (new(-70f, 215f), new(-70f, 405f)), (new(35f, 215f), new(35f, 405f)),
     ];
 
+    private static readonly PropDefinition Eyes = new(static props =>
+        FlyingEye.CreateTemplate(props.Paint, [.. Streets.SelectMany(Halve)]));
+
     public override SpawnPointId Place => Places.Roof(104);
 
     public override IndicatorType Indicator => IndicatorType.Delivery;
@@ -46,14 +49,9 @@ internal sealed class ThisWayUp : MissionDefinition
         layout.Crate(new(5f, 0f, 2f), heading: 10f);
         layout.Crate(new(5.4f, 0f, 3.4f), heading: 35f);
         layout.Prop(layout.Props.Barrel, new(1f, 0f, 5.5f));
-        FlyingEye[] eyes =
-        [
-            .. Streets.SelectMany(static street => new[] { street.From, street.To }
-                .Select(end => (end, (street.From + street.To) * 0.5f)))
-                .Select(half => layout.Props.FlyingEye(half).Require<FlyingEye>()),
-        ];
-        Array.ForEach(eyes, eye => eye.Object.SetParent(layout.Root));
-        layout.Call("seen", _ => eyes.Any(static eye => eye.IsHunting));
+        List<FlyingEye> eyes = [];
+        layout.Prop(layout.Props[Eyes], Vector3.Zero).CollectInChildren(eyes);
+        layout.Call("seen", _ => eyes.Exists(static eye => eye.IsHunting));
 
         var goal = layout.Waypoint(new(2.1f, 0f, 14.1f), heading: -45f, from: Places.Roof(LastRoof));
         var recipient = layout.Person(TownsfolkDefinition.Banker, new(-0.2f, 0f, 16.4f), heading: 135f);
@@ -78,6 +76,12 @@ internal sealed class ThisWayUp : MissionDefinition
 
         return DeliveryAssets.Timed(Place, seconds: 180f, [.. Roofs.Select(Places.Roof), goal])
             .HandingOver(recipient, AtHisFeet);
+    }
+
+    private static (Vector2 From, Vector2 To)[] Halve((Vector2 From, Vector2 To) street)
+    {
+        var middle = (street.From + street.To) * 0.5f;
+        return [(street.From, middle), (street.To, middle)];
     }
 
     /// <summary>Appear on the ground once the first flying pieces have come down.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Content.Audio;
 using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.City;
@@ -32,6 +33,13 @@ internal sealed class ClearHeads : Defence
         Spin = 500f, Colors = new Gradient((0f, Color.Hex(0xE08A4A)), (1f, Color.Hex(0xC2713A))),
     };
 
+    /// <summary>Thick and fresh from the still.</summary>
+    private static readonly PropDefinition GreenFog = new(static _ => FogBank.CreateGreenFog());
+
+    /// <summary>A temple's, in its frame.</summary>
+    private static readonly PropDefinition Bell = new(static props =>
+        props.Solid(nameof(Bell), MissionMeshes.Bell(), new Vector3(3f, 3.6f, 0.9f)));
+
     public override SpawnPointId Place => Places.HeronTemple.Arena();
 
     protected override Talk Offer => Meeting;
@@ -46,8 +54,8 @@ internal sealed class ClearHeads : Defence
 
     protected override IWaveConfig[] BuildWaves(MissionLayout layout)
     {
-        var fog = layout.Prop(layout.Props.GreenFog, new(0f, 0.5f, 2f)).Require<FogBank>();
-        var bell = layout.Prop(layout.Props.Bell, new(-6f, 0f, 4.5f), heading: 150f);
+        var fog = layout.Prop(layout.Props[GreenFog], new(0f, 0.5f, 2f)).Require<FogBank>();
+        var bell = layout.Prop(layout.Props[Bell], new(-6f, 0f, 4.5f), heading: 150f);
         Bystander[] monks =
         [
             layout.Sleeper(TownsfolkDefinition.Monk, new(-4.4f, 0f, 2.6f), heading: 130f),

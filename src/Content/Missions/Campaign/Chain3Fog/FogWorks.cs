@@ -25,6 +25,8 @@ namespace Skyline.Content.Missions.Campaign.Chain3Fog;
 /// </summary>
 internal sealed class FogWorks : MissionDefinition
 {
+    private static readonly PropDefinition Steam = new(static _ => FogBank.CreateSteam());
+
     public override SpawnPointId Place => Places.WillowGarden.Arena();
 
     public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
@@ -35,7 +37,7 @@ internal sealed class FogWorks : MissionDefinition
     {
         var props = layout.Props;
         var fog = layout.Prop(props.GroundFog, new(0f, 0.5f, 2f)).Require<FogBank>();
-        var steam = layout.Prop(props.Steam, new(0f, 0.8f, 4f)).Require<FogBank>();
+        var steam = layout.Prop(props[Steam], new(0f, 0.8f, 4f)).Require<FogBank>();
         steam.Object.IsActive = false;
         LooseStill[] stills =
         [

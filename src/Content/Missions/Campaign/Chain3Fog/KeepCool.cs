@@ -6,6 +6,9 @@ using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
+using Skyline.Engine.Rendering.Effects;
+using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
@@ -27,6 +30,24 @@ internal sealed class KeepCool : MissionDefinition
         (110, 270f, TownsfolkDefinition.Banker), (109, 270f, TownsfolkDefinition.Boy), (108, 270f, TownsfolkDefinition.Monk),
         (121, 0f, TownsfolkDefinition.Cook),
     ];
+
+    private static readonly ParticleSettings Smoke = new()
+    {
+        Shape = EffectShape.Puff, Rate = 5f, Duration = 1f, IsLooping = true, Lifetime = (0.9f, 1.7f), Speed = (0.2f, 0.5f),
+        Size = (0.3f, 0.7f), SizeCurve = Curve.Smooth((0f, 0.4f), (1f, 1f)), Spin = 40f, Wind = new Vector3(0f, 1.6f, 0f),
+        Colors = new Gradient((0f, Color.Hex(0x2A2833)), (0.6f, Color.Hex(0x5A5764, 0.8f)), (1f, Color.Hex(0x8E8B96, 0f))),
+    };
+
+    private static readonly PropDefinition BurntSoup = new(static props =>
+    {
+        MeshLods pot = ErrandMeshes.SoupPot();
+        return new Template<MeshRenderer>(nameof(BurntSoup), () =>
+        {
+            var soup = new SceneObject(nameof(BurntSoup)) { LocalScale = new(1.8f) };
+            soup.Add(new ParticleEffect(Smoke));
+            return soup.Add(new MeshRenderer(pot, props.Paint) { OutlineWidth = 0.014f }).Object;
+        });
+    });
 
     public override SpawnPointId Place => Places.LanternMarket.Arena();
 
@@ -53,7 +74,7 @@ internal sealed class KeepCool : MissionDefinition
         }
 
         // He has a pot on the fire.
-        var pot = layout.Prop(layout.Props.BurntSoup, new(-4.6f, 0.29f, 2.9f));
+        var pot = layout.Prop(layout.Props[BurntSoup], new(-4.6f, 0.29f, 2.9f));
         pot.Add(new PlacedAtSpawnPoint(stops[^1]));
         var goal = layout.Waypoint(new(-2.2f, 0f, 0.3f), heading: -45f, from: stops[^1]);
         layout.OnWin(

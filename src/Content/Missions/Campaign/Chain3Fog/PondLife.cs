@@ -20,6 +20,9 @@ namespace Skyline.Content.Missions.Campaign.Chain3Fog;
 /// <summary>The hero drops in on Morgen's men, who are fishing the carp pond with bazookas.</summary>
 internal sealed class PondLife : MissionDefinition
 {
+    private static readonly PropDefinition Headgear = new(static props => Bloomers.CreateTemplate(props.Paint));
+    private static readonly PropDefinition Pond = new(static props => CarpFishing.CreateTemplate(props.Paint));
+
     public override SpawnPointId Place => Places.CarpGarden.Listener();
 
     public override bool IsBriefedOnStart => false;
@@ -30,8 +33,8 @@ internal sealed class PondLife : MissionDefinition
     {
         // The first look goes from here over the mission's place, and so to the pond.
         layout.StartPlayerAt(new(-0.6f, 0f, -6f), heading: 30f);
-        layout.Prop(layout.Props.Bloomers, Vector3.Zero);
-        var carp = layout.Prop(layout.Props.CarpFishing, new(7.2f, 0.1f, 5.25f)).Require<CarpFishing>();
+        layout.Prop(layout.Props[Headgear], Vector3.Zero);
+        var carp = layout.Prop(layout.Props[Pond], new(7.2f, 0.1f, 5.25f)).Require<CarpFishing>();
         var still = layout.Prop(layout.Props.FogStill, new(-1f, 0f, 16f));
         layout.OnWin(
             () =>

@@ -3,6 +3,7 @@ using Skyline.Content.City.Planning;
 using Skyline.Content.Cutscenes.Story;
 using Skyline.Content.Enemies.Bosses.Bastorn;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Missions.Flow.Types;
@@ -17,6 +18,8 @@ namespace Skyline.Content.Missions.Campaign.Chain4Toll;
 /// </summary>
 internal sealed class FullBoil : MissionDefinition
 {
+    private static readonly PropDefinition Boil = new(static _ => BoilingWater.CreateTemplate());
+
     public override SpawnPointId Place => Places.Bridge(3);
 
     public override string? Speaker => null;
@@ -40,7 +43,7 @@ internal sealed class FullBoil : MissionDefinition
         {
             foreach (var side in new[] { -1f, 1f })
             {
-                var boil = layout.Prop(layout.Props.BoilingWater, new((index * 2 % 6 - 2.5f) * 7f * side, CityPlan.WaterHeight, side * 15f));
+                var boil = layout.Prop(layout.Props[Boil], new((index * 2 % 6 - 2.5f) * 7f * side, CityPlan.WaterHeight, side * 15f));
                 boil.IsActive = false;
                 layout.AtBossHealth(share, () => boil.IsActive = true);
             }

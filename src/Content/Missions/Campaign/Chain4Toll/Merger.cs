@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.City;
 using Skyline.Content.Enemies.Gunner;
@@ -19,6 +20,9 @@ namespace Skyline.Content.Missions.Campaign.Chain4Toll;
 /// </summary>
 internal sealed class Merger : MissionDefinition
 {
+    private static readonly PropDefinition Scaffold = new(static props =>
+        props.Solid(nameof(Scaffold), MissionMeshes.Scaffold(), new Vector3(8.2f, 5.5f, 1.3f)));
+
     public override SpawnPointId Place => Places.NorthgateYard.Arena();
 
     public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
@@ -30,7 +34,7 @@ internal sealed class Merger : MissionDefinition
         layout.OnWin(
             agenda.Require<Agenda>().Adjourn,
             new WinShot(Camera: new(1.5f, 1.8f, 1f), Sight: new(-1.5f, 1.9f, 7.6f), Hero: (new(1.1f, 0f, 6f), 220f)));
-        layout.Prop(props.Scaffold, new(7.6f, 0f, 7.4f), heading: 180f);
+        layout.Prop(props[Scaffold], new(7.6f, 0f, 7.4f), heading: 180f);
         layout.Prop(props.Pipes, new(-8f, 0f, 7f));
         layout.Prop(props.Digger, new(-13f, 0f, 6f), heading: 140f);
         layout.Prop(props.SandHeap, new(-9.8f, 0f, -3.6f));

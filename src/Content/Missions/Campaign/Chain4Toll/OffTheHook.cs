@@ -4,7 +4,6 @@ using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Thug;
-using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Content.Missions.Stunts;
 using Skyline.Engine.Core.Numerics;

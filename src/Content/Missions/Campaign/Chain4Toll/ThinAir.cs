@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.City;
 using Skyline.Content.Cutscenes.Shared;
@@ -21,6 +22,10 @@ namespace Skyline.Content.Missions.Campaign.Chain4Toll;
 /// <summary>Grapplers hold a high roof; Valdric drops in when the hero gets there.</summary>
 internal sealed class ThinAir : MissionDefinition
 {
+    private static readonly PropDefinition Hook = new(static props => props.WithoutCollider(nameof(Hook), MissionMeshes.Hook()));
+    private static readonly PropDefinition HookRack = new(static props =>
+        props.Solid(nameof(HookRack), MissionMeshes.HookRack(), new Vector3(6.6f, 4f, 0.3f)));
+
     public override SpawnPointId Place => Places.Roof(105).Arena();
 
     public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
@@ -28,7 +33,7 @@ internal sealed class ThinAir : MissionDefinition
     protected internal override MissionConfig Build(MissionLayout layout)
     {
         // The catch of the day, which Valdric sees to during the fight.
-        var rack = layout.Prop(layout.Props.HookRack, RooftopRescue.HookRack);
+        var rack = layout.Prop(layout.Props[HookRack], RooftopRescue.HookRack);
         var valdric = layout.Person(new(Role.Valdric.Appearance), new(0.8f, 0f, 8.6f), heading: 10f);
         layout.AfterCutscene(valdric);
         var rescue = rack.Add(new MountainRescue(
@@ -51,9 +56,9 @@ internal sealed class ThinAir : MissionDefinition
             Waves =
             [
                 // One grappler after the other: whom the first lets go shouldn't fall to the second.
-                FirstWave(Holding(layout.Props.Hook, GrapplerDefinition.Id, layout.Squad(
+                FirstWave(Holding(layout.Props[Hook], GrapplerDefinition.Id, layout.Squad(
                     Line, new(0f, 0f, 5f), heading: 180f, (1, GrapplerDefinition.Id), (3, ThugDefinition.Green)))),
-                WaveAfter(0.9f, Holding(layout.Props.Hook, GrapplerDefinition.Id, layout.ComingFrom(new(11f, 0f, -10f), layout.Squad(
+                WaveAfter(0.9f, Holding(layout.Props[Hook], GrapplerDefinition.Id, layout.ComingFrom(new(11f, 0f, -10f), layout.Squad(
                     Circle, new(5f, 0f, -5f), 315f, (1, GrapplerDefinition.Id), (1, PunkDefinition.Id), (2, GunnerDefinition.Rifle))))),
             ],
         };

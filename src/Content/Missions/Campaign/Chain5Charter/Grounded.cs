@@ -1,9 +1,11 @@
+using System.Numerics;
 using Skyline.Content.City;
 using Skyline.Content.City.Lighting;
 using Skyline.Content.Cutscenes.Story;
 using Skyline.Content.Enemies.Bosses.Sirrowe;
 using Skyline.Content.Enemies.Gunner;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
@@ -19,6 +21,9 @@ namespace Skyline.Content.Missions.Campaign.Chain5Charter;
 /// </summary>
 internal sealed class Grounded : MissionDefinition
 {
+    private static readonly PropDefinition Plane = new(static props =>
+        props.Solid(nameof(Plane), GroundedFlyers.Plane(), new Vector3(5f, 2.4f, 4.6f)));
+
     public override SpawnPointId Place => Places.Roof(93).Arena();
 
     public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
@@ -32,7 +37,7 @@ internal sealed class Grounded : MissionDefinition
         layout.Prop(layout.Props.Balloons[0], new(-12.5f, 0f, 14f), heading: 200f);
         layout.Prop(layout.Props.Balloons[1], new(1f, 0f, 15.5f), heading: 30f);
         layout.Prop(layout.Props.Balloons[2], new(13f, 0f, 13f), heading: 320f);
-        layout.Prop(layout.Props.Plane, new(-9.5f, 0f, -8.5f), heading: 50f);
+        layout.Prop(layout.Props[Plane], new(-9.5f, 0f, -8.5f), heading: 50f);
         layout.Prop(layout.Props.Loudspeaker, new(-9f, 0f, 11f), heading: 150f);
         layout.Prop(layout.Props.Loudspeaker, new(9f, 0f, 11f), heading: 210f);
         layout.Prop(layout.Props.Telescope, new(11f, 0f, -10f), heading: 120f);

@@ -14,6 +14,7 @@ using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Flow.Types;
@@ -27,6 +28,25 @@ namespace Skyline.Content.Missions.Campaign.Chain6NightShift;
 /// <summary>The night shift's fights: each is about something that the win settles.</summary>
 internal static class NightFights
 {
+    private static readonly PropDefinition WageBox = new(static props => props.Solid(
+        nameof(Strongbox), NightMeshes.Strongbox(), new Vector3(1.7f, 1.2f, 1.1f), Strongbox.CreateFiller(props.Paint)));
+
+    /// <summary>Stands in a picket line.</summary>
+    private static readonly PropDefinition Placard = new(static props => props.WithoutCollider(nameof(Placard), NightMeshes.Placard()));
+
+    /// <summary>A <see cref="Placard"/> for somebody's right hand.</summary>
+    private static readonly PropDefinition PicketSign = new(static props =>
+    {
+        MeshLods placard = NightMeshes.Placard();
+        return new Template<MeshRenderer>(nameof(PicketSign), () =>
+        {
+            // A hand's axis points up the arm.
+            var sign = new SceneObject("Sign", new SceneObject(nameof(PicketSign)));
+            (sign.LocalPosition, sign.LocalRotation) = (Maths.Up * 0.5f, Maths.Euler(180f, 0f, 0f));
+            return sign.Add(new MeshRenderer(placard, props.Paint)).Object.Parent!;
+        });
+    });
+
     public static FightMissionConfig StaffMeeting(MissionLayout layout)
     {
         AddLamps(layout);
@@ -82,15 +102,15 @@ internal static class NightFights
             [(-6.4f, 7.9f, 190f), (-2.3f, 8.6f, 172f), (0.2f, 9f, 184f), (2.6f, 8.5f, 170f), (5f, 8.1f, 196f)];
         foreach (var (x, z, heading) in placards)
         {
-            layout.Prop(layout.Props.Placard, new(x, 0f, z), heading);
+            layout.Prop(layout.Props[Placard], new(x, 0f, z), heading);
         }
 
-        var strongbox = layout.Prop(layout.Props.Strongbox, new(0.6f, 0f, 6f), heading: 180f);
+        var strongbox = layout.Prop(layout.Props[WageBox], new(0.6f, 0f, 6f), heading: 180f);
         var strikers = new SceneObject("Strikers", layout.Root) { IsActive = false };
         Striker(ThugDefinition.Green, new(2.1f, 0f, 6.4f), 205f, delay: 0f);
         Striker(GunnerDefinition.Rifle, new(3.2f, 0f, 6.9f), 210f, delay: 0.25f);
         var speaker = Striker(ThugDefinition.Green, new(-2.8f, 0f, 6f), 145f, delay: 0.4f);
-        speaker.Hold(layout.Props.PicketSign);
+        speaker.Hold(layout.Props[PicketSign]);
         layout.OnWin(
             () =>
             {
@@ -102,7 +122,7 @@ internal static class NightFights
         layout.Call("wages", _ => strikers.IsActive);
         return layout.Fight(
             [
-                Holding(layout.Props.PicketSign, ThugDefinition.Green, layout.Squad(
+                Holding(layout.Props[PicketSign], ThugDefinition.Green, layout.Squad(
                     Line, Vector3.Zero, heading: 180f, (2, ThugDefinition.Green))),
                 layout.Squad(Line, new(0f, 0f, 3.5f), heading: 180f, (2, GunnerDefinition.Rifle)),
             ],

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.City;
 using Skyline.Content.Enemies.Gunner;
@@ -5,6 +6,7 @@ using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Punk;
 using Skyline.Content.Enemies.Thrower;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Content.Missions.Talks;
 using Skyline.Engine.Ui;
@@ -29,6 +31,9 @@ internal sealed class LostBriefcase : SideChainDefinition
     private static readonly Talk Thanks2 = new("BriefcaseThanks2", Talk.Says(Banker));
     private static readonly Talk Thanks3 = new("BriefcaseThanks3", Talk.Hero, Talk.Says(Banker));
     private static readonly Talk Thanks4 = new("BriefcaseThanks4", Talk.Hero, Talk.Says(Banker), Talk.Says(Banker));
+
+    private static readonly PropDefinition Briefcase = new(static props =>
+        props.Solid(nameof(Briefcase), ErrandMeshes.Briefcase(), new Vector3(0.9f, 1.5f, 0.9f)));
 
     public override string Id => "BusinessmanSide";
 
@@ -60,7 +65,7 @@ internal sealed class LostBriefcase : SideChainDefinition
 
         MissionConfig Build(MissionLayout layout)
         {
-            layout.Prop(layout.Props.Briefcase, new(0f, 0f, 8f));
+            layout.Prop(layout.Props[Briefcase], new(0f, 0f, 8f));
             layout.Crate(new(-7f, 0f, 7f), heading: 20f);
             layout.Crate(new(7f, 0f, 7f), heading: 55f);
             return layout.Fight(thieves, reinforcements) with

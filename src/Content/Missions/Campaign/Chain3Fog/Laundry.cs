@@ -1,12 +1,13 @@
 using System.Numerics;
 using Skyline.Content.City.Looks;
+using Skyline.Content.Missions.Stunts;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 using Skyline.Units.Player;
 
-namespace Skyline.Content.Missions.Stunts;
+namespace Skyline.Content.Missions.Campaign.Chain3Fog;
 
 /// <summary>The washing on the rope of a <see cref="RopeRide"/>: the rider tears it off, and wears the last piece on his head.</summary>
 internal sealed class Laundry(RopeRide ride, SceneObject hanger, SceneObject[] pieces) : Component

@@ -1,10 +1,11 @@
+using Skyline.Content.Missions.Props;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
 using Skyline.Engine.Scenes;
 using Skyline.Missions.Phases.Spawning;
 using Skyline.Units;
 
-namespace Skyline.Content.Missions.Props;
+namespace Skyline.Content.Missions.Campaign.Chain4Toll;
 
 /// <summary>Lets enemies wear toll booths.</summary>
 /// <param name="endurance">The share of his health that a wearer loses before his booth does not hold any longer.</param>

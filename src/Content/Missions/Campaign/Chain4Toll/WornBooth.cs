@@ -4,7 +4,7 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Services.Audio;
 
-namespace Skyline.Content.Missions.Props;
+namespace Skyline.Content.Missions.Campaign.Chain4Toll;
 
 /// <summary>A toll booth that somebody wears: down on his heels he looks like any other booth, and one blow takes it off him.</summary>
 internal sealed class WornBooth(SceneObject hips, float size, Func<bool> isStruck, ITemplate wreck) : Component

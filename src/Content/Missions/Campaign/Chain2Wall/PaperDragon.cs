@@ -6,7 +6,7 @@ using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 using Skyline.Units;
 
-namespace Skyline.Content.Missions.Props;
+namespace Skyline.Content.Missions.Campaign.Chain2Wall;
 
 /// <summary>A paper dragon that lies across the canal and the roofs, from the western quay to the market, and can be run along.</summary>
 internal static class PaperDragon

@@ -9,7 +9,7 @@ using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Player;
 
-namespace Skyline.Content.Missions.Stunts;
+namespace Skyline.Content.Missions.Campaign.Chain3Fog;
 
 /// <summary>What the washing line left on the hero's head: he makes his entrance in it, and then gets rid of it.</summary>
 internal sealed class Bloomers(SceneObject piece) : Component

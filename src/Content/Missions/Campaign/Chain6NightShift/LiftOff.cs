@@ -2,7 +2,7 @@ using System.Numerics;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 
-namespace Skyline.Content.Missions.Props;
+namespace Skyline.Content.Missions.Campaign.Chain6NightShift;
 
 /// <summary>Makes the balloon it is added to tear itself loose and drift away with the wind.</summary>
 internal sealed class LiftOff : Component

@@ -3,7 +3,7 @@ using Skyline.Content.City.Looks;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering;
 
-namespace Skyline.Content.Missions.Props;
+namespace Skyline.Content.Missions.Campaign.Chain5Charter;
 
 /// <summary>The mesh of a table under lanterns, laid for eight, with its long side along x.</summary>
 internal static class DinnerTable

@@ -1,7 +1,7 @@
 using Skyline.Content.Audio;
 using Skyline.Engine.Audio.Synthesis;
 
-namespace Skyline.Content.Missions.Props;
+namespace Skyline.Content.Missions.Campaign.Chain2Wall;
 
 /// <summary>What is heard of a flying eye.</summary>
 [SoundBank]

@@ -1,9 +1,10 @@
+using Skyline.Content.Missions.Props;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 
-namespace Skyline.Content.Missions.Props;
+namespace Skyline.Content.Missions.Campaign.Chain6NightShift;
 
 /// <summary>A box of wages that bursts open and throws out its money when it pays.</summary>
 internal sealed class Strongbox(SceneObject lid, SceneObject money) : Component

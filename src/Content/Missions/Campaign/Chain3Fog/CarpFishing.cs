@@ -12,7 +12,7 @@ using Skyline.Engine.Scenes;
 using Skyline.Services.Audio;
 using Skyline.Utilities.Randomness;
 
-namespace Skyline.Content.Missions.Props;
+namespace Skyline.Content.Missions.Campaign.Chain3Fog;
 
 /// <summary>
 /// Rockets that burst in a pond as long as anybody with a bazooka is about. The carp fly out, and flop back home over the lawn.

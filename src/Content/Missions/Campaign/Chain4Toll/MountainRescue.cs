@@ -5,7 +5,7 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Animation;
 
-namespace Skyline.Content.Missions.Props;
+namespace Skyline.Content.Missions.Campaign.Chain4Toll;
 
 /// <summary>Couriers who hang by their feet. As soon as the rescuer is there, he cuts one after the other loose.</summary>
 internal sealed class MountainRescue(UnitAnimator rescuer, UnitAnimator[] couriers) : Component

@@ -7,14 +7,13 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
-using Skyline.Presentation.Animation;
 using Skyline.Services.Audio;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Player;
 using Skyline.Utilities.Geometry;
 
-namespace Skyline.Content.Missions.Props;
+namespace Skyline.Content.Missions.Campaign.Chain2Wall;
 
 /// <summary>
 /// Flies up and down between the roofs, and dives at a hero who carries a parcel through the street below: it floors him if he stays in
@@ -70,19 +69,32 @@ internal sealed class FlyingEye((Vector2 From, Vector2 To) street, MeshRenderer 
     [Inject]
     public void Construct(IPlayerProvider playerProvider) => _playerProvider = playerProvider;
 
-    public static Func<(Vector2 From, Vector2 To), SceneObject> CreateBuilder(Material paint)
+    /// <summary>One for each street, whose ends are given in the city's coordinates.</summary>
+    /// <param name="paint">Shows vertex colours.</param>
+    public static ITemplate CreateTemplate(Material paint, IReadOnlyList<(Vector2 From, Vector2 To)> streets)
     {
         var light = new Material("Searchlight", ShaderKind.Glow) { IsTransparent = true };
         MeshLods eye = BuildEye(), cone = BuildBeam();
-        return street =>
+        return new Template<FlyingEye>("Flying eyes", () =>
         {
-            var body = new SceneObject(nameof(FlyingEye));
+            var eyes = new SceneObject("Flying eyes");
+            foreach (var street in streets)
+            {
+                Add(street, eyes);
+            }
+
+            return eyes;
+        });
+
+        void Add((Vector2 From, Vector2 To) street, SceneObject eyes)
+        {
+            var body = new SceneObject(nameof(FlyingEye), eyes);
             body.Add(new MeshRenderer(eye, paint) { OutlineWidth = 0.02f });
             var beam = new SceneObject("Beam", body).Add(new MeshRenderer(cone, light) { CastsShadow = false });
             var flash = new SceneObject("Flash", body) { LocalPosition = Maths.Up * -0.8f, LocalRotation = Maths.Euler(90f, 0f, 0f) }
                 .Add(new ParticleEffect(Sparks) { PlaysOnEnable = false });
-            return body.Add(new FlyingEye(street, beam, flash)).Object;
-        };
+            body.Add(new FlyingEye(street, beam, flash));
+        }
     }
 
     protected override void OnFrame()
@@ -155,7 +167,8 @@ internal sealed class FlyingEye((Vector2 From, Vector2 To) street, MeshRenderer 
 
     private void Watch(IUnit? hero, double now, float time)
     {
-        var isLit = hero is not null && now >= _ready && Vector2.Distance(hero.Body.Position.ToHorizontalVector2(), _position) < LightRadius;
+        var isLit = hero is not null && now >= _ready
+            && Vector2.Distance(hero.Body.Position.ToHorizontalVector2(), _position) < LightRadius;
         _suspicion = Math.Clamp(_suspicion + (isLit ? time : -time), 0f, Patience);
         beam.Values.Set("Tint", Color.Lerp(Calm, Alarmed, _suspicion / Patience));
         if (!IsHunting && now >= _nextPing)

@@ -3,7 +3,7 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 
-namespace Skyline.Content.Missions.Props;
+namespace Skyline.Content.Missions.Campaign.Chain4Toll;
 
 /// <summary>Bubbles on the water, and the steam above them.</summary>
 internal static class BoilingWater

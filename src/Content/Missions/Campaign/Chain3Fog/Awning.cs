@@ -6,7 +6,7 @@ using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 using Skyline.Units.Player;
 
-namespace Skyline.Content.Missions.Stunts;
+namespace Skyline.Content.Missions.Campaign.Chain3Fog;
 
 /// <summary>A stall's awning that gives way under whoever falls into it, and springs back.</summary>
 internal sealed class Awning(SceneObject cloth) : Component
