@@ -18,6 +18,7 @@ using Skyline.Presentation.Input;
 using Skyline.Skills.Combat.Throws;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Units.Creation;
 
 namespace Skyline.Tests.Combat;
 
@@ -87,6 +88,21 @@ public sealed class ProjectileTests : IDisposable
         Arm(Straight(null)).SetExcludeAttributes([UnitAttributesUtility.Waiting]).StartMovement(Muzzle, Maths.Forward, stopOnHit: true);
         _arena.Play(0.3f);
         Assert.True(Losses.ToArray() is [0, > 0, 0]);
+    }
+
+    [Fact]
+    public void A_hero_shoots_past_whoever_he_guards()
+    {
+        var friend = _arena.Get<IUnitFactory>()
+            .SpawnPlayerCompanion(_arena.PresetOf(ThugDefinition.Blue), new Vector3(0f, 0f, 2f), Quaternion.Identity);
+        friend.State.InitHealthLimit(100);
+        _arena.Play(0.2f);
+
+        Arm(Straight(null)).StartMovement(Muzzle, Maths.Forward, stopOnHit: true);
+        _arena.Play(0.3f);
+
+        Assert.Equal(100, friend.State.Health.Value);
+        Assert.True(Losses.ToArray() is [> 0, 0, 0]);
     }
 
     [Fact]
