@@ -9,7 +9,7 @@ using Skyline.Missions.Flow;
 namespace Skyline.Skills.Combat.Throws;
 
 /// <summary>Removes what a mission's fighters have thrown or shot, so that it hits nobody in the next try or the next mission.</summary>
-public sealed class ThrownThingsController(SignalBus signalBus, Runtime runtime) : IInitialize, IDisposable
+public sealed class ProjectileCleanup(SignalBus signalBus, Runtime runtime) : IInitialize, IDisposable
 {
     private readonly DisposableGroup _subscriptions = new();
 
