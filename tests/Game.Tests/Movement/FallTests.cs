@@ -56,6 +56,20 @@ public sealed class FallTests : MovementTest
     }
 
     [Fact]
+    public void A_hero_who_loses_a_car_while_he_lands_on_it_is_not_carried_along_by_it()
+    {
+        var roof = Block(new Vector3(0f, 5f, 0f), new Vector3(4f, 10f, 4f));
+        var hero = Spawn(Walker.HeroSpeeds, new Vector3(0f, 70f, 0f));
+        Until(hero, "FreeFallLanding", isRunning: false);
+        Frames(5);
+        Assert.Same(roof, hero.Unit.State.WalkingSurface);
+
+        roof.Position += Maths.Right * 20f;
+        Until(hero, "FreeFall", isRunning: false);
+        Assert.Null(hero.Unit.State.WalkingSurface);
+    }
+
+    [Fact]
     public void The_stick_steers_a_fall_the_same_at_any_frame_rate()
     {
         var ways = new List<Vector3>();

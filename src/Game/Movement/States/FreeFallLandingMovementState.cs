@@ -22,7 +22,11 @@ public sealed class FreeFallLandingMovementState(IUnit unit, FreeFallMoveStateSe
         _exitTime = Runtime.Current.Clock.GameTime + duration * landing.AnimationDurationScale;
     }
 
-    public override void Exit() => Attributes.TryRemove(UnitAttributesUtility.Landing);
+    public override void Exit()
+    {
+        Attributes.TryRemove(UnitAttributesUtility.Landing);
+        UnitUtils.ResetWalkingSurface(Unit);
+    }
 
     public override void OnFixedUpdate() => TrySetWalkingSurface();
 
