@@ -47,7 +47,7 @@ public sealed class IndicatorsPopupViewMediator(
         signalBus.Subscribe<HideMissionIndicatorSignal>(signal => RemoveIndicator(signal.IndicatorId));
         signalBus.Subscribe<ClearMissionIndicatorsSignal>(ClearMissionIndicators);
         signalBus.Subscribe<ShowAlertSignal>(ShowAlert);
-        signalBus.Subscribe<HideAlertSignal>(signal => RemoveIndicator(signal.Name));
+        signalBus.Subscribe<HideAlertSignal>(signal => Find(signal.Name)?.RemoveIndicator.Execute());
         signalBus.Subscribe<ShowInteractableObjectHighlightSignal>(
             signal => ShowMissionIndicatorOnTransform(signal.Transform, signal.IndicatorId, signal.IndicatorType));
         signalBus.Subscribe<HideInteractableObjectHighlightSignal>(signal => RemoveIndicator(signal.IndicatorId));
@@ -186,6 +186,12 @@ public sealed class IndicatorsPopupViewMediator(
     /// <summary>Removes alerts and highlights too.</summary>
     private void ClearMissionIndicators()
     {
+        foreach (var model in _viewModel.Indicators.ToArray())
+        {
+            // Or an alert would go on listening to its unit.
+            model.RemoveIndicator.Execute();
+        }
+
         _viewModel.ClearAllIndicators.Execute();
         _viewModel.Indicators.Clear();
     }
