@@ -4,9 +4,10 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Units.Player;
 
+/// <summary>Waits for the player's hero.</summary>
 public static class PlayerProviderExtensions
 {
-    /// <summary>Waits until a fallen hero has got up or another has taken his place. Costs no frame if he stands.</summary>
+    /// <summary>Ends once a fallen hero has got up or another has taken his place; costs no frame if he stands.</summary>
     public static IEnumerator UntilHeroStands(this IPlayerProvider playerProvider)
     {
         if (!IsStanding())
