@@ -10,22 +10,39 @@ namespace Skyline.Content.Missions.Shared;
 /// <summary>Somebody else on the radio has an answer to a mission's briefing.</summary>
 internal sealed class RadioReply(MessageId briefing, MessageId reply) : Component
 {
+    private const float Pause = 0.5f;
+
     private SignalBus _signalBus = null!;
     private IMissionMessageConfigurations _messages = null!;
+    private IMissionMessagePresenter _presenter = null!;
     private IDisposable? _subscription;
+    private bool _isBriefed;
 
     [Inject]
-    public void Construct(SignalBus signalBus, IMissionMessageConfigurations messages) => (_signalBus, _messages) = (signalBus, messages);
+    public void Construct(SignalBus signalBus, IMissionMessageConfigurations messages, IMissionMessagePresenter presenter) =>
+        (_signalBus, _messages, _presenter) = (signalBus, messages, presenter);
 
-    protected override void OnEnabled() => _subscription = _signalBus.Subscribe<WalkieTalkieMessageSignal>(Hear);
-
-    protected override void OnDisabled() => _subscription?.Dispose();
-
-    private void Hear(WalkieTalkieMessageSignal heard)
+    protected override void OnEnabled()
     {
-        if (heard.Message == _messages.GetMessage(briefing).Message)
+        _subscription = _signalBus.Subscribe<WalkieTalkieMessageSignal>(Hear);
+        _presenter.OnMessageHide += Reply;
+    }
+
+    protected override void OnDisabled()
+    {
+        _subscription?.Dispose();
+        _presenter.OnMessageHide -= Reply;
+    }
+
+    private void Hear(WalkieTalkieMessageSignal heard) => _isBriefed |= heard.Message == _messages.GetMessage(briefing).Message;
+
+    /// <summary>Not before the briefing is over: if a talk covers it, the rest of it follows the talk.</summary>
+    private void Reply()
+    {
+        if (_isBriefed)
         {
-            this.WaitAndStart(_messages.WalkieTalkieShowTime + 0.5f, () => _signalBus.CallOverRadio(_messages, reply));
+            _isBriefed = false;
+            this.WaitAndStart(Pause, () => _signalBus.CallOverRadio(_messages, reply));
         }
     }
 }
