@@ -23,8 +23,9 @@ public sealed class LoudspeakerScenarios
     public void A_blow_beside_one_silences_it_although_enemies_draw_the_blow(string mission, int count)
     {
         var game = _run.Game;
-        var scenario = _run.Begin(mission).Until(
-            "the fight begins", () => _run.PlayUntil(game.HasControl && game.Service<IActiveEnemyProvider>().AliveEnemies.Count > 0), within: 60);
+        var enemies = () => game.Service<IActiveEnemyProvider>().AliveEnemies;
+        var scenario = _run.Begin(mission)
+            .Until("the fight begins", () => _run.PlayUntil(game.HasControl && enemies().Count > 0), within: 60);
         for (var i = 0; i < count; i++)
         {
             var number = i;
