@@ -12,7 +12,7 @@ out vec4 result;
 void main()
 {
 #ifndef TRANSPARENT
-    // A lamp goes with its car; lights on the ground hide nobody.
+    // A lamp is dissolved together with its car. Pools of light lie on the ground, where they can't hide the subject.
     if (hidesSubject(toEye, SubjectMargin))
     {
         discard;

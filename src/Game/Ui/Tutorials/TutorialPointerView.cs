@@ -43,11 +43,6 @@ public abstract class TutorialPointerView<T> : ComponentViewBase<T> where T : cl
         }
     }
 
-    /// <summary>Who has just chosen something with the mouse may want to press Enter on it, and the way back has a key of its own.</summary>
-    private bool LeavesFocus(Control target) =>
-        Runtime.Input.LastDevice == InputDeviceKind.KeyboardAndMouse && !Runtime.Ui.IsFocusShown
-            && target.Object.Get<TutorialCaption>()?.HasOwnKey == true;
-
     /// <summary>An element's rectangle, measured from the middle of <see cref="Content"/>.</summary>
     protected Rect Measure(Element element)
     {
@@ -56,4 +51,11 @@ public abstract class TutorialPointerView<T> : ComponentViewBase<T> where T : cl
             frame.FromScreen(element.ToScreen(element.Rect.Min)) - frame.Rect.Center,
             frame.FromScreen(element.ToScreen(element.Rect.Max)) - frame.Rect.Center);
     }
+
+    /// <summary>
+    /// Whether Enter stays with what the player has just clicked: a target with a key of its own, such as the way back, needs no focus.
+    /// </summary>
+    private bool LeavesFocus(Control target) =>
+        Runtime.Input.LastDevice == InputDeviceKind.KeyboardAndMouse && !Runtime.Ui.IsFocusShown
+            && target.Object.Get<TutorialCaption>()?.HasOwnKey == true;
 }

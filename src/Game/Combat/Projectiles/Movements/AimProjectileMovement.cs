@@ -12,7 +12,7 @@ public sealed class AimProjectileMovement(ProjectileMovementConfig movementConfi
     {
         CurrentVelocity = VelocityToTarget;
 
-        // A second ahead instead of a step: no frame then has to wait for the next step, and each still moves no faster than the speed.
+        // A second ahead, not a step: a frame that comes before the next step would find the projectile there already, and halt it.
         NextPosition = Transform.Position + CurrentVelocity;
         FindColliderInFront();
     }

@@ -58,7 +58,7 @@ public abstract class AbstractChargesPassiveSkill<T>(T model, IUnit unit) : Abst
             yield return null;
         }
 
-        // In the same frame, as the button reads the charges once the quiet time is over.
+        // In the frame in which the cooldown ends, as the button reads the charges only then.
         SetFullCharges();
     }
 }
