@@ -12,6 +12,9 @@ public sealed class CrossingDetector(CarState car, CarConfiguration configuratio
     private const float CenterOffset = 8f;
     private const float StandingSpeed = 2f;
 
+    /// <summary>A car and the gap before it, behind whoever stands at the start of the next road.</summary>
+    private const float ExitRoom = 8f;
+
     private readonly Collider[] _found = new Collider[32];
 
     /// <summary>Only ever true just before the stop line, so that two cars never wait for each other.</summary>
@@ -28,8 +31,8 @@ public sealed class CrossingDetector(CarState car, CarConfiguration configuratio
         var count = Runtime.Current.Physics.OverlapSphere(center, Radius, configuration.CarLayers, _found);
         foreach (var collider in _found.AsSpan(0, count))
         {
-            if (collider.Object.Get<CarController>()?.State is { IsCrashed: false } other && other.DistanceToLaneEnd <= line
-                && IsInTheWay(other, direction))
+            if (collider.Object.Get<CarController>()?.State is { IsCrashed: false } other
+                && (other.DistanceToLaneEnd <= line ? IsInTheWay(other, direction) : BlocksExit(other)))
             {
                 return true;
             }
@@ -37,6 +40,10 @@ public sealed class CrossingDetector(CarState car, CarConfiguration configuratio
 
         return false;
     }
+
+    private bool BlocksExit(CarState other) =>
+        other.CurrentRoad == car.NextRoad && other.CurrentLane == car.NextLane && other.Velocity < StandingSpeed
+        && other.DistanceTo(other.CurrentRoad.GetInputPosition(other.CurrentLane)) < ExitRoom;
 
     private bool IsInTheWay(CarState other, Vector3 direction) => other.CurrentRoad == car.CurrentRoad
         ? other.CurrentLane == car.CurrentLane && other.Velocity < StandingSpeed
