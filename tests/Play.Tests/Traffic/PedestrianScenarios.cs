@@ -134,15 +134,14 @@ public sealed class PedestrianScenarios
         .Expect("out of the cars' way", () => IsPavement(Position)));
 
     [Fact]
-    public void A_pedestrian_waits_for_a_car_that_is_across_the_way() => Stage.Play(Begin("A car in the way")
-        .Do("a car stands across the pavement", () =>
-        {
-            _car = _game.Service<ICarPool>().Retrieve().State.Body;
-            _car.SetPositionAndRotation(Position + _walker.Object.Forward * 3f, Maths.LookRotation(_walker.Object.Right));
-        })
+    public void A_pedestrian_waits_for_a_car_that_is_across_the_way() => Stage.Play(BeginBeforeCar("A car in the way")
         .Always("the pedestrian stays out of it", 5, () => MathF.Abs(_car.ToLocal(Position).X) > 1.1f)
         .Do("it leaves", () => _car.IsActive = false)
         .Until("the walk goes on", () => Vector3.Distance(Position, _car.Position) < 1f, within: 2));
+
+    [Fact]
+    public void A_pedestrian_whose_way_a_car_blocks_for_long_turns_back() => Stage.Play(BeginBeforeCar("A wreck in the way")
+        .Until("he walks away from it", () => MathF.Abs(_car.ToLocal(Position).X) > 4f, within: 15));
 
     private static bool IsPavement(Vector3 position) => GameDriver.Plan.BlockAt(new Vector2(position.X, position.Z)) is not null;
 
@@ -156,4 +155,11 @@ public sealed class PedestrianScenarios
         })
         .Until("and walks", () => Is("Movement"), within: 1)
         .Wait(0.5);
+
+    private Scenario BeginBeforeCar(string name) => Begin(name)
+        .Do("a car stands across the pavement", () =>
+        {
+            _car = _game.Service<ICarPool>().Retrieve().State.Body;
+            _car.SetPositionAndRotation(Position + _walker.Object.Forward * 3f, Maths.LookRotation(_walker.Object.Right));
+        });
 }

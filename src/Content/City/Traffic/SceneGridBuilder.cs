@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Content.City.Planning;
 using Skyline.Engine.Scenes;
+using Skyline.Utilities.Geometry;
 using Skyline.World.Cars;
 using Skyline.World.Crowd;
 using Skyline.World.Roads;
@@ -33,7 +34,7 @@ public static class SceneGridBuilder
                 var area = planned[x, z].Area;
                 cells[x, z] = new GridCell(new GridCellId($"{x}:{z}"), new Vector3(area.MinX, 0f, area.MinZ), config.CellSize);
                 AddLanes(cells[x, z], planned[x, z].Lanes, roads);
-                AddWalks(cells[x, z], planned[x, z].Walks, waypoints);
+                AddWalks(cells[x, z], planned[x, z].Walks.Where(span => !CrossesStreet(plan, span)), waypoints);
             }
         }
 
@@ -54,6 +55,10 @@ public static class SceneGridBuilder
             }
         }
     }
+
+    /// <summary>Nobody appears on a zebra, where a car may be about to drive.</summary>
+    private static bool CrossesStreet(CityPlan plan, WalkSpan span) =>
+        plan.BlockAt(span.Start.Position.ToHorizontalVector2()) != plan.BlockAt(span.End.Position.ToHorizontalVector2());
 
     /// <summary>One segment for each direction, since a new pedestrian always sets out for the segment's end.</summary>
     private static void AddWalks(IGridCell cell, IEnumerable<WalkSpan> spans, Dictionary<Walkway, CityCrowdWaypoint> waypoints)

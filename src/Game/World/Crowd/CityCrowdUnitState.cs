@@ -52,4 +52,10 @@ public sealed class CityCrowdUnitState(Animator animator, NavMeshAgent navigatio
     public IUnit Player => PlayerProvider.Player!;
 
     public bool IsPlayerInAir => Player.State.Attributes.HasAny(UnitAttributesUtility.AirAttributes);
+
+    public void TurnBack()
+    {
+        (PreviousWaypoint, NextWaypoint) = (NextWaypoint!, PreviousWaypoint);
+        IsMovingInBackwardDirection = !IsMovingInBackwardDirection;
+    }
 }

@@ -37,11 +37,18 @@ public sealed class ChangeLaneState(CarContext context) : AbstractCarState(conte
             (State.ChangeLaneRequested, State.CurrentLane) = (false, State.CurrentChangeLane);
         }
 
-        MoveAlongCurve(_completeChangeLinePosition, isAllowedAccelerate: true);
+        MoveAlongCurve(_completeChangeLinePosition, isAllowedAccelerate: !IsCarStopping);
     }
 
     public override void OnFixedUpdate()
     {
+        // The road may begin with a zebra.
+        if (HasCarForward(out var distance, out _, Configuration.PeopleLayers & Configuration.ObstaclesLayers)
+            && distance <= Configuration.MinimalDistanceToStop)
+        {
+            State.StopBeginningTime = Now;
+        }
+
         if (!HasCarForward(out _, out var ahead, Configuration.CarLayers))
         {
             State.CachedMaxVelocity = 0f;

@@ -35,8 +35,7 @@ internal sealed class CityCrowdUnitPanicState(CityCrowdUnitState state, CityCrow
         if (Vector3.Distance(Enemy, State.NextWaypoint!.Position) < Vector3.Distance(Enemy, State.PreviousWaypoint.Position))
         {
             // Going on would lead straight back to the enemy.
-            (State.PreviousWaypoint, State.NextWaypoint) = (State.NextWaypoint, State.PreviousWaypoint);
-            State.IsMovingInBackwardDirection = !State.IsMovingInBackwardDirection;
+            State.TurnBack();
         }
     }
 
