@@ -10,7 +10,7 @@ namespace Skyline.Engine.Physics;
 /// </summary>
 /// <remarks>
 /// Horizontal and downward motion are swept separately: at full fall speed a combined sweep
-/// would lose horizontal speed on every bump.
+/// would lose horizontal speed on every bump. Other characters only block and push sideways: nobody stands on a head.
 /// </remarks>
 public sealed class CharacterController : CapsuleCollider
 {
@@ -101,7 +101,13 @@ public sealed class CharacterController : CapsuleCollider
             }
 
             Touch(visitor.Obstacle);
-            _capsule = _capsule.At(_capsule.Center + visitor.Deepest.Normal * (SkinWidth - visitor.Deepest.Distance));
+            var way = visitor.Deepest.Normal;
+            if (visitor.Obstacle is CharacterController)
+            {
+                way -= _up * Vector3.Dot(way, _up);
+            }
+
+            _capsule = _capsule.At(_capsule.Center + way * (SkinWidth - visitor.Deepest.Distance));
         }
     }
 
@@ -185,7 +191,7 @@ public sealed class CharacterController : CapsuleCollider
         IsGrounded = false;
         for (var i = 0; i < MostSlides; i++)
         {
-            if (!Advance(ref offset, out var touch, out var obstacle))
+            if (!Advance(ref offset, out var touch, out var obstacle, passesCharacters: true))
             {
                 break;
             }
@@ -233,7 +239,7 @@ public sealed class CharacterController : CapsuleCollider
     /// <summary>Moves the capsule up to the first obstacle and leaves the remaining motion in the argument.</summary>
     private bool Advance(ref Vector3 motion, out Separation touch) => Advance(ref motion, out touch, out _);
 
-    private bool Advance(ref Vector3 motion, out Separation touch, out Collider obstacle)
+    private bool Advance(ref Vector3 motion, out Separation touch, out Collider obstacle, bool passesCharacters = false)
     {
         var length = motion.Length();
         (touch, obstacle) = (default, this);
@@ -243,7 +249,7 @@ public sealed class CharacterController : CapsuleCollider
         }
 
         var direction = motion / length;
-        var visitor = new ObstacleVisitor(this, _capsule, direction, length);
+        var visitor = new ObstacleVisitor(this, _capsule, direction, length, passesCharacters);
         Runtime.Physics.FindObstacles(_capsule, direction, ref visitor);
         _capsule = _capsule.At(_capsule.Center + direction * visitor.MaxDistance);
         motion = direction * (length - visitor.MaxDistance);

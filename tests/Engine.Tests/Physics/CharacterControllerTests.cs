@@ -207,6 +207,25 @@ public class CharacterControllerTests : PhysicsScene
         Assert.Empty(wallEar.Heard);
     }
 
+    [Theory]
+    [InlineData(0f)]
+    [InlineData(0.3f)]
+    public void Nobody_stands_on_a_head_not_even_beside_a_wall(float aside)
+    {
+        PutBox(new Vector3(0f, -1f, 0f), new Vector3(20f, 2f, 20f));
+        PutBox(new Vector3(1.2f, 5f, 0f), new Vector3(1f, 10f, 20f));
+        Walker(Vector3.Zero);
+        var walker = Walker(new Vector3(aside, 3f, 0f));
+
+        for (var frame = 1; frame <= 20; frame++)
+        {
+            walker.Move(new Vector3(0f, -0.16f, 0f));
+            Assert.Equal(MathF.Max(0f, 3f - frame * 0.16f), walker.Object.Position.Y, 0.01f);
+        }
+
+        Assert.True(walker.IsGrounded);
+    }
+
     private sealed class Ear : Component
     {
         public List<Collider> Heard { get; } = [];
