@@ -5,6 +5,7 @@ using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
 using Skyline.Content.Enemies.Grappler;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Content.Heroes.Velkar.Skills;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
@@ -139,6 +140,26 @@ public sealed class LostGroundScenarios
         }
 
         Expect(caught > 0 && highest < 0.3f, $"He lay for {caught} frames, up to {highest} m high.");
+        grappler.CombatManager.EnemyProvider.DisableEnemy(grappler.Body.Transform!.Require<EnemyController>());
+        grappler.Body.Destroy();
+        GameDriver.Release(Key.Space);
+
+        _player.Hero.State.ReceiveHealth(1000);
+        foreach (var (deed, begin) in new (string, Action<IUnit>)[]
+        {
+            ("fell", static _ => { }), ("was knocked down", static hero => Hit(hero, new FallDownReactionData())), ("died", Kill),
+        })
+        {
+            yield return SkillArena.Until(() => _player.State == "Grounded" && _player.Skill == "", 4f);
+            thug = _player.SpawnEnemy(ThugDefinition.Red, SkillArena.Center, Maths.Forward);
+            yield return SkillArena.Seconds(0.4f);
+            _player.Teleport(SkillArena.Center + Maths.Up * 3.5f, Maths.Forward);
+            yield return null;
+            begin(_player.Hero);
+            yield return SkillArena.Seconds(0.8f);
+            Expect(_player.Position.Y < 0.1f, $"Who {deed} onto a head is {_player.Position.Y} m up.");
+            thug.Body.Destroy();
+        }
     }
 
     private IEnumerable LoseGround(bool drivesOff)
@@ -161,18 +182,19 @@ public sealed class LostGroundScenarios
             }
         }
 
-        foreach (var deed in new[] { "stands", "lies", "is dead" })
+        foreach (var (deed, begin) in new (string, Action<IUnit>)[]
+        {
+            ("stands", static _ => { }), ("lies", static thug => Hit(thug, new GroundHitReactionData())), ("is dead", Kill),
+            ("is stunned", static thug => thug.CombatManager.TakeHit(ThreadHits.Numb(1f, 3f))),
+            ("is bound", static thug => thug.CombatManager.TakeHit(ThreadHits.Bind(1f, 3f))),
+        })
         {
             PlaceCar();
             _player.Teleport(SkillArena.Center - Maths.Forward * 12f, Maths.Forward);
             var thug = _player.SpawnEnemy(ThugDefinition.Red, Roof, Maths.Forward);
             yield return SkillArena.Seconds(0.3f);
-            if (deed != "stands")
-            {
-                Hit(thug, new GroundHitReactionData(), deed == "lies" ? 1f : 10000f);
-            }
-
-            yield return SkillArena.Seconds(0.4f);
+            begin(thug);
+            yield return SkillArena.Seconds(deed == "is dead" ? 1f : 0.4f);
             yield return Lose(drivesOff, $"a thug who {deed}", () => thug.Body.Position);
             thug.Body.Destroy();
         }
@@ -192,7 +214,7 @@ public sealed class LostGroundScenarios
         PlaceCar();
         _player.Teleport(Roof, Maths.Forward);
         yield return SkillArena.Until(() => _player.Hero.State.IsOnGround && _player.Position.Y < CarHeight + 0.1f, 4f);
-        Hit(_player.Hero, new GroundHitReactionData(), damage: 10000f);
+        Kill(_player.Hero);
         yield return SkillArena.Seconds(0.6f);
         Expect(_player.IsHeroDead, "The hero lives.");
         yield return Lose(drivesOff, "a dead hero", () => _player.Position);
@@ -247,8 +269,11 @@ public sealed class LostGroundScenarios
         return block;
     }
 
-    private static void Hit(IUnit unit, UnitReactionData reaction, float damage = 1f) => unit.CombatManager.TakeHit(new DamageObject
+    private static void Kill(IUnit unit) =>
+        unit.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = 10000f } });
+
+    private static void Hit(IUnit unit, UnitReactionData reaction) => unit.CombatManager.TakeHit(new DamageObject
     {
-        Data = new DamageData { Damage = damage }, Reactions = new ReactionsDataPack { Reactions = [reaction] },
+        Data = new DamageData { Damage = 1f }, Reactions = new ReactionsDataPack { Reactions = [reaction] },
     });
 }

@@ -18,13 +18,14 @@ public sealed class EnemyMovementStateMachineFactory(IUnit unit) : BaseMovementS
         var machine = new ThirdPersonMovementStateMachine();
         machine.AddAnyTransition(new Transition(empty, CanLaunchEmpty));
         Connect(machine, empty, (falling, CanStartReactionFalling), (grounded, CanRunOnGround));
-        Connect(machine, grounded, (falling, CanStartReactionFalling), (empty, HasLostGroundDuringSkill));
+        Connect(machine, grounded, (falling, CanStartReactionFalling), (empty, HasLostGroundWithoutWalking));
         Connect(machine, falling, (grounded, CanRunOnGround), (empty, SkillOrReactionRunning));
         machine.SetState(empty);
         return machine;
     }
 
-    private bool HasLostGroundDuringSkill() => HasActiveSkills && !State.IsOnGround;
+    /// <summary>Whoever walks is put back onto the height he came from, which would hold up an attacker or a dead body.</summary>
+    private bool HasLostGroundWithoutWalking() => (HasActiveSkills || IsDead()) && !State.IsOnGround;
 
     private bool CanStartReactionFalling() =>
         !SkillOrReactionRunning() && !State.IsOnGround && !State.Attributes.HasAny(UnitAttributesUtility.DeadAttributes);

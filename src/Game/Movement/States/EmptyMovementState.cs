@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Combat.Reactions;
+using Skyline.Skills.Framework;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 
@@ -22,7 +23,12 @@ public sealed class EmptyMovementState(IUnit unit) : AbstractMovementState(unit)
     {
     }
 
-    /// <summary>Whoever lies, gets up or attacks falls when nothing carries him any more.</summary>
+    /// <summary>Whoever is launched into the air hangs there for the next blow.</summary>
+    private bool FallsDuringBlow => !Attributes.Has(UnitAttributesUtility.FloatInAir)
+        && (Attributes.Has(UnitAttributesUtility.Stunned)
+            || Unit.CombatManager.ReactionManager.GetReaction<HitReaction>().Status == SkillStatus.Running);
+
+    /// <summary>Whoever lies, gets up, attacks or is stunned falls when nothing carries him any more.</summary>
     protected override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
     {
         // The dead go on lying while they fall, and a fall begun anew in each frame would hardly move them.
@@ -33,12 +39,11 @@ public sealed class EmptyMovementState(IUnit unit) : AbstractMovementState(unit)
             Unit.CombatManager.StartReactions(new FallDownReactionData());
         }
         else if (Unit.Team == UnitType.Enemy
-            && HasActiveSkills
-            && !Unit.CombatManager.ReactionManager.HasActive
+            && (Unit.CombatManager.ReactionManager.HasActive ? FallsDuringBlow : HasActiveSkills)
             && Body.Gravity
             && !Attributes.Has(UnitAttributesUtility.StaticUnit))
         {
-            // An attack that leaps turns gravity off.
+            // An attack that leaps turns gravity off, and so does whoever holds an enemy up.
             Body.Velocity = new Vector3(0f, Body.IsGrounded ? 0f : Body.Velocity.Y, 0f);
             Body.ApplyGravity(FrameTime);
             Body.ApplyVelocity(FrameTime);

@@ -110,6 +110,10 @@ public static class ThreadHits
     private static StunnReactionData Stun(AnimatorTriggerInfo animation, float seconds) =>
         new() { StunnAnimation = animation, RecoveryDuration = seconds };
 
-    private static StunnReactionData Float(float seconds) =>
-        new() { StunnAnimation = Triggers.Tossed[0], RecoveryDuration = seconds, TemporaryAttributes = [UnitAttributesUtility.InAir] };
+    private static StunnReactionData Float(float seconds) => new()
+    {
+        StunnAnimation = Triggers.Tossed[0],
+        RecoveryDuration = seconds,
+        TemporaryAttributes = [UnitAttributesUtility.InAir, UnitAttributesUtility.FloatInAir],
+    };
 }
