@@ -27,7 +27,7 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
         await File.WriteAllTextAsync(Path.Combine(_folder.FullName, "script.txt"), Script, TestContext.Current.CancellationToken);
 
         var (exitCode, log) = await Play(
-            "--data data --size 480x270 --script script.txt --frames 240 --picture 19:before.png --picture 240:after.png");
+            "--data data --size 480x270 --script script.txt --frames 240 --picture 45:before.png --picture 240:after.png");
 
         Assert.True(exitCode == 0 && !log.Contains("[Error]"), $"The game ended with {exitCode}:\n{log}");
         Assert.Contains("GameLoaded", log);

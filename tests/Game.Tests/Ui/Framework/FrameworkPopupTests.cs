@@ -108,9 +108,28 @@ public class FrameworkPopupTests
     }
 
     [Fact]
+    public void The_cutscene_cover_is_dark_at_once_behind_whatever_hides_the_game_already()
+    {
+        using var stage = Start();
+        var popups = stage.Container.Resolve<IPopupProvider>();
+        var fade = popups.Show<CinematicFadePopupModel>();
+        var group = stage.Runtime.Scenes.Find<CinematicFadePopupView>()!.ViewCanvasGroup!;
+        Assert.Equal(1f, group.Opacity);
+        fade.Hide.Execute(null);
+        popups.Get<LoadingPopupViewModel>().Hide.Execute(null);
+        var wipe = popups.Show<FadePopupViewModel>();
+        stage.Play(0.6f);
+        wipe.Hide.Execute(null);
+        Assert.Equal(0f, group.Opacity);
+        fade.Show.Execute(null);
+        Assert.Equal(1f, group.Opacity);
+    }
+
+    [Fact]
     public void The_cutscene_cover_fades_while_game_time_stands_still()
     {
         using var stage = Start();
+        stage.Container.Resolve<IPopupProvider>().Get<LoadingPopupViewModel>().Hide.Execute(null);
         stage.Runtime.Clock.TimeScale = 0f;
         var done = 0;
         var fade = stage.Container.Resolve<IPopupProvider>().Show<CinematicFadePopupModel>(() => done++);

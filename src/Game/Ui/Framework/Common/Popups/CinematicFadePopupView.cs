@@ -17,6 +17,10 @@ public sealed class CinematicFadePopupView : PopupViewBase<CinematicFadePopupMod
     /// <summary>Seconds that a whole fade takes.</summary>
     public float Duration { get; init; } = 0.5f;
 
+    /// <summary>Whether the loading screen or a wipe hides the game. Both open before a whole fade is over, and would show it.</summary>
+    private bool IsCovered => Object.Parent is { } popups && popups.Children.Any(
+        static popup => popup.IsActive && (popup.Get<LoadingPopupView>() is not null || popup.Get<FadePopupView>() is not null));
+
     private ElementGroup Group => ViewCanvasGroup ?? throw new InvalidOperationException($"{this} has no group to fade.");
 
     public override void Show(Action? completeAction) => Fade(true, completeAction);
@@ -39,6 +43,11 @@ public sealed class CinematicFadePopupView : PopupViewBase<CinematicFadePopupMod
 
     private IEnumerator AnimateScreen(float target, Action? complete)
     {
+        if (target > 0f && IsCovered)
+        {
+            Group.Opacity = target;
+        }
+
         var from = Group.Opacity;
         if (target > 0f || from > 0f)
         {
