@@ -49,7 +49,7 @@ public sealed class CameraScenarios
         {
             scenario.Do("they go", Clear).Until("all is calm", () => !Player.Hero.State.InBattle.Value, within: 15);
             Player.Stand(scenario, () => position, () => offset)
-                .Do($"fight beside a {name}", () => Surround(position, offset, pitch: 0.25f + index % 3 * 0.25f))
+                .Do($"fight beside a {name}", () => Surround(position, offset, pitch: index % 3 * 0.5f))
                 .Wait(1)
                 .Expect("they are upon him", () => _fight.Enemies.TrueForAll(
                     enemy => UnitUtils.DistanceBetweenCenters(Player.Hero, enemy.Unit) < 10f));
