@@ -32,6 +32,9 @@ public record SwingStunt(int Variant, SpawnPointId Place, Vector3 Start, float H
     public const string HookHint = "CraneHook.Hold";
     public const string UnhookHint = "CraneHook.Release";
 
+    /// <summary>The share of its length after which he hangs on the strand.</summary>
+    protected const float StrandAhead = 0.3f;
+
     public static readonly TriggerId Trigger = new("SwingStunt");
 
     private const string SkillKey = "SwingStunt";
@@ -39,10 +42,6 @@ public record SwingStunt(int Variant, SpawnPointId Place, Vector3 Start, float H
     private const string ReleaseEvent = "StartReleaseTutorial";
     private const float StrandTime = 2f;
     private const float Duration = 3.9f;
-    private const float StrandAhead = 0.3f;
-
-    /// <summary>Degrees by which the way bends to the right while he hangs on the strand.</summary>
-    public float Bend { get; init; }
 
     /// <summary>What asks the player to hold the button and to let go.</summary>
     public (string Hold, string Release) Hints { get; init; } = (HoldHint, ReleaseHint);
@@ -132,13 +131,14 @@ public record SwingStunt(int Variant, SpawnPointId Place, Vector3 Start, float H
         },
     };
 
+    /// <summary>Where he is, and which way he heads, after these shares of the swing's depth and length.</summary>
+    protected virtual (Vector3 Travel, float Heading) OnStrand(float down, float ahead) => (Along(down, ahead), 0f);
+
+    protected Vector3 Along(float down, float ahead) => new(0f, -Depth * down, Length * ahead);
+
     private PoseKey Swing(PoseKey pose, float time, float down, float ahead)
     {
-        // The chord of an even bend has turned half as far as its end.
-        var heading = Bend * (ahead - StrandAhead) / (1f - StrandAhead);
-        var chord = Vector3.Transform(Along(0f, ahead - StrandAhead), Maths.Euler(0f, heading * 0.5f, 0f));
-        return pose with { Time = time, Travel = Along(down, StrandAhead) + chord, Heading = heading };
+        var (travel, heading) = OnStrand(down, ahead);
+        return pose with { Time = time, Travel = travel, Heading = heading };
     }
-
-    private Vector3 Along(float down, float ahead) => new(0f, -Depth * down, Length * ahead);
 }

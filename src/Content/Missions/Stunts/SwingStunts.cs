@@ -8,12 +8,12 @@ namespace Skyline.Content.Missions.Stunts;
 internal static class SwingStunts
 {
     /// <summary>From the first ledge of Meridian Tower, past the corner of its neighbour, toward the park.</summary>
-    public static readonly SwingStunt TowerDive =
-        new(0, Places.LindenPark.Arena(), new(-37.7f, 110f, -166.6f), Heading: 35f, Depth: 58f, Length: 84f, Anchor: new(35f, -4f, 52f))
-        {
+    public static readonly CurvedSwingStunt TowerDive =
+        new(
+            0, Places.LindenPark.Arena(), new(-37.7f, 110f, -166.6f), Heading: 35f, Depth: 58f, Length: 84f, Anchor: new(35f, -4f, 52f),
+
             // Leaves him facing the goal, because a new player doesn't steer yet.
-            Bend = -52f,
-        };
+            Bend: -52f);
 
     /// <summary>From a roof south of the market, down one washing line and under another.</summary>
     public static readonly WashingLineStunt WashingLine =
