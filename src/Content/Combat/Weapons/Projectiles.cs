@@ -29,20 +29,21 @@ public static class Projectiles
         var (rocket, marker) = (new ItemModels()["Rocket"], new GroundMarker());
         return
         [
-            Pool(Bullet, lifetime: 1f, () => Tracer(Color.Hex(0xFFD23A), width: 0.09f, seconds: 0.07f)),
-            Pool(Bolt, lifetime: 1.6f, () => Tracer(Color.Hex(0xFF7A2E), width: 0.24f, seconds: 0.14f)),
-            Pool(Rocket, lifetime: 6f, () => WithSmoke(rocket)),
+            Pool(Bullet, defaultLifetime: 1f, () => Tracer(Color.Hex(0xFFD23A), width: 0.09f, seconds: 0.07f)),
+            Pool(Bolt, defaultLifetime: 1.6f, () => Tracer(Color.Hex(0xFF7A2E), width: 0.24f, seconds: 0.14f)),
+            Pool(Rocket, defaultLifetime: 6f, () => WithSmoke(rocket)),
             new(LandingIndicator.PoolKey, new Template<LandingIndicator>(LandingIndicator.PoolKey, () => BuildIndicator(marker))),
         ];
     }
 
-    public static PoolableElementContainer Pool(string key, float lifetime, Func<SceneObject> buildModel, float radius = 0.12f) =>
+    /// <param name="defaultLifetime">Seconds until it vanishes, unless the skill that launches it gives it a lifetime of its own.</param>
+    public static PoolableElementContainer Pool(string key, float defaultLifetime, Func<SceneObject> buildModel, float radius = 0.12f) =>
         new(key, new Template<Projectile>(key, () =>
         {
             var projectile = new SceneObject(key) { Layer = UnitUtils.ProjectileLayer };
             buildModel().SetParent(projectile, keepWorld: false);
             projectile.Add(new SphereCollider { Radius = radius, IsTrigger = true });
-            projectile.Add(new Projectile { HideTime = lifetime });
+            projectile.Add(new Projectile { HideTime = defaultLifetime });
             return projectile;
         }));
 

@@ -38,7 +38,7 @@ public static class QuillonEffects
 
     public static PoolableElementContainer[] CreatePools() =>
     [
-        Projectiles.Pool(Bolt, lifetime: 1.2f, BuildBolt),
+        Projectiles.Pool(Bolt, defaultLifetime: 1.2f, BuildBolt),
         GameEffects.Pooled(Discharge, Wave, QuillonSounds.SparkBurst),
     ];
 

@@ -38,14 +38,14 @@ public static class TolvarkGear
         var paint = new Material(Torpedo).With("Gloss", 0.5f);
         return
         [
-            Projectiles.Pool(Torpedo, lifetime: 2f, () =>
+            Projectiles.Pool(Torpedo, defaultLifetime: 2f, () =>
             {
                 var model = Wake(TolvarkEffects.Water, width: 0.2f);
                 model.Add(new MeshRenderer(mesh, paint) { OutlineWidth = 0.012f });
                 model.Add(new ParticleEffect(TolvarkEffects.Bubble(0, 1f) with { Rate = 40f, Duration = 1f, IsLooping = true }));
                 return model.Add<FaceMotion>().Object;
             }),
-            Projectiles.Pool(Spark, lifetime: 1f, static () => Wake(new Gradient((0f, Color.White), (0.4f, Lamp)), width: 0.12f)),
+            Projectiles.Pool(Spark, defaultLifetime: 1f, static () => Wake(new Gradient((0f, Color.White), (0.4f, Lamp)), width: 0.12f)),
         ];
     }
 

@@ -70,13 +70,13 @@ public static class BossEffects
                 (0f, Ring(StormRadius * 2.3f, 0.35f, Sky)), (1.5f, Halo(7f, Sky) with { Lifetime = (0.2f, 0.2f) }), (3f, Bolts())),
             Effect(Glint, (2.3f, Halo(1.5f, Color.White) with { Shape = EffectShape.Spark, Lifetime = (0.35f, 0.35f), Spin = 240f })),
             Effect(Feathers, (0.9f, Cloud(4, 3f, Color.Hex(0x8A1C38))), (1.2f, Flutter(52, Crimson, 0.28f))),
-            Projectiles.Pool(RubbleWave, lifetime: 2f, static () => Wake(
+            Projectiles.Pool(RubbleWave, defaultLifetime: 2f, static () => Wake(
                 DustParticles.Cloud(0, 1.5f) with { Rate = 40f, Size = (0.7f, 1.2f) },
                 ImpactParticles.Chips(0, Rubble) with { Rate = 50f }),
                 WaveRadius),
-            Projectiles.Pool(SoundWave, lifetime: 2f, static () => Wake(
+            Projectiles.Pool(SoundWave, defaultLifetime: 2f, static () => Wake(
                 Ring(1.5f, 0.25f, Magenta) with { IsFlat = false, Rate = 22f }, Ring(2f, 0.3f, Sky) with { Rate = 12f }), WaveRadius),
-            Projectiles.Pool(Coal, lifetime: 3f, static () => Wake(
+            Projectiles.Pool(Coal, defaultLifetime: 3f, static () => Wake(
                 Halo(1.1f, Fire) with { Rate = 50f, Lifetime = (0.16f, 0.16f) }, Cloud(0, 0.6f, Color.Hex(0x302C32)) with
                 {
                     Rate = 30f, Size = (0.3f, 0.5f),

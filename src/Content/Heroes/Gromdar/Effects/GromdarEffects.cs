@@ -70,7 +70,7 @@ internal static class GromdarEffects
                 DustParticles.GroundRing(40, 38f) with { Size = (0.9f, 1.7f) },
                 Shards(60, 0.7f) with { Radius = 6f, VerticalSpread = 0.5f, Speed = (4f, 13f) },
             ]),
-        Projectiles.Pool(Furrow, lifetime: 1f, BuildFurrow),
+        Projectiles.Pool(Furrow, defaultLifetime: 1f, BuildFurrow),
     ];
 
     /// <summary>He steams for as long as his hits heal him.</summary>

@@ -54,7 +54,7 @@ public sealed class GromdarThrows
         SentDamage = ThreadHits.Daze(5f, seconds: 2.5f).InBox(5.5f, 7.5f, ahead: 3.75f).WithoutHitStop().With(GromdarSounds.Gravel),
     };
 
-    public PoolableElementContainer CreatePool() => Projectiles.Pool(Projectile, lifetime: 2f, () =>
+    public PoolableElementContainer CreatePool() => Projectiles.Pool(Projectile, defaultLifetime: 2f, () =>
     {
         var stone = _stone.Value.Instantiate();
         stone.Add(

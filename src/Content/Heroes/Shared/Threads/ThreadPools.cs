@@ -23,7 +23,7 @@ public static class ThreadPools
         return
         [
             Projectiles.Pool(
-                Ball, lifetime: 1.2f, () => Streak(0.16f).Add(new MeshRenderer(ball, material) { OutlineWidth = 0.012f }).Object),
+                Ball, defaultLifetime: 1.2f, () => Streak(0.16f).Add(new MeshRenderer(ball, material) { OutlineWidth = 0.012f }).Object),
             ThrowTrail(ThrowingUnitBehaviour.ThrowTrailName, width: 0.6f),
             ThrowTrail(ThrowingWeaponBehaviour.ThrowWeaponTrail, width: 0.25f),
         ];
