@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using Skyline.Ai;
 using Skyline.Content.Missions.Campaign;
-using Skyline.Content.Missions.Campaign.Chain6NightShift;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Content.Characters.Clips;
 using Skyline.Content.City;
 using Skyline.Content.City.Planning;
 using Skyline.Content.Cutscenes.Shared;

@@ -4,7 +4,6 @@ using Skyline.Content.Characters.Clips;
 using Skyline.Content.City;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Content.Effects;
-using Skyline.Content.Heroes.Gromdar.Clips;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Tweens;
 using Skyline.Engine.Core.Numerics;

@@ -2,7 +2,6 @@ using System.Numerics;
 using Skyline.Content.City;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Engine.Animation;
-using Skyline.Engine.Core.Numerics;
 using Skyline.Missions.Phases;
 
 namespace Skyline.Content.Cutscenes.Story;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Skyline.Content.City;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Engine.Core.Numerics;

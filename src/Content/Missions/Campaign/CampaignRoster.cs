@@ -11,8 +11,8 @@ namespace Skyline.Content.Missions.Campaign;
 
 /// <summary>The campaign's missions in play order. Side missions follow each chain, and the last one repeats for ever.</summary>
 /// <remarks>
-/// The bosses, in order: the Chairman (<see cref="OtherBusiness"/>), Biggy (<see cref="OverBudget"/>), Morgen (<see cref="SideEffects"/>), Bastorn
-/// (<see cref="FullBoil"/>), Sirrowe (<see cref="Grounded"/>), Dravmor (<see cref="Refused"/>).
+/// The bosses, in order: the Chairman (<see cref="OtherBusiness"/>), Biggy (<see cref="OverBudget"/>), Morgen (<see cref="SideEffects"/>),
+/// Bastorn (<see cref="FullBoil"/>), Sirrowe (<see cref="Grounded"/>), Dravmor (<see cref="Refused"/>).
 /// </remarks>
 public static class CampaignRoster
 {

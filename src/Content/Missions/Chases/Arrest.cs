@@ -56,7 +56,10 @@ internal sealed class Arrest(SceneObject scene) : Component
             LooseParts.Build(part with { Position = new(x, height, rear + z) }, scene, paint).LocalRotation = Maths.Euler(0f, x * 10f, 0f);
         }
 
-        var view = new SceneObject("View", scene) { LocalPosition = new(2.2f, 1.9f, rear - 8.8f), LocalRotation = Maths.Euler(4f, -6f, 0f) };
+        var view = new SceneObject("View", scene)
+        {
+            LocalPosition = new(2.2f, 1.9f, rear - 8.8f), LocalRotation = Maths.Euler(4f, -6f, 0f),
+        };
         view.Add(new FramingCamera { Priority = 400, FieldOfView = 42f, BlendTime = 0.6f });
         var arrest = layout.Root.Add(new Arrest(scene));
         layout.OnWin(arrest.Begin);

@@ -4,7 +4,6 @@ using Skyline.Content.Ui.Hud.Missions;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Rendering;
-using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Guidance.QuickTimeEvents;
 using Skyline.Metagame.Core.Identifiers;

@@ -26,7 +26,8 @@ internal static class ChaseSounds
 
     /// <summary>A click of a thread reel's ratchet.</summary>
     public static readonly SoundDefinition QuickTimeTap = new(3, static take =>
-        AudioBuffer.Pluck(0.12f, 330f + 22f * take, 0.7f, take).WithEnvelope(Envelope.AttackDecay(0.001f, 0.1f)).HighPass(80f).Normalize(0.3f))
+        AudioBuffer.Pluck(0.12f, 330f + 22f * take, 0.7f, take).WithEnvelope(Envelope.AttackDecay(0.001f, 0.1f))
+            .HighPass(80f).Normalize(0.3f))
     {
         IsSpatial = false,
     };

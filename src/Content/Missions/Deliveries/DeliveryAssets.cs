@@ -59,7 +59,9 @@ public static class DeliveryAssets
                 .. delivery.PathPoints.SkipLast(1), last with
                 {
                     PhaseCompleteActions =
-                        [new MovePlayerToPointActionConfig(last.Point), new HandOverActionConfig(delivery.DeliveryEquipment[0], name, feet)],
+                    [
+                        new MovePlayerToPointActionConfig(last.Point), new HandOverActionConfig(delivery.DeliveryEquipment[0], name, feet),
+                    ],
                 },
             ],
         };

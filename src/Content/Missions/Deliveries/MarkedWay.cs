@@ -10,8 +10,8 @@ using Skyline.Units.Player;
 namespace Skyline.Content.Missions.Deliveries;
 
 /// <summary>
-/// Lets a mission's marker lead over some stops to its place. A player who is nearer to that than a stop has passed it, unless he falls into the
-/// water: then the way begins again where he comes ashore.
+/// Lets a mission's marker lead over some stops to its place. A player who is nearer to that than a stop has passed it, unless he falls
+/// into the water: then the way begins again where he comes ashore.
 /// </summary>
 internal sealed class MarkedWay(SpawnPointId place, SpawnPointId[] stops) : Component
 {

@@ -16,8 +16,9 @@ internal sealed class Agenda(WorldSprite writing, Texture adjourned) : Component
         Texture open = Paint(isAdjourned: false), adjourned = Paint(isAdjourned: true);
         return board =>
         {
-            var writing = new SceneObject("Writing", board) { LocalPosition = new(0f, 2.2f, 0.1f), LocalRotation = Maths.Euler(0f, 180f, 0f) }
-                .Add(new WorldSprite { Texture = open, IsFixed = true, Size = new Vector2(3.6f, 2.4f) });
+            var place = new SceneObject("Writing", board);
+            (place.LocalPosition, place.LocalRotation) = (new(0f, 2.2f, 0.1f), Maths.Euler(0f, 180f, 0f));
+            var writing = place.Add(new WorldSprite { Texture = open, IsFixed = true, Size = new Vector2(3.6f, 2.4f) });
             board.Add(new Agenda(writing, adjourned));
         };
     }

@@ -15,7 +15,8 @@ public sealed class FogBank(IReadOnlyList<ParticleEffect> clouds) : Component
     private static readonly ParticleSettings Drift = new()
     {
         Shape = EffectShape.Glow, Rate = 2f, Duration = 1f, IsLooping = true, Lifetime = (6f, 9f), Speed = (0.1f, 0.4f), Radius = 17f,
-        VerticalSpread = 0f, Size = (7f, 11f), SizeCurve = Curve.Smooth((0f, 0.25f), (1f, 1f)), Spin = 6f, Wind = new Vector3(0.5f, 0f, 0.2f),
+        VerticalSpread = 0f, Size = (7f, 11f), SizeCurve = Curve.Smooth((0f, 0.25f), (1f, 1f)), Spin = 6f,
+        Wind = new Vector3(0.5f, 0f, 0.2f),
         Colors = new Gradient(
             (0f, Color.Hex(0xD8E6C8).WithAlpha(0f)), (0.4f, Color.Hex(0xD8E6C8).WithAlpha(0.4f)), (1f, Color.Hex(0xE2F0D2).WithAlpha(0f))),
     };

@@ -24,7 +24,8 @@ internal static class MissionMeshes
     /// <summary>A pole for two horns, with the box that feeds them.</summary>
     public static Mesh Loudspeaker()
     {
-        var builder = new MeshBuilder { Color = Dark }.Cylinder(Vector3.Zero, 3.3f, 0.09f, 0.07f).Cylinder(Vector3.Zero, 0.14f, 0.62f, 0.5f);
+        var builder = new MeshBuilder { Color = Dark };
+        builder.Cylinder(Vector3.Zero, 3.3f, 0.09f, 0.07f).Cylinder(Vector3.Zero, 0.14f, 0.62f, 0.5f);
         builder.Color = Color.Hex(0x3C6EA8);
         return builder.Box(new(0f, 0.55f, 0f), new Vector3(0.8f, 0.8f, 0.6f)).Build("Loudspeaker");
     }

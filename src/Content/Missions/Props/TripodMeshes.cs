@@ -32,7 +32,8 @@ internal static class TripodMeshes
         builder.Box(new(0f, 1.65f, 0.4f), new Vector3(0.42f, 0.4f, 0.4f)).Box(new(0f, 1.6f, -0.34f), new Vector3(0.66f, 0.75f, 0.24f));
         builder.Color = Color.Hex(0xC9A24A);
         return builder.Box(new(0f, 1.65f, 0.66f), new Vector3(0.24f, 0.24f, 0.16f))
-            .Bar(new(0.25f, 1.6f, 0.1f), new(0.7f, 2.1f, 0.3f), 0.05f).Box(new(0.7f, 2.12f, 0.3f), new Vector3(0.5f, 0.06f, 0.2f)).Build("Camera");
+            .Bar(new(0.25f, 1.6f, 0.1f), new(0.7f, 2.1f, 0.3f), 0.05f)
+            .Box(new(0.7f, 2.12f, 0.3f), new Vector3(0.5f, 0.06f, 0.2f)).Build("Camera");
     }
 
     /// <summary>A board on a tripod, with a bar for each of the three gangs.</summary>

@@ -168,7 +168,8 @@ public sealed class MissionCatalogue
             var category = new MessageCategoryId(message.ToString());
             Messages.CategoryDatabase.Add(new MessageCategoryData(category, [message]));
             return new(
-                new MessageMissionNarrativeConfig { MissionNameId = title, MessageCategorySet = [category] }, hasReply ? (message, reply) : null);
+                new MessageMissionNarrativeConfig { MissionNameId = title, MessageCategorySet = [category] },
+                hasReply ? (message, reply) : null);
         }
     }
 

@@ -169,7 +169,8 @@ public sealed class MissionLayout(
     internal void AtDefended(float share, Action act) => Root.Add(new MissionTrigger(progress => progress.Defended >= share, _ => act()));
 
     /// <summary>Lets something happen once the boss has no more than this share of his health.</summary>
-    internal void AtBossHealth(float share, Action act) => Root.Add(new MissionTrigger(progress => progress.BossHealth <= share, _ => act()));
+    internal void AtBossHealth(float share, Action act) =>
+        Root.Add(new MissionTrigger(progress => progress.BossHealth <= share, _ => act()));
 
     /// <summary>Says the phrase "mission.Id.call.name" over the radio once something is so.</summary>
     internal void Call(string name, Func<MissionTrigger, bool> isReached)

@@ -25,7 +25,8 @@ internal sealed class RunUp : Component
     {
         // It is spawned at the hero's height, and he may stand on a step.
         var parent = Object.Parent!;
-        if (Runtime.Physics.Raycast(parent.Position + Maths.Up, -Maths.Up, 2.5f, UnitUtils.EnvironmentLayers, out var ground, withTriggers: false))
+        if (Runtime.Physics.Raycast(
+            parent.Position + Maths.Up, -Maths.Up, 2.5f, UnitUtils.EnvironmentLayers, out var ground, withTriggers: false))
         {
             parent.Position = ground.Point;
         }

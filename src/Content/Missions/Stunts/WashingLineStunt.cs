@@ -11,7 +11,8 @@ namespace Skyline.Content.Missions.Stunts;
 /// <param name="Ride">What takes him to the start of the swing.</param>
 /// <param name="Landing">Where he falls, from the end of the swing.</param>
 public sealed record WashingLineStunt(
-    int Variant, SpawnPointId Place, Vector3 Start, float Heading, float Depth, float Length, Vector3 Anchor, RopeRide Ride, Vector3 Landing)
+    int Variant, SpawnPointId Place, Vector3 Start, float Heading, float Depth, float Length, Vector3 Anchor, RopeRide Ride,
+    Vector3 Landing)
     : SwingStunt(Variant, Place, Start, Heading, Depth, Length, Anchor)
 {
     private const float FallTime = 1.15f;

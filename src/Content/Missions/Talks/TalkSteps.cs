@@ -16,7 +16,8 @@ public static class TalkSteps
     private const float FadeSeconds = 0.55f;
     private const float TalkDistance = 2f;
 
-    /// <summary>The hero comes up to the other, and the two face each other and talk; <paramref name="afterwards"/> runs before the player gets control back.</summary>
+    /// <summary>The hero comes up to the other, and the two face each other and talk.</summary>
+    /// <param name="afterwards">Runs before the player gets control back.</param>
     public static IInteractionAction[] For(
         Talk talk, SceneObject? figure = null, Talk? duringMission = null, params IEnumerable<IInteractionAction> afterwards) =>
     [

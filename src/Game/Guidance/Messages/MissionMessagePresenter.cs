@@ -119,7 +119,7 @@ public sealed class MissionMessagePresenter(
             ShowFor(configurations.MissionTaskShowTime, duration => new ShowMissionInJournalSignal(name, duration)));
     }
 
-    /// <summary>Nobody can read under a hidden HUD, as during a talk that opens by itself: what is left of the time follows afterwards.</summary>
+    /// <summary>The time stands still while the HUD is hidden, as during a talk that opens by itself: nobody could read then.</summary>
     private IEnumerator ShowFor<T>(float seconds, Func<float, T> createSignal) where T : struct
     {
         var clock = Runtime.Current.Clock;

@@ -31,7 +31,7 @@ public sealed class CinematicCleanup(
         _subscriptions.Dispose();
     }
 
-    /// <summary>A cutscene that ends the mission plays on until the results cover it. A forced completion may leave a fade over them.</summary>
+    /// <summary>A cutscene that ends the mission plays on until the results cover it.</summary>
     private void OnMissionCompleted()
     {
         if (cutsceneManager.CutsceneObject is { IsActive: true })
@@ -40,6 +40,7 @@ public sealed class CinematicCleanup(
         }
         else if (missions.CurrentMissionInfo is { HasCompleteScreen: true })
         {
+            // A forced completion may leave a fade over the results.
             Restore();
         }
     }

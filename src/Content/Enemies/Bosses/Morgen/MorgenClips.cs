@@ -1,7 +1,6 @@
 using Skyline.Content.Audio;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Enemies.Bosses.Shared;
-using Skyline.Content.Enemies.Shared;
 using Skyline.Engine.Animation.Authoring;
 using Skyline.Presentation.Animation;
 

@@ -94,7 +94,7 @@ internal sealed class ThisWayUp : MissionDefinition
 
     private static ParticleSettings Pieces(Color color) => new()
     {
-        Shape = EffectShape.Shard, Burst = 32, Lifetime = (1.8f, 2.6f), Speed = (3f, 8.5f), Spread = 38f, Size = (0.14f, 0.26f), Gravity = 7f,
-        Spin = 400f, Colors = new Gradient((0f, color), (1f, color)),
+        Shape = EffectShape.Shard, Burst = 32, Lifetime = (1.8f, 2.6f), Speed = (3f, 8.5f), Spread = 38f, Size = (0.14f, 0.26f),
+        Gravity = 7f, Spin = 400f, Colors = new Gradient((0f, color), (1f, color)),
     };
 }

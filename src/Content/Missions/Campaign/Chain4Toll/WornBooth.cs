@@ -1,6 +1,5 @@
 using System.Numerics;
 using Skyline.Content.Audio;
-using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Services.Audio;
 

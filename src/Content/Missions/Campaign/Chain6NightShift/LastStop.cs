@@ -1,4 +1,3 @@
-using Skyline.Content.City;
 using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Shared;
 using Skyline.Metagame.Core.Identifiers;

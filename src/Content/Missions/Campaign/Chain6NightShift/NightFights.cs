@@ -18,7 +18,6 @@ using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Flow.Types;
-using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Spawning;
 using static Skyline.Content.Missions.Shared.MissionLayout;
 using static Skyline.Missions.Phases.Spawning.SpawnVariantType;

@@ -75,7 +75,7 @@ internal static class NightParcel
 
     private static ParticleSettings Paper(Color color) => new()
     {
-        Shape = EffectShape.Shard, Burst = 46, Lifetime = (1.3f, 2.2f), Speed = (2.5f, 5.5f), Spread = 45f, Size = (0.16f, 0.34f), Gravity = 5f,
-        Drag = 0.8f, Spin = 300f, Colors = new Gradient((0f, color), (1f, color)),
+        Shape = EffectShape.Shard, Burst = 46, Lifetime = (1.3f, 2.2f), Speed = (2.5f, 5.5f), Spread = 45f, Size = (0.16f, 0.34f),
+        Gravity = 5f, Drag = 0.8f, Spin = 300f, Colors = new Gradient((0f, color), (1f, color)),
     };
 }

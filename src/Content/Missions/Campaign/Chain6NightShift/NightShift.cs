@@ -28,7 +28,6 @@ using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Flow.Types.Cinematic;
 using Skyline.Missions.Phases;
-using Skyline.Missions.Phases.Spawning;
 using Skyline.Ui.Hud;
 using Skyline.Units.Props;
 

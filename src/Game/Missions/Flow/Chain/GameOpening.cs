@@ -10,7 +10,7 @@ using Skyline.Utilities;
 
 namespace Skyline.Missions.Flow.Chain;
 
-/// <summary>What happens once, after the login: the first mission starts, the loading screen ends and the day's announcements are shown.</summary>
+/// <summary>Once, after the login: starts the first mission, ends the loading screen and shows the day's announcements.</summary>
 public sealed class GameOpening(
     TaskPump tasks,
     SideMissionInterlude interlude,

@@ -11,7 +11,8 @@ public sealed class SequenceOfPhasesPhase : CompositePhase<SequenceOfPhasesPhase
 {
     private readonly PhaseCursor _cursor;
 
-    public SequenceOfPhasesPhase(SequenceOfPhasesPhaseConfig config, IPhaseFactory phaseFactory) : base(config, config.Sequence, phaseFactory)
+    public SequenceOfPhasesPhase(SequenceOfPhasesPhaseConfig config, IPhaseFactory phaseFactory)
+        : base(config, config.Sequence, phaseFactory)
     {
         _cursor = new PhaseCursor(Children, OnChildComplete, CompletePhase);
     }

@@ -7,7 +7,7 @@ namespace Skyline.Missions.Phases.Steps;
 /// <summary>Stands before whatever is shown after a fight.</summary>
 public sealed record WaitForHeroPhaseConfig : IPhaseConfig;
 
-/// <summary>Waits for a hero who fell together with the last enemy: he gets up, another takes his place, or the mission starts anew.</summary>
+/// <summary>Waits for a hero who fell together with the last enemy, until he gets up or another takes his place.</summary>
 public sealed class WaitForHeroPhase(WaitForHeroPhaseConfig config, IPlayerProvider playerProvider)
     : AbstractPhase<WaitForHeroPhaseConfig>(config)
 {

@@ -3,7 +3,6 @@ using Skyline.Configuration.Settings;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Core.Injection;
-using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Guidance;
