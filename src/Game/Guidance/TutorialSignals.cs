@@ -3,7 +3,7 @@ namespace Skyline.Guidance;
 /// <summary>The player held the button that a tutorial waits for.</summary>
 public readonly record struct BlockingTutorialButtonSignal(float Duration);
 
-/// <summary>The player may go where they like while they learn.</summary>
+/// <summary>A campaign mission is in progress, so the screens' tutorials may be shown.</summary>
 public readonly record struct FreePlayTutorialEnabledSignal;
 
 /// <summary>The swinging tutorial has reached a step.</summary>

@@ -5,7 +5,7 @@ using Skyline.Units.Player;
 
 namespace Skyline.Content.Cutscenes.Shared;
 
-/// <summary>Lets a double play the story's lead while he is down, because his lines and shots fit no other hero.</summary>
+/// <summary>Has the story's lead played by a double if he is knocked out, because his lines and shots fit no other hero.</summary>
 /// <param name="asLead">What lends the live hero to the cutscene.</param>
 /// <param name="asDouble">What hides the live hero instead.</param>
 internal sealed class LeadRebinder(IReadOnlyList<ICutsceneRebinder> asLead, ICutsceneRebinder asDouble) : ICutsceneRebinder
@@ -23,7 +23,7 @@ internal sealed class LeadRebinder(IReadOnlyList<ICutsceneRebinder> asLead, ICut
             .Any(static member => member.CharacterId == Role.Lead && member.HealthNormalized.Value > 0f);
         if (!canPlay)
         {
-            // Whoever jokes on his feet doesn't lie knocked out afterwards.
+            // The cutscene shows him on his feet, so he is well again after it.
             squad.RestoreMemberHealth(Role.Lead);
         }
 

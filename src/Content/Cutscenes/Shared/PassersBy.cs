@@ -34,7 +34,7 @@ internal sealed class PassersBy : Component
         }
     }
 
-    /// <summary>Also shows those who have left the streets meanwhile, as they come back in their next life.</summary>
+    /// <summary>Also shows those who have left the streets meanwhile, as pedestrians are pooled and come back.</summary>
     protected override void OnDisabled()
     {
         foreach (var body in _hidden)

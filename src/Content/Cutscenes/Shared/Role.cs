@@ -31,7 +31,7 @@ internal sealed record Role(string Appearance, string Name, SoundDefinition Voic
     public static readonly Role Cook =
         new(TownsfolkDefinition.Cook.ToString(), Speakers.Of(TownsfolkDefinition.Cook), CutsceneSounds.LowVoice);
 
-    /// <summary>Without a line.</summary>
+    /// <summary>Has no lines.</summary>
     public static readonly Role Courier =
         new(TownsfolkDefinition.Courier.ToString(), Speakers.Of(TownsfolkDefinition.Courier), CutsceneSounds.MiddleVoice);
 
@@ -45,7 +45,7 @@ internal sealed record Role(string Appearance, string Name, SoundDefinition Voic
     public static readonly Role Sirrowe = Of(SirroweDefinition.Id, "Sirrowe", CutsceneSounds.HighVoice);
     public static readonly Role Dravmor = Of(DravmorDefinition.Id, "Dravmor", CutsceneSounds.MiddleVoice);
 
-    /// <summary>Dravmor's, one of many kinds.</summary>
+    /// <summary>Dravmor's people: one of each of many kinds.</summary>
     public static IReadOnlyList<Role> Staff =>
     [
         Guard, Grappler, Driver,

@@ -28,7 +28,7 @@ internal sealed partial class ShotList
 
     private const float FadeTime = 0.6f;
 
-    /// <summary>Between a mission's end and its results.</summary>
+    /// <summary>From a mission's end until its results cover the last picture.</summary>
     private const float SecondsToResults = 2.8f;
 
     private readonly CutsceneCatalogue _catalogue;

@@ -12,7 +12,7 @@ internal sealed class BiggyOpening : CutsceneDefinition
 
     internal override void Direct(ShotList scene)
     {
-        // He fights where he stands then: away from the clock tower, whose foot would be in the picture.
+        // Away from the clock tower, whose foot would be in the picture. Biggy begins the fight from where he stands here.
         scene.SetOrigin(new(6f, 0f, -9f), heading: 0f);
         var hero = scene.Hero(new(-4f, 0f, 0f), heading: 90f);
         var biggy = scene.Enemy(Role.Biggy, new(6f, 0f, 0f), 270f, PersonalityClips.HeavyIdle);

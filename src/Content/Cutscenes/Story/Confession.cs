@@ -11,7 +11,7 @@ namespace Skyline.Content.Cutscenes.Story;
 /// <summary>Mrs Ombry leaves her desk for a bench by the canal, with the pile of parcels, to say who sent the one.</summary>
 internal sealed class Confession : CutsceneDefinition
 {
-    /// <summary>The bridge beside it.</summary>
+    /// <summary>The bridge beside the bench.</summary>
     public static readonly SpawnPointId Quay = Places.Bridge(2);
 
     internal override SpawnPointId Place => Quay;
@@ -25,7 +25,7 @@ internal sealed class Confession : CutsceneDefinition
             scene.Prop(scene.Props.Parcel(), parcel, heading: parcel.Z * 40f);
         }
 
-        // At the very edge, out of the pedestrians' way.
+        // The two stand at the very edge of the quay, out of the pedestrians' way.
         var ferry = scene.Prop(scene.Props.Ferry(), new(12f, CityPlan.WaterHeight - 0.4f, -12f));
         var hero = scene.Hero(new(1.9f, 0f, -5f), heading: 0f);
         var ombry = scene.Extra(Role.Ombry, new(1.9f, 0f, 0.6f), 90f, ActingClips.Confide);

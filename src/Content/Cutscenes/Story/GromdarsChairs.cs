@@ -4,7 +4,7 @@ using Skyline.Missions.Phases;
 
 namespace Skyline.Content.Cutscenes.Story;
 
-/// <summary>The hero has dealt with all the guards, but for those that Gromdar sits on, as he has done all the while.</summary>
+/// <summary>The hero thinks that he has dealt with all the guards. Gromdar still sits on two.</summary>
 internal sealed class GromdarsChairs : CutsceneDefinition
 {
     internal override SpawnPointId Place => Places.NorthgateYard.Arena();

@@ -14,10 +14,10 @@ namespace Skyline.Content.Cutscenes.Story;
 /// <summary>Two guards tell a docker that the yard is closed.</summary>
 internal sealed class GromdarsLunch : CutsceneDefinition
 {
-    /// <summary>The yard's entrance, through which he fetches his lunch.</summary>
+    /// <summary>The yard's entrance, through which Gromdar walks to fetch his lunch.</summary>
     public static readonly (Vector3 Position, float Heading) Gate = (new(6.4f, 0f, 7.8f), 180f);
 
-    /// <summary>Where he sits on the guards while the hero deals with the rest.</summary>
+    /// <summary>Where Gromdar sits on two guards during the fight.</summary>
     public static readonly (Vector3 Position, float Heading) Seat = (new(5.2f, 0f, 6.4f), 215f);
 
     public static readonly IReadOnlyList<(Vector3 Position, float Heading)> Seated =
@@ -61,7 +61,7 @@ internal sealed class GromdarsLunch : CutsceneDefinition
         gromdar.Say("round", ActingClips.Point);
         hero.Rest();
 
-        // Where they are found again during the fight.
+        // The guards lie here during the fight, too.
         scene.Shot(3.4f, new(new(2.2f, 1.2f, 1.6f), new(5f, 1.1f, 6.4f), 40f));
         foreach (var (guard, (position, heading)) in guards.Zip(Seated))
         {

@@ -29,7 +29,7 @@ internal sealed class MarketQuestion : CutsceneDefinition
         scene.Shot(2.8f, cook.Medium(-25f));
         cook.Say("asking", ActingClips.Confide);
 
-        // Back along the way he came: the dragon's head is above the square.
+        // The view turns to the way he came, where the dragon's head hangs over the square.
         scene.Shot(2.5f, new(new(4.6f, 1.4f, -1.6f), new(0f, 1.4f, 1.6f), 44f), to: new(new(6f, 1.5f, -2.2f), new(-3f, 3.6f, 1f), 56f));
         hero.Face(new(-17f, 0f, 0f), at: 0.3f);
     }

@@ -9,7 +9,7 @@ namespace Skyline.Content.Cutscenes.Story;
 /// <summary>Morgen kneels before the still that fell with her, and feels like signing something.</summary>
 internal sealed class MorgenSigns : CutsceneDefinition
 {
-    /// <summary>From the place; it lies along x.</summary>
+    /// <summary>Where the toppled still lies, from the mission's place.</summary>
     public static readonly Vector3 Still = new(4.6f, 0f, 7f);
 
     internal override SpawnPointId Place => Places.LanternMarket.Arena();

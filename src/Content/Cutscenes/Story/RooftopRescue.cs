@@ -14,7 +14,7 @@ internal sealed class RooftopRescue : CutsceneDefinition
 {
     public static readonly Vector3 HookRack = new(3f, 0f, 10.5f);
 
-    /// <summary>Where the couriers hang from it, head down.</summary>
+    /// <summary>Where the couriers hang from the rack, head down.</summary>
     public static readonly IReadOnlyList<Vector3> Caught = [new(1.1f, 3.3f, 10.4f), new(3f, 3.3f, 10.4f), new(4.9f, 3.3f, 10.4f)];
 
     internal override SpawnPointId Place => Places.Roof(105).Arena();

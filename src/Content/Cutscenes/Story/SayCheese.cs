@@ -10,7 +10,7 @@ namespace Skyline.Content.Cutscenes.Story;
 /// <summary>The staff poses, and the hero drops into the gap that is kept for Dravmor.</summary>
 internal sealed class SayCheese : CutsceneDefinition
 {
-    /// <summary>Through the photographer's lens.</summary>
+    /// <summary>What the photographer's camera sees.</summary>
     public static readonly CameraView Lens = new(new(0f, 1.5f, -7.6f), new(0f, 1.2f, 0f), 44f);
 
     private static readonly ParticleSettings Flash = new()

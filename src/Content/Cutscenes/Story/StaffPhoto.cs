@@ -26,7 +26,7 @@ internal sealed class StaffPhoto : CutsceneDefinition
         hero.Play(ActingClips.Boast, at: 0.3f);
         SayCheese.TakePicture(scene, at: 1.1f);
 
-        // What the flash has caught stands still.
+        // The picture freezes after the flash, like a photograph.
         scene.Title("caption", at: 1.4f);
         scene.SlowMotion(1.5f, 1.7f, speed: 0.03f);
     }

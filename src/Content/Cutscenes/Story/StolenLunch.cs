@@ -17,7 +17,7 @@ internal sealed class StolenLunch : CutsceneDefinition
         var lunch = scene.Prop(scene.Props.Lunch(), new(0f, 1.38f, -2.75f));
         var hero = scene.Hero(new(0f, 0f, -6.6f), heading: 0f);
 
-        // Out of sight behind the van when the cutscene ends.
+        // In front of the van, which hides him when the cutscene ends and he vanishes.
         var driver = scene.Extra(Role.Driver, new(-0.2f, 0f, 3.9f), -15f);
 
         scene.Shot(2.2f, new(new(-2.3f, 1.5f, -9.4f), new(0.2f, 1.25f, -4.4f), 46f));

@@ -48,7 +48,7 @@ internal sealed class WallFalls : CutsceneDefinition
             }
         }
 
-        // With the other bank behind him.
+        // The other bank of the canal is in the picture behind him.
         hero.Face(new(-20f, 0f, 0f));
         scene.Shot(3f, hero.Full(-24f));
         hero.Play(ActingClips.Listen);

@@ -1,7 +1,7 @@
 namespace Skyline.Guidance.Actions;
 
 /// <inheritdoc cref="ITriggerableActionsInitializer"/>
-/// <remarks>Installers bind a <see cref="StandingAction"/> for each; those of one priority run in the order of binding.</remarks>
+/// <remarks>Installers bind each action as a <see cref="StandingAction"/>. Those of one priority run in the order of binding.</remarks>
 public sealed class TriggerableActionsInitializer(ITriggerableActionsQueueController queue, IReadOnlyList<StandingAction> actions)
     : ITriggerableActionsInitializer
 {

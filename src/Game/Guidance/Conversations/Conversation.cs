@@ -4,7 +4,7 @@ namespace Skyline.Guidance.Conversations;
 public sealed record Conversation(
     ConversationId ConversationId, IReadOnlyList<UnitResponse> AllUnitResponses, IReadOnlyList<string> StartResponses)
 {
-    /// <summary>In the conversation's own order, not in that of the ids.</summary>
+    /// <summary>The lines come in the conversation's order, whatever the order of the ids.</summary>
     public IReadOnlyList<UnitResponse> GetUnitResponses(IReadOnlyList<string> ids) =>
         [.. AllUnitResponses.Where(response => ids.Contains(response.Id))];
 }

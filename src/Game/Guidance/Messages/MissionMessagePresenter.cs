@@ -33,7 +33,7 @@ public sealed class MissionMessagePresenter(
 
     public event Action? OnMessageHide;
 
-    /// <summary>After a talk the HUD is back as soon as the player has the hero again.</summary>
+    /// <summary>False in a menu and during a talk.</summary>
     private bool HasHud => inputFocus.IsPlaying && playerProvider.Player is { State.Control: not UnitControl.Talk };
 
     public void Initialize()

@@ -9,7 +9,7 @@ public interface IQuickTimeEvent : IDisposable
 
     event Action? OnFailed;
 
-    /// <summary>Follows the steps a frame late. Passes 1 when a parallel group is among them.</summary>
+    /// <summary>Follows the steps a frame late. It exceeds 1 if steps run in parallel.</summary>
     IReadOnlyReactiveProperty<float> Progress { get; }
 
     void Start();

@@ -97,7 +97,7 @@ public sealed class TutorialController(
 
     public void Update()
     {
-        // Target views also call this while the game is built and torn down.
+        // The parts of a screen also call this while the game is still being built, or already torn down.
         if (!_isRunning)
         {
             return;

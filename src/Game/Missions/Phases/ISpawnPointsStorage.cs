@@ -5,7 +5,7 @@ public interface ISpawnPointsStorage
 {
     void Add(ISpawnPoint point);
 
-    /// <summary>For points that go before their scene does.</summary>
+    /// <summary>Only for points that are removed before their scene is.</summary>
     void Remove(SpawnPointId id);
 
     void Clear();

@@ -1,13 +1,13 @@
 namespace Skyline.Missions.Phases;
 
-/// <summary>Enemies come wave after wave from now on.</summary>
+/// <summary>Starts the endless waves of a fight that waits for it.</summary>
 public readonly record struct StartInfinityWavesSignal;
 
-/// <summary>The one wave of enemies that waits may come.</summary>
+/// <summary>Lets the enemies attack, in a fight against a single wave that waits for it.</summary>
 public readonly record struct StartSingleWaveSignal;
 
-/// <summary>The last of the endless waves has come.</summary>
+/// <summary>No more waves come after <see cref="StartInfinityWavesSignal"/>.</summary>
 public readonly record struct StopInfinityWavesSignal;
 
-/// <summary>The one wave of enemies is called off.</summary>
+/// <summary>The enemies stop the attack that <see cref="StartSingleWaveSignal"/> began.</summary>
 public readonly record struct StopSingleWaveSignal;

@@ -43,7 +43,7 @@ public sealed class SkillTutorialController : ISkillTutorialController, ISkillTu
 
     public void Start()
     {
-        // A restarted mission starts again without having ended.
+        // A mission that is restarted calls Start again without Stop.
         Stop();
         _coroutines.StartCoroutine(_updateEnumerator = Run());
     }

@@ -12,7 +12,7 @@ public abstract class AbstractCameraRebinder : AbstractCutsceneRebinder
 
     protected override void OnPrepare(Container container) => CameraManager = container.Resolve<ICameraManager>();
 
-    /// <summary>The engine has one output, which the cutscene mode blanks; and the shots aim the camera, not the hero.</summary>
+    /// <summary>Shows the world, which the cutscene mode blanks, and stops aiming at the hero, as the shots aim the camera.</summary>
     protected void TakeCamera()
     {
         ShowWorld();

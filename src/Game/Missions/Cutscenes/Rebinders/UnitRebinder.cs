@@ -85,7 +85,7 @@ public sealed class UnitRebinder : AbstractUnitRebinder
 
     private void TakeOver(IUnit unit)
     {
-        // A closing cutscene finds the hero in the middle of a move, on a wall or on a perch.
+        // The cutscene may begin in the middle of a move, on a wall or on a perch.
         unit.CombatManager.InterruptAll();
         unit.State.Attributes.TryApply(UnitAttributesUtility.CinematicPlaying);
         UnitUtils.LetGoOfWall(unit);

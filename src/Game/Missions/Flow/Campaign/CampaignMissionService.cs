@@ -85,7 +85,7 @@ public sealed class CampaignMissionService(
     {
         await Remove(missionInfoProvider.CurrentMissionInfo);
 
-        // The next try needs all that this one has broken, used up or set off.
+        // What this try has broken or used up has to be whole again in the next.
         missionGenerator.Renew();
     }
 
@@ -154,7 +154,7 @@ public sealed class CampaignMissionService(
 
     private void CompleteByCheats() => tasks.Run(CompleteAfterTalk(CurrentMissionLoop), "Completing the mission by cheat");
 
-    /// <summary>Only a talk's own last steps give back the camera, the controls and the HUD, so it is not cut short.</summary>
+    /// <summary>Waits for the end of a talk, because only its own last steps give back the camera, the controls and the HUD.</summary>
     private async Task CompleteAfterTalk(IMissionLoop? loop)
     {
         while (IsRunning() && Player.State.Control == UnitControl.Talk)

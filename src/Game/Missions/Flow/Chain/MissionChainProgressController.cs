@@ -139,7 +139,7 @@ public sealed class MissionChainProgressController(
 
         interlude.Collect(signal.ExperienceEarned);
 
-        // These two are checked after their result screens.
+        // Side missions and encounters are followed by the same check after their result screens.
         if (signal.ProgressionCounterId != SideProgressionCounterId && signal.ProgressionCounterId != EncounterProgressionCounterId)
         {
             CheckSideMissionChainFinished();
@@ -263,7 +263,7 @@ public sealed class MissionChainProgressController(
         }
         else if (opening.IsOver)
         {
-            // After the login it has to wait for the loading screen and the day's announcements.
+            // Right after the login, the opening shows it once the loading screen and the day's announcements are over.
             interlude.ShowSelection();
         }
 

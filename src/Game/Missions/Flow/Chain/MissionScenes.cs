@@ -26,7 +26,7 @@ public sealed class MissionScenes(
 
     public bool IsLoaded(SceneId scene) => scene == sceneService.CurrentSceneId;
 
-    /// <summary>Fades out and loads the scene; whoever waits for it hears a <see cref="SceneLoadedSignal"/>.</summary>
+    /// <summary>Fades out and loads the scene, which a <see cref="SceneLoadedSignal"/> then announces.</summary>
     public async Task Load(SceneId scene)
     {
         signalBus.Fire(new ClearMissionIndicatorsSignal());

@@ -25,7 +25,7 @@ internal sealed class CarRide(IUnit player, ICar car)
         {
             var t = time / duration;
 
-            // A hero who held the zip button has already jumped on, and is drawn back.
+            // A hero who still held the zip button has already leapt off the roof, and is drawn back.
             Place(car.Handle!.Position + offset * (1f - t));
             player.Body.Transform!.Rotation = Quaternion.Slerp(Maths.LookRotation(start), Maths.LookRotation(Forward), t);
             yield return null;

@@ -180,7 +180,7 @@ public sealed class WebIntroTutorialPhase(
         yield return WaitForOpenWindow();
         (_isTimeScaleChanged, _isFreezing, _isUnfreezing) = (false, false, true);
 
-        // Whoever was slow to hold has been slowed down twice: each request is given back.
+        // A player who was slow to hold the button has had time slowed down twice, and each request has to be given back.
         do
         {
             timeScaleService.ResetTimeScale(WebIntro.TimeUnfreezeDuration, isCancelled);

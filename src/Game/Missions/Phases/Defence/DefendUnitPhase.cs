@@ -205,7 +205,7 @@ public sealed class DefendUnitPhase(
         _hidePopup.Start(CoroutineExtention.WaitAndStart(HidePopupDelay, HidePopup));
     }
 
-    /// <summary>The rest of the HUD may come back before the mission is cleared, and would bring an active popup along.</summary>
+    /// <summary>Also deactivates the popup, or it would come back with the rest of the HUD before the mission is cleared.</summary>
     private void HidePopup()
     {
         _defendPopup?.DefendMissionActivated.Value = false;

@@ -24,7 +24,7 @@ public sealed class InteractionPhase(InteractionPhaseConfig config, IPlayerProvi
 {
     private const int Directions = 12;
 
-    /// <summary>For whoever comes running.</summary>
+    /// <summary>Free metres behind the object, from where somebody may come running.</summary>
     private const float RoomBehind = 7f;
 
     private readonly CoroutineContainer _interaction = new();
@@ -54,7 +54,7 @@ public sealed class InteractionPhase(InteractionPhaseConfig config, IPlayerProvi
         _interaction.Stop();
         if (_isRestraining)
         {
-            // By now the player may be another hero, who has taken the restraint over.
+            // The player may have changed heroes; the attribute has then passed to the new one.
             _isRestraining = false;
             playerProvider.Player!.State.Attributes.TryRemove(UnitAttributesUtility.DisableSkills);
             objects.Destroy(Config.InteractableObjectConfig);
@@ -67,7 +67,7 @@ public sealed class InteractionPhase(InteractionPhaseConfig config, IPlayerProvi
     {
         yield return Wait.Seconds(Config.SpawnDelay);
 
-        // Without his skills, a hero in the air could not even end his swing.
+        // Waits until the hero stands: without skills he could not even end a swing.
         var freeDirection = Vector3.Zero;
         yield return Wait.Until(() => TryFindFreeDirection(out freeDirection));
         _isRestraining = true;
@@ -80,7 +80,7 @@ public sealed class InteractionPhase(InteractionPhaseConfig config, IPlayerProvi
         CompletePhase();
     }
 
-    /// <summary>The side with the most room for somebody to come up, once the hero stands where there is one.</summary>
+    /// <summary>Looks for the side of the hero with the most room. There is none while he is in the air or hemmed in.</summary>
     private bool TryFindFreeDirection(out Vector3 freeDirection)
     {
         freeDirection = Vector3.Zero;

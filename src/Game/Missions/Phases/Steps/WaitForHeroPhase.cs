@@ -4,7 +4,7 @@ using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Missions.Phases.Steps;
 
-/// <summary>Stands before whatever is shown after a fight.</summary>
+/// <summary>Belongs between a fight and what is shown after it.</summary>
 public sealed record WaitForHeroPhaseConfig : IPhaseConfig;
 
 /// <summary>Waits for a hero who fell together with the last enemy, until he gets up or another takes his place.</summary>

@@ -6,8 +6,8 @@ namespace Skyline.Missions.Phases.Waves;
 public interface IWaveConfig
 {
     /// <summary>
-    /// In a fixed list, the share of the earlier waves' health to be gone before this wave starts; in endless waves, the share of its own
-    /// before the next.
+    /// In a fixed list of waves: how much of the earlier ones' health (0 to 1) has to be gone before this one starts. In endless waves: how
+    /// much of this one's has to be gone before the next starts.
     /// </summary>
     float GetSpawnNextCondition();
 

@@ -104,7 +104,7 @@ public sealed class WaveController(
         {
             for (var index = 0; index < point.GetTotalUnitsCount() && IsPrepared; index++)
             {
-                // Also before the first: its frame already builds the mission or brings the HUD back.
+                // Also before the first enemy, as the current frame is busy with building the mission or bringing the HUD back.
                 yield return null;
                 if (IsPrepared)
                 {

@@ -68,7 +68,7 @@ public sealed class InteractableSideMissionController(
 
     private void SideMissionFailed() => EnqueueOutcome(FinishFailed);
 
-    /// <summary>A restart that was under way when the mission ended has removed it by the time it is this flow's turn.</summary>
+    /// <summary>Does nothing if a restart that was already under way has removed the mission meanwhile.</summary>
     private void EnqueueOutcome(Func<Task> flow)
     {
         var mission = infoProvider.CurrentMissionInfo;

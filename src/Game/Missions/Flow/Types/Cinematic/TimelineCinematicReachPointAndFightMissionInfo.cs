@@ -25,7 +25,7 @@ public sealed class TimelineCinematicReachPointAndFightMissionInfo(
         .. If(mission.HideMissionEnvironmentDuringCutscene, new SetEnemyPassiveSkillEnablePhaseConfig(false)),
         .. IfAny(mission.ReachPointConfig),
 
-        // A fade that is up from the start would let the player walk there blind.
+        // With a point to reach first, a fade from the start would leave the player in the dark on the way.
         .. SetUpCutscene(fadesOnPrepare: mission.ReachPointConfig is null),
         .. HideFadeScreen,
         new SequenceOfPhasesPhaseConfig(GetBeginCutscenePhases(
