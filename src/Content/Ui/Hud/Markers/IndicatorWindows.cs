@@ -96,7 +96,7 @@ public static class IndicatorWindows
                 IconSize = root.SizeDelta,
                 ArrowOffset = new Vector2(60f),
 
-                // Clear of the timer above, the hints below, the squad and the skill buttons, and beside the hero for what is behind him.
+                // Clear of the timer above, the hints below and the skill buttons, and beside the hero for what is behind him.
                 EllipseOffset = new Vector2(118f, 226f),
                 ScreenBoundsOffset = new Vector2(-122f, 22f - Rise),
             };
