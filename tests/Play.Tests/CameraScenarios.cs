@@ -110,6 +110,8 @@ public sealed class CameraScenarios
             .Screenshot("a boss behind the camera")
             .Expect("he is pointed at", IsPointedAt)
             .Expect("the camera has stayed", () => Vector2.Distance(Camera().AxisRotations, view) < 0.01f)
+            .Wait(6.5)
+            .Until("he is still pointed at", IsPointedAt, within: 1)
             .Do("turn to him", () => Camera().AxisRotations = new Vector2(180f, 0.5f))
             .Wait(0.3)
             .Expect("the marker is gone", () => !IsPointedAt()));

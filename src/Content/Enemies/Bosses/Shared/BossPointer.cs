@@ -13,11 +13,15 @@ namespace Skyline.Content.Enemies.Bosses.Shared;
 /// <summary>Marks an enemy who is a boss while he fights outside the picture, where his health bar can't show him.</summary>
 internal sealed class BossPointer : Component
 {
+    /// <summary>Alerts expire, but he may stay away for longer.</summary>
+    private const double SecondsToNextAlert = 1;
+
     private SignalBus _signals = null!;
     private IPlayerProvider _playerProvider = null!;
     private IUnit _unit = null!;
     private string _marker = "";
     private bool _isMissed;
+    private double _nextAlert;
 
     [Inject]
     public void Construct(SignalBus signals, IPlayerProvider playerProvider) => (_signals, _playerProvider) = (signals, playerProvider);
@@ -33,12 +37,14 @@ internal sealed class BossPointer : Component
 
     private void Mark(bool isMissed)
     {
-        if (isMissed && !_isMissed)
+        if (isMissed && Runtime.Clock.GameTime >= _nextAlert)
         {
+            _nextAlert = Runtime.Clock.GameTime + SecondsToNextAlert;
             _signals.Fire(new ShowAlertSignal(_marker, _unit.Animator.GetBone(HumanBone.Head) ?? Object, _unit));
         }
         else if (_isMissed && !isMissed)
         {
+            _nextAlert = 0;
             _signals.Fire(new HideAlertSignal(_marker));
         }
 
