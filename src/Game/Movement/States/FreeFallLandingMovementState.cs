@@ -25,7 +25,10 @@ public sealed class FreeFallLandingMovementState(IUnit unit, FreeFallMoveStateSe
     public override void Exit()
     {
         Attributes.TryRemove(UnitAttributesUtility.Landing);
-        UnitUtils.ResetWalkingSurface(Unit);
+        if (!State.IsOnGround)
+        {
+            UnitUtils.ResetWalkingSurface(Unit);
+        }
     }
 
     public override void OnFixedUpdate() => TrySetWalkingSurface();
