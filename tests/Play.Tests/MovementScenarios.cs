@@ -109,6 +109,21 @@ public sealed class MovementScenarios
         scenario.Play();
     }
 
+    [Theory]
+    [InlineData(1.6f)]
+    [InlineData(-1.6f)]
+    public void A_dodge_leads_past_an_enemy_ahead_and_away_from_one_behind_without_turning_round(float ahead) => _player.Begin("Dodge")
+        .Do("an enemy stands there", () =>
+        {
+            _player.Teleport(SkillArena.Center, Maths.Forward);
+            _player.SpawnEnemy(ThugDefinition.Red, SkillArena.Center + Maths.Forward * ahead, -Maths.Forward);
+        })
+        .Wait(0.2)
+        .Do("dodge", () => GameDriver.Press(Key.LeftShift))
+        .Always("he faces ahead", 0.8, () => _player.Hero.Body.Forward.Z > 0.9f)
+        .Expect("he has come far", () => _player.Position.Z - SkillArena.Center.Z > 3.5f)
+        .Play();
+
     [Fact]
     public void A_zip_in_a_fight_flies_over_the_street_to_a_roof_of_the_same_height()
     {

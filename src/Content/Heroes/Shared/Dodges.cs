@@ -3,6 +3,7 @@ using Skyline.Content.Combat;
 using Skyline.Content.Controls;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
+using Skyline.Skills.Framework.Search;
 using Skyline.Skills.Traversal.Evading;
 
 namespace Skyline.Content.Heroes.Shared;
@@ -27,9 +28,19 @@ public static class Dodges
         MoveSpeed = speed,
         MaxSpeed = speed * 1.5f,
 
-        // A forward dodge leads past the enemy it goes for.
+        // A forward dodge turns to an enemy and leads past him, so he must stand ahead.
         ForwardEvadeChance = 1f,
-        SearchConfig = TargetSearches.Within(4f, AttributeConditions.IsAlive, AttributeConditions.IsAlive, leastTargets: 0),
+        SearchConfig = new SearchUnitConfig
+        {
+            TargetsCount = (0, int.MaxValue),
+            UnitConditions = AttributeConditions.IsAlive,
+            TargetConditions = AttributeConditions.IsAlive,
+            ScanMethod = VolumeScanMethod.Angle,
+            AngleScanVolumeConfig = new AngleScanVolumeConfig
+            {
+                AvailableDistance = new Vector2(0f, 4f), HorizontalViewAngle = 45f, VerticalViewAngle = 180f,
+            },
+        },
         AngleEvasions =
         [
             Row(-50f, 50f, EvadeDirection.Forward, speed, Ahead),
