@@ -112,6 +112,27 @@ public sealed class MarkerScenarios
     }
 
     [Fact]
+    public void The_marker_of_a_place_high_up_stays_in_the_picture()
+    {
+        var scenario = _game.Begin("high places");
+        for (var height = 0f; height < 50f; height += 5f)
+        {
+            var place = new Vector3(0f, height, 0f);
+            scenario
+                .Do($"mark a place {height} m up", () =>
+                {
+                    var beacon = Beacon(0f);
+                    beacon.Position += place;
+                    Signals.Fire(new ShowInteractableObjectHighlightSignal(beacon, "goal", IndicatorType.ReachPoint));
+                })
+                .Wait(0.1)
+                .Expect("it is seen", static () => CenterOf(Shown<IndicatorView>()[0].IconImage).Y > 0f);
+        }
+
+        scenario.Play();
+    }
+
+    [Fact]
     public void A_fleeing_car_gets_its_marker_when_it_appears_and_shows_its_bar_only_while_damaged()
     {
         ICar car = null!;

@@ -71,7 +71,7 @@ public static class IndicatorStyles
             ArrowColor = color,
 
             // Clear of the hero below it, and of an arrow that points up.
-            DistancePosition = new Vector2(0f, IndicatorWindows.Rise + 80f),
+            DistancePosition = new Vector2(0f, MarkerRise.DistanceGap),
             ShowDistanceOffScreen = true,
             ShowIconOffScreen = true,
             MinDistanceShowDistance = 12f,

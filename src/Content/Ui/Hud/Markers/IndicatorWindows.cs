@@ -16,9 +16,6 @@ namespace Skyline.Content.Ui.Hud.Markers;
 /// <summary>The markers on mission goals and alerts, and the reticle on the zip point.</summary>
 public static class IndicatorWindows
 {
-    /// <summary>How far a marker floats over its place. A goal ahead would otherwise lie on the hero's head.</summary>
-    internal const float Rise = 110f;
-
     /// <summary>Over the skill buttons, under which a goal couldn't be found.</summary>
     public static WindowList Create(UiKit kit) => new() { Popups = [(PopupLayer.Hud, Popup())], Components = [Marker(kit)] };
 
@@ -67,8 +64,9 @@ public static class IndicatorWindows
         return UiKit.Template("Indicator", root =>
         {
             root.SizeDelta = new Vector2(64f);
-            var body = UiKit.Node(root, "Body").Fill();
-            body.AnchoredPosition = new Vector2(0f, Rise);
+            var face = UiKit.Node(root, "Face").Fill();
+            face.Object.Add(new MarkerRise(root));
+            var body = UiKit.Node(face, "Body").Fill();
             var highlight = UiKit.Icon(body, "Highlight", null);
             highlight.Element.Fill();
             var pivot = UiKit.Node(body, "Direction").Fill();
@@ -77,7 +75,7 @@ public static class IndicatorWindows
             UiKit.Icon(body, "Badge", badge).Element.Fill();
             var icon = UiKit.Icon(body, "Icon", null);
             icon.Element.Fill(15f);
-            var distance = kit.Text(root, "Distance", TextRole.Caption);
+            var distance = kit.Text(face, "Distance", TextRole.Caption);
             (distance.Alignment, distance.IsWrapped, distance.Size) = (AnchorPoint.Center, false, 24f);
             distance.Element.SizeDelta = new Vector2(140f, 30f);
             return new IndicatorView
@@ -98,7 +96,7 @@ public static class IndicatorWindows
 
                 // Clear of the timer above, the hints below and the skill buttons, and beside the hero for what is behind him.
                 EllipseOffset = new Vector2(118f, 226f),
-                ScreenBoundsOffset = new Vector2(-122f, 22f - Rise),
+                ScreenBoundsOffset = new Vector2(-122f, 22f - MarkerRise.Most),
             };
         });
     }
