@@ -59,7 +59,7 @@ public sealed class CharacterSkinUnlockNotificationService(
         {
             _busyAt = clock.UnscaledTime;
         }
-        else if (clock.UnscaledTime - _busyAt >= SettleTime)
+        else if (IsHaveScheduleSkin && clock.UnscaledTime - _busyAt >= SettleTime)
         {
             TryShowSkinNotification();
         }

@@ -9,9 +9,9 @@ public abstract class PausingWindowMediator<T>(
     : ViewNavigationTrackingMediator(tracking), INeedInitialize
     where T : class, IWindowViewModelBase
 {
-    protected T ViewModel { get; private set; } = null!;
+    private bool _isOpen;
 
-    protected bool IsOpen { get; private set; }
+    protected T ViewModel { get; private set; } = null!;
 
     public void Initialize()
     {
@@ -23,9 +23,9 @@ public abstract class PausingWindowMediator<T>(
 
     public sealed override void Enable()
     {
-        if (!IsOpen)
+        if (!_isOpen)
         {
-            IsOpen = true;
+            _isOpen = true;
             base.Enable();
             timeScaleService.SetTimeScale(0f);
         }
@@ -36,9 +36,9 @@ public abstract class PausingWindowMediator<T>(
 
     public sealed override void Disable()
     {
-        if (IsOpen)
+        if (_isOpen)
         {
-            IsOpen = false;
+            _isOpen = false;
             base.Disable();
             timeScaleService.ResetTimeScale();
             OnHidden();
