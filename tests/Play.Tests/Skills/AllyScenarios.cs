@@ -31,7 +31,8 @@ public sealed class AllyScenarios
     {
         yield return _arena.Become(hero);
         var preset = _arena.Spawn(ThugDefinition.Blue, ahead: 6f).Stats.Preset;
-        Vector3[] places = [Center + new Vector3(0.9f, 0f, 4.2f), Center + new Vector3(-0.5f, 0f, 7f)];
+        Vector3[] places =
+            [Center + new Vector3(0.65f, 0f, 1.7f), Center + new Vector3(0.9f, 0f, 4.2f), Center + new Vector3(-0.5f, 0f, 7f)];
         var units = _player.Service<IUnitFactory>();
         IUnit[] friends = [.. places.Select(place => units.SpawnPlayerCompanion(preset, place, Quaternion.Identity))];
         foreach (var friend in friends)

@@ -51,7 +51,7 @@ public sealed class ObjectLongAttack : Component
 
     public void Attack(IUnit? unit)
     {
-        if (Unit is not null && unit is { IsExist: true } && !IsRecentlyHit(unit))
+        if (Unit is not null && unit is { IsExist: true, Team: not UnitType.Neutral } && !IsRecentlyHit(unit))
         {
             Box.Hit(Unit, unit);
         }

@@ -133,7 +133,7 @@ public sealed class ThrowingWeaponBehaviour(IUnit unitInvoker, WebThrowSkillMode
 
     private void SelectedEnemyCollisionEnter(SceneObject other)
     {
-        if (other.Get<IUnit>() is { } unit && unit != UnitInvoker)
+        if (other.Get<IUnit>() is { Team: not UnitType.Neutral } unit && unit != UnitInvoker)
         {
             UnitInvoker.SendDamageTo(unit, ConstructFallDamage(Data.FallSplashDamage));
         }
