@@ -1,9 +1,12 @@
+using Skyline.Combat.Weapons;
+using Skyline.Content.Enemies.Jock;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Scenes;
 using Skyline.Missions.Flow;
 using Skyline.Skills.Combat.Throws;
 using Skyline.TestSupport;
+using Skyline.Units.Presets;
 using Skyline.World.Cars;
 
 namespace Skyline.Play.Tests.Missions;
@@ -19,11 +22,16 @@ public sealed class RestartScenarios
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void The_next_try_finds_no_flask_no_poison_and_no_wreck(bool hasFallen)
+    public void The_next_try_finds_no_flask_no_poison_no_club_and_no_wreck(bool hasFallen)
     {
         _run.Begin("SideEffects")
             .Until("poison lies about", () => _run.PlayUntil(Runtime.Current.Scenes.Find<PoisonField>() is not null), within: 90)
             .Do("wreck a car", () => Game.Service<ICarTrafficService>().TrafficCars[0].State.IsCrashed = true)
+            .Do("drop a club", () =>
+            {
+                Game.Hero.Weapons.EquipWeapon(Game.Service<IUnitsDatabase>().Get(JockDefinition.City).Weapons[0]);
+                Game.Hero.Weapons.DropCurrentWeapon(destroy: false, default, startTriggers: true);
+            })
             .Until(
                 "the next flask flies",
                 () => Find<AbstractThrowableContainer>().Any(static flask => flask.Object.Parent is null), within: 60)
@@ -43,6 +51,7 @@ public sealed class RestartScenarios
             .Until("the new try begins", () => _run.PlayUntil(_run.Name == "SideEffects" && Game.HasControl), within: 40)
             .Expect("no flask flies", static () => Find<AbstractThrowableContainer>().Count == 0)
             .Expect("no poison lies about", static () => Find<PoisonField>().Count == 0)
+            .Expect("no club either", static () => Find<WeaponController>().All(static weapon => weapon.IsEquipped))
             .Expect("no wreck either", () => Game.Service<ICarTrafficService>().TrafficCars.All(static car => !car.State.IsCrashed))
             .Play();
     }

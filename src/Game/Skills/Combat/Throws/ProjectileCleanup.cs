@@ -1,4 +1,5 @@
 using Skyline.Combat.Projectiles;
+using Skyline.Combat.Weapons;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Reactive;
@@ -8,7 +9,7 @@ using Skyline.Missions.Flow;
 
 namespace Skyline.Skills.Combat.Throws;
 
-/// <summary>Removes what a mission's fighters have thrown or shot, so that it hits nobody in the next try or the next mission.</summary>
+/// <summary>Removes what a mission's fighters have thrown, shot or dropped, so that it isn't there in the next try or mission.</summary>
 public sealed class ProjectileCleanup(SignalBus signalBus, Runtime runtime) : IInitialize, IDisposable
 {
     private readonly DisposableGroup _subscriptions = new();
@@ -22,6 +23,7 @@ public sealed class ProjectileCleanup(SignalBus signalBus, Runtime runtime) : II
         // Whoever still holds one throws it himself.
         runtime.Scenes.FindAll<AbstractThrowableContainer>().FindAll(static thing => thing.Object.Parent is null).ForEach(Destroy);
         runtime.Scenes.FindAll<PoisonField>().ForEach(Destroy);
+        runtime.Scenes.FindAll<WeaponController>().FindAll(static weapon => weapon.Object.Parent is null).ForEach(Destroy);
         runtime.Scenes.FindAll<Projectile>().ForEach(static projectile => projectile.ForceStopMovement());
     }
 
