@@ -210,10 +210,11 @@ public class CharacterControllerTests : PhysicsScene
     [Theory]
     [InlineData(0f)]
     [InlineData(0.3f)]
-    public void Nobody_stands_on_a_head_not_even_beside_a_wall(float aside)
+    [InlineData(0.75f)]
+    public void Nobody_stands_on_a_head_or_hangs_between_it_and_a_wall(float aside)
     {
         PutBox(new Vector3(0f, -1f, 0f), new Vector3(20f, 2f, 20f));
-        PutBox(new Vector3(1.2f, 5f, 0f), new Vector3(1f, 10f, 20f));
+        PutBox(new Vector3(aside + 0.91f, 5f, 0f), new Vector3(1f, 10f, 20f));
         Walker(Vector3.Zero);
         var walker = Walker(new Vector3(aside, 3f, 0f));
 
