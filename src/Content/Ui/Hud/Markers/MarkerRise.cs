@@ -4,7 +4,7 @@ using Skyline.Engine.Ui;
 
 namespace Skyline.Content.Ui.Hud.Markers;
 
-/// <summary>Lets a marker float over its place, as a goal ahead would otherwise lie on the hero's head, but not out of the picture.</summary>
+/// <summary>Lets a marker float over its place, as a goal ahead would otherwise lie on the hero's head, but keeps it in view.</summary>
 internal sealed class MarkerRise(Element place) : Component
 {
     public const float Most = 110f;
