@@ -48,10 +48,12 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
     private bool CanMove => Unit.Animator is not null && IsAlive && Object.IsActiveInScene && (Unit.IsActive || IsComingDown);
 
     /// <summary>
-    /// Whoever loses control in the air or on a wall, such as by winning a mission, still lands and stands. Those who fly wait in the air.
+    /// Whoever loses control in the air, on a wall or on something that then goes, such as by winning a mission, still lands and stands.
+    /// Those who fly wait in the air.
     /// </summary>
     private bool IsComingDown => Unit.State is { Control: UnitControl.Talk, FloatInAir: false }
-        && (MovementStateMachine?.CurrentState is not AbstractGroundedMovementState || Unit.State.Attributes.HasAny(ComingDownAttributes));
+        && (MovementStateMachine?.CurrentState is not AbstractGroundedMovementState
+            || Unit.State.Attributes.HasAny(ComingDownAttributes) || !HasGroundBelow());
 
     [Inject]
     public void Construct(ILayersConfig layersConfig, IDevelopmentSettings developmentSettings)

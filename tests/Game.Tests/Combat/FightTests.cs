@@ -553,7 +553,7 @@ public sealed class FightTests : IDisposable
     }
 
     [Fact]
-    public void A_dead_hero_comes_back_and_cannot_be_hurt_at_first()
+    public void A_dead_hero_comes_back_and_cannot_be_hurt_at_first_nor_in_a_cutscene()
     {
         var enemy = _stage.SpawnEnemy(Thug, new Vector3(0f, 0f, 2f));
         var hero = _stage.SpawnHero();
@@ -572,6 +572,9 @@ public sealed class FightTests : IDisposable
         _stage.Play(2.2f);
         Assert.True(hero.CombatManager.CanTakeDamage(Damage(enemy, 1f)));
         Assert.True(hero.CanMove);
+
+        hero.State.Attributes.TryApply(UnitAttributesUtility.CinematicPlaying);
+        Assert.False(hero.CombatManager.CanTakeDamage(Damage(enemy, 1f)));
         Assert.Empty(_stage.Errors);
     }
 

@@ -5,6 +5,7 @@ using Skyline.Presentation.Animation;
 using Skyline.Skills.Framework;
 using Skyline.TestSupport;
 using Skyline.Units.Attributes;
+using Skyline.Units.States;
 
 namespace Skyline.Tests.Movement;
 
@@ -67,6 +68,20 @@ public sealed class FallTests : MovementTest
         roof.Position += Maths.Right * 20f;
         Until(hero, "FreeFall", isRunning: false);
         Assert.Null(hero.Unit.State.WalkingSurface);
+    }
+
+    [Fact]
+    public void A_hero_out_of_the_players_hands_comes_down_when_his_ground_goes()
+    {
+        var crate = Block(new Vector3(0f, 0.5f, 0f), new Vector3(2f, 1f, 2f));
+        var hero = Spawn(Walker.HeroSpeeds, new Vector3(0f, 1f, 0f));
+        Frames(10);
+        (hero.Unit.State.Control, hero.Unit.IsActive) = (UnitControl.Talk, false);
+        Frames(1);
+        crate.Position += Maths.Right * 20f;
+        Frames(60);
+        Assert.Equal(0f, hero.Position.Y, 1);
+        Assert.Equal("Grounded", hero.State);
     }
 
     [Fact]

@@ -34,7 +34,7 @@ public static class SharedUnitSettings
             [
                 AttributeConditions.LacksAll(
                     UnitAttributesUtility.Dead, UnitAttributesUtility.Invulnerable, UnitAttributesUtility.Evading,
-                    UnitAttributesUtility.Spawning),
+                    UnitAttributesUtility.Spawning, UnitAttributesUtility.CinematicPlaying),
                 // A crowd would never let a felled hero get up again.
                 new UnitOrCondition
                 {
