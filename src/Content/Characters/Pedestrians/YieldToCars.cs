@@ -8,24 +8,27 @@ using Skyline.World.Crowd;
 
 namespace Skyline.Content.Characters.Pedestrians;
 
-/// <summary>Holds a walking pedestrian back while a car is across the way or couldn't stop; drivers only see who is in front of them.</summary>
+/// <summary>Holds a pedestrian back while a car is across the way or couldn't stop; drivers only see who is in front of them.</summary>
 internal sealed class YieldToCars(CityCrowdUnit unit) : Component
 {
     private const int FramesBetweenLooks = 4;
     private const float ProbeRadius = 0.25f;
-    private const float ProbeLength = 0.85f;
+    private const float ProbeLength = 0.6f;
 
-    /// <summary>Seconds after which the pedestrian turns back: the car may be a wreck, or be waiting for someone who waits too.</summary>
+    /// <summary>
+    /// Seconds after which the pedestrian turns back: the car may be a wreck, or be waiting for someone who waits too.
+    /// Whoever runs pushes past it.
+    /// </summary>
     private const double Patience = 8;
 
-    /// <summary>Seconds that a car goes on at its speed before it stands, generously.</summary>
+    /// <summary>Seconds that a car or a pedestrian goes on at full speed before it stands, generously.</summary>
     private const float StoppingTime = 0.4f;
 
     /// <summary>Farther than any car goes in that time.</summary>
     private const float ViewRadius = 8f;
 
     /// <summary>Half a car's width and half a pedestrian's.</summary>
-    private const float HalfTrack = 1.2f;
+    private const float HalfTrack = 1.4f;
 
     private readonly Collider[] _cars = new Collider[8];
     private double _lastFreeTime;
@@ -33,10 +36,12 @@ internal sealed class YieldToCars(CityCrowdUnit unit) : Component
 
     private static LayerMask Cars => LayerMask.Of(UnitUtils.CarObjectLayer);
 
+    private float Reach => ProbeLength + unit.State.NavigationAgent.Speed * StoppingTime;
+
     protected override void OnFrame()
     {
         var (agent, now) = (unit.State.NavigationAgent, Runtime.Clock.GameTime);
-        if (!agent.IsEnabled || !agent.UpdatesPosition || agent.Speed != unit.Configuration.WalkSpeed)
+        if (!agent.IsEnabled || !agent.UpdatesPosition || agent.RemainingDistance == 0f)
         {
             _lastFreeTime = now;
             return;
@@ -47,32 +52,41 @@ internal sealed class YieldToCars(CityCrowdUnit unit) : Component
             return;
         }
 
-        var isBlocked = IsCarAcross() || IsCarComing();
+        var (isBlocked, isRunning) = (IsCarAcross() || IsCarComing(), agent.Speed == unit.Configuration.RunSpeed);
         _lastFreeTime = isBlocked ? _lastFreeTime : now;
         if (now - _lastFreeTime >= Patience)
         {
-            unit.State.TurnBack();
-            agent.SetDestination(unit.State.NextWaypoint!.Position);
+            if (!isRunning)
+            {
+                unit.State.TurnBack();
+                agent.SetDestination(unit.State.NextWaypoint!.Position);
+            }
+
             (isBlocked, _lastFreeTime, _turnEnd) = (false, now, now + 180f / agent.AngularSpeed);
         }
 
         if (isBlocked != agent.IsStopped)
         {
             agent.IsStopped = isBlocked;
-            unit.State.Animator.SetTrigger(isBlocked ? CityCrowdAnimatorHelper.Idle : CityCrowdAnimatorHelper.Walk);
+            unit.State.Animator.SetTrigger(
+                isBlocked ? CityCrowdAnimatorHelper.Idle : isRunning ? CityCrowdAnimatorHelper.Run : CityCrowdAnimatorHelper.Walk);
         }
     }
 
+    /// <summary>Where it can't stop any more, or in a turn the start of the lane that it turns into.</summary>
     private static bool IsBefore(CarState car, Vector3 point)
     {
-        var offset = point - car.RaycastAnchor.Position;
-        return Vector3.Dot(offset, car.Body.Forward) is > 0f and var distance && distance < car.Velocity * StoppingTime
-            && MathF.Abs(Vector3.Dot(offset, car.Body.Right)) < HalfTrack;
+        var (start, direction, distance) = car.CurrentSignal != SignalType.None && car.NextRoad is { } next
+            ? (next.GetInputPosition(car.NextLane), next.GetDirection(car.NextLane), car.Velocity)
+            : (car.RaycastAnchor.Position, car.Body.Forward, car.Velocity * StoppingTime);
+        var offset = point - start;
+        return Vector3.Dot(offset, direction) is > 0f and var ahead && ahead < distance
+            && MathF.Abs(Vector3.Cross(direction, offset).Y) < HalfTrack;
     }
 
-    /// <summary>A cast ignores what it begins in: whoever is past the car's side already had better walk on, but not whoever touches it.</summary>
+    /// <summary>A cast ignores what it begins in: whoever is past the car's side had better walk on, but not whoever touches it.</summary>
     private bool IsCarAcross() => Runtime.Physics.SphereCast(
-        Object.Position + Maths.Up * 0.8f - Object.Forward * ProbeRadius, ProbeRadius, Object.Forward, ProbeLength, Cars, out _);
+        Object.Position + Maths.Up * 0.8f - Object.Forward * (2f * ProbeRadius), ProbeRadius, Object.Forward, Reach, Cars, out _);
 
     /// <summary>Whoever is before it already had better walk on, too.</summary>
     private bool IsCarComing()
@@ -81,7 +95,7 @@ internal sealed class YieldToCars(CityCrowdUnit unit) : Component
         foreach (var collider in _cars.AsSpan(0, count))
         {
             if (collider.Object.Get<CarController>()?.State is { } car
-                && !IsBefore(car, Object.Position) && IsBefore(car, Object.Position + Object.Forward * ProbeLength))
+                && !IsBefore(car, Object.Position) && IsBefore(car, Object.Position + Object.Forward * Reach))
             {
                 return true;
             }
