@@ -81,8 +81,7 @@ public sealed class CutsceneScenarios
             .Do("let go", static () => GameDriver.Release(Key.Space))
             .Until("he flies on", () => game.HasControl && TimeScale == 1f)
             .Expect("high above the street", () => game.Position.Y is > 50f and < 80f)
-            .Until(
-                "the goal lies ahead", () => Maths.Angle(Runtime.Current.Cameras.Output.Forward.Flat(), WayToGoal(game)) < 15f, within: 0.4)
+            .Expect("the goal lies ahead", () => Maths.Angle(Runtime.Current.Cameras.Output.Forward.Flat(), WayToGoal(game)) < 15f)
             .Wait(1)
             .Screenshot("flight")
             .Do("swing for real", static () => GameDriver.Press(Key.Space, Key.W))

@@ -13,7 +13,7 @@ internal static class SwingStunts
             0, Places.LindenPark.Arena(), new(-37.7f, 110f, -166.6f), Heading: 35f, Depth: 58f, Length: 84f, Anchor: new(35f, -4f, 52f),
 
             // Leaves him facing the goal, because a new player doesn't steer yet.
-            Bend: -52f);
+            Bend: -62f);
 
     /// <summary>From a roof south of the market, down one washing line and under another.</summary>
     public static readonly WashingLineStunt WashingLine =
