@@ -46,9 +46,6 @@ internal sealed class GamepadBot(GameDriver player, Random random)
     /// <summary>Mixes specials, gadgets and ultimates into its fights.</summary>
     public bool UsesAllSkills { get; init; }
 
-    /// <summary>Holds the stick forward on a wall, as its goal is a roof. Otherwise he runs along the wall toward his goal.</summary>
-    public bool ClimbsWalls { get; init; }
-
     /// <summary>Whether the hero is told to get somewhere.</summary>
     public bool IsOnTheWay { get; private set; }
 
@@ -106,11 +103,6 @@ internal sealed class GamepadBot(GameDriver player, Random random)
             }
 
             Steer(goal - Position);
-            if (ClimbsWalls && player.Hero.State.IsWallRunning)
-            {
-                Input.LeftStick = Vector2.UnitY;
-            }
-
             Input.Set(Jump, swings || MustJumpUpWall);
             yield return FindAttacker() is { } attacker ? DodgeAside(attacker) : null;
         }

@@ -31,7 +31,7 @@ public sealed class LootTour
     private readonly List<BaseLootBoxObject> _sensed = [];
     private CampaignAutopilot? _answering;
 
-    public LootTour() => _bot = new GamepadBot(_game, _random) { ClimbsWalls = true };
+    public LootTour() => _bot = new GamepadBot(_game, _random);
 
     private static bool IsPrompted => HudDriver.Shown<OpenBoxInputView>().Length == 1;
 

@@ -12,7 +12,7 @@ public static class WallRunTuning
 
     /// <summary>
     /// Whoever runs up to a wall keeps going up it, even if he looks at it 30 degrees aslant: he is on the roof before the stick leads him
-    /// past the corner. Aside still takes him two metres within a second.
+    /// past the corner. Aside still takes him two metres within a second, and who comes onto a wall sideways can turn upward on it.
     /// </summary>
-    public static readonly Curve Unlocking = Curve.Linear((0f, 0f), (0.67f, 0.02f), (1f, 0.1f));
+    public static readonly Curve Unlocking = Curve.Linear((0f, 0.003f), (0.67f, 0.02f), (1f, 0.1f));
 }
