@@ -4,7 +4,10 @@ using Skyline.Presentation.Cameras;
 
 namespace Skyline.Content.Cameras;
 
-/// <summary>Field of view and orbits of each camera mode, at rest and at full speed.</summary>
+/// <summary>
+/// Field of view and orbits of each camera mode, at rest and at full speed. An orbit's radius is the camera's distance; the hero's
+/// <c>CameraScale</c> multiplies it.
+/// </summary>
 internal static class CameraModes
 {
     /// <summary>The orbits of the usual mode at rest, which the player may reshape in the settings.</summary>
