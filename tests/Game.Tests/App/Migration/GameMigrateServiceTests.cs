@@ -57,9 +57,10 @@ public sealed class GameMigrateServiceTests : IDisposable
     }
 
     /// <summary>If this names your new member, existing games lack it: see "Something that is saved" in docs/adding-content.md.</summary>
-    [Fact]
-    public void What_is_new_in_the_saved_game_has_its_first_value_in_a_complete_older_one_too() =>
-        Assert.Empty(FindUnfilled(Migrate(SavedGames.From3X28), JObject.Parse(SavedGames.From3X28)));
+    [Theory]
+    [InlineData(SavedGames.From3X28)]
+    public void What_is_new_in_the_saved_game_has_its_first_value_in_a_complete_older_one_too(string document) =>
+        Assert.Empty(FindUnfilled(Migrate(document), JObject.Parse(document)));
 
     [Fact]
     public void The_shot_of_the_main_hero_becomes_a_gadget_once_the_campaign_has_got_to_gadgets()
@@ -155,8 +156,8 @@ public sealed class GameMigrateServiceTests : IDisposable
             {
                 null => Write(value) == Write(member.GetValue(fresh)) ? [] : [$"{record.GetType().Name}.{member.Name}"],
                 JObject inner when IsRecord(value!) => FindUnfilled(value!, inner),
-                JArray list => ((IEnumerable)value!).Cast<object>().Zip(list).Where(pair => IsRecord(pair.First))
-                    .SelectMany(pair => FindUnfilled(pair.First, (JObject)pair.Second)),
+                JObject entries when value is IDictionary byId => FindUnfilledIn(byId.Values, entries.PropertyValues()),
+                JArray list => FindUnfilledIn((IEnumerable)value!, list),
                 _ => [],
             };
             foreach (var name in unfilled)
@@ -164,6 +165,10 @@ public sealed class GameMigrateServiceTests : IDisposable
                 yield return name;
             }
         }
+
+        static IEnumerable<string> FindUnfilledIn(IEnumerable records, IEnumerable<JToken> documents) =>
+            records.Cast<object>().Zip(documents).Where(static pair => IsRecord(pair.First))
+                .SelectMany(static pair => FindUnfilled(pair.First, (JObject)pair.Second));
 
         static string Write(object? value) => value is null ? "" : Json.Write(value);
 

@@ -198,7 +198,13 @@ internal static class SavedGames
             "ProgressionRewardUnlockers": [{ "CharacterSkinId": "velkar_city", "CanUnlock": false }]
           },
           "HeroesSquad": { "Members": [{ "CharacterId": "Velkar" }] },
-          "OfferSet": { "Offers": [], "AcceptLog": {} },
+          "OfferSet": {
+            "Offers": [{
+              "Id": "StarterPack", "Timer": { "IsStarted": true, "StartTime": "2030-01-01T12:00:00Z", "Duration": "1.00:00:00" },
+              "IsForciblyShown": true
+            }],
+            "AcceptLog": { "StarterPack": { "Count": 1, "LastTimestamp": "2030-01-01T12:00:00Z" } }
+          },
           "NotConsumedContent": { "ChestDropResults": [] },
           "CampaignStats": { "LevelInSession": 0 },
           "TutorialProgress": { "CompletedEvents": [], "CompletedSequences": ["FirstFight"] },
