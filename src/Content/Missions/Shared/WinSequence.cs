@@ -67,7 +67,7 @@ internal sealed class WinSequence(Action? act, WinShot? picture, SceneObject? vi
 
         // These windows come back with the rest of the HUD after the results.
         _signals.Fire(new ClearDeliveryProgressSignal());
-        _hud.Hide([.. _hud.Get(HudGroup.Fight), .. _hud.Get(HudGroup.Markers)]);
+        _hud.Hide([.. _hud.Get(HudGroup.Fight), .. _hud.Get(HudGroup.Bars)]);
         var hero = _playerProvider.Player!;
         hero.Animator.SlowMotion(Lingering);
         if (shown.Hero is var (position, heading))

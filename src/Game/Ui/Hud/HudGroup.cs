@@ -6,8 +6,11 @@ public enum HudGroup
     /// <summary>What the player presses.</summary>
     Controls,
 
-    /// <summary>What hangs over places and units.</summary>
+    /// <summary>What leads to places.</summary>
     Markers,
+
+    /// <summary>The health of units, over their heads.</summary>
+    Bars,
 
     /// <summary>What a fight counts and calls out.</summary>
     Fight,

@@ -8,7 +8,6 @@ using Skyline.Ui.Hud.Combo;
 using Skyline.Ui.Hud.HealthBars;
 using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
-using Skyline.Ui.Hud.Interactions;
 using Skyline.Ui.Hud.LootBoxes;
 using Skyline.Ui.Hud.Messages;
 using Skyline.Ui.Progression.Toast;
@@ -29,8 +28,9 @@ public sealed class HudWindows(IWindowProvider windows, IUINavigator navigator) 
 
     public IReadOnlyList<IWindowViewModelBase> Get(HudGroup group) => group switch
     {
-        HudGroup.Controls => [Popup<InputPopupViewModel>(), Popup<LootBoxPopupViewModel>(), Popup<InteractionsPopupViewModel>()],
-        HudGroup.Markers => [Popup<IndicatorsPopupViewModel>(), Popup<HealthBarSetPopupViewModel>()],
+        HudGroup.Controls => [Popup<InputPopupViewModel>(), Popup<LootBoxPopupViewModel>()],
+        HudGroup.Markers => [Popup<IndicatorsPopupViewModel>()],
+        HudGroup.Bars => [Popup<HealthBarSetPopupViewModel>()],
         HudGroup.Fight => [Popup<CombatMessagesViewModel>(), Popup<ComboMeterPopupViewModel>()],
         HudGroup.Reports =>
         [
