@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Content.Audio;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core.Numerics;
@@ -36,11 +37,11 @@ internal static class HeroUnlockWindow
         progress.Color = Palette.Paper;
         progress.Element.Pin(AnchorPoint.Bottom, 0f, -90f, 520f, 140f);
 
-        var hireSlot = ButtonSlot(board, "Hire", RewardSounds.Fanfare);
+        var hireSlot = ButtonSlot(board, "Hire", AnchorPoint.BottomRight, RewardSounds.Fanfare);
         var hire = kit.Button(hireSlot.Element, "Hire", ButtonStyleType.CTA, "unlock.hire", kit.Icons.Star);
         hire.Element.Pin(AnchorPoint.Center, 0f, 0f, 520f, 80f).Object.Add<DefaultFocus>();
         KeyCap.AddAnswer(kit, hire);
-        var boostSlot = ButtonSlot(board, "Boost", RewardSounds.Coin);
+        var boostSlot = ButtonSlot(board, "Boost", AnchorPoint.BottomLeft, RewardSounds.Coin);
         var (boost, busy) = RewardWidgets.WatchButton(kit, boostSlot.Element);
         boost.Element.Pin(AnchorPoint.Center, 0f, 0f, 520f, 80f);
         return new LevelRewardsHeroUnlockView
@@ -57,9 +58,10 @@ internal static class HeroUnlockWindow
         };
     });
 
-    private static UiAnimator ButtonSlot(Element board, string name, SoundDefinition sound)
+    /// <summary>In a corner, as the radio may still speak about the win between them.</summary>
+    private static UiAnimator ButtonSlot(Element board, string name, Vector2 corner, SoundDefinition sound)
     {
-        var slot = UiKit.Node(board, $"{name} slot").Pin(AnchorPoint.Bottom, 0f, 56f, 520f, 80f);
+        var slot = UiKit.Node(board, $"{name} slot").Pin(corner, 64f, 56f, 520f, 80f);
         var animator = slot.Object.Add<UiAnimator>().With(ResultWidgets.Reveal(sound).Opacity(Curve.Linear((0f, 0f), (0.08f, 1f))));
         slot.Object.Add<ClipSounds>();
         return animator;
