@@ -69,10 +69,10 @@ internal static class LandmarkMeshes
         builder.Color = White * 0.9f;
         foreach (var (x, z) in new[] { (-1f, -1f), (1f, -1f), (-1f, 1f), (1f, 1f) })
         {
-            builder.Box(new Vector3(x * 3.4f, 13f, z * 3.4f), new Vector3(1f, 26f, 1f));
+            builder.Box(new Vector3(x * 3.15f, 13f, z * 3.15f), new Vector3(1f, 26f, 1f));
         }
 
-        builder.Box(new Vector3(0f, 0.8f, 0f), new Vector3(8.2f, 1.6f, 8.2f)).Box(new Vector3(0f, 17f, 0f), new Vector3(7.5f, 0.5f, 7.5f));
+        builder.Box(new Vector3(0f, 0.8f, 0f), new Vector3(7.4f, 1.6f, 7.4f)).Box(new Vector3(0f, 17f, 0f), new Vector3(7.5f, 0.5f, 7.5f));
         builder.Box(new Vector3(0f, 26.5f, 0f), new Vector3(8.4f, 1f, 8.4f));
         builder.Color = Color.Hex(0x33485A);
         foreach (var (x, y) in new[] { (-1.2f, 6f), (1.2f, 6f), (-1.2f, 12.5f), (1.2f, 12.5f) })
@@ -104,7 +104,7 @@ internal static class LandmarkMeshes
     public static Mesh Lighthouse()
     {
         var builder = new MeshBuilder { Color = Color.Hex(0xA9A195) };
-        builder.Cylinder(Vector3.Zero, 1.5f, 3.6f, 3.2f, 12);
+        builder.Cylinder(Vector3.Zero, 1.5f, 3.2f, 3f, 12);
         for (var i = 0; i < 5; i++)
         {
             builder.Color = i % 2 == 0 ? White : Red;
