@@ -98,7 +98,7 @@ public sealed class ProjectileTests : IDisposable
         friend.State.InitHealthLimit(100);
         _arena.Play(0.2f);
 
-        Arm(Straight(null)).StartMovement(Muzzle, Maths.Forward, stopOnHit: true);
+        Arm(Straight(null)).SpareFriendsOf(_hero).StartMovement(Muzzle, Maths.Forward, stopOnHit: true);
         _arena.Play(0.3f);
 
         Assert.Equal(100, friend.State.Health.Value);

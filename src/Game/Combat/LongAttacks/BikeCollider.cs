@@ -19,6 +19,9 @@ public sealed class BikeCollider : Component
     /// <summary>The rider.</summary>
     public IUnit? Unit { get; private set; }
 
+    /// <summary>Whether it passes by whoever takes no side.</summary>
+    public bool SparesBystanders { get; set; }
+
     public BoxCollider BoxCol => Box.Collider;
 
     private LongAttackBox Box => field ??= new LongAttackBox(Object);
@@ -43,7 +46,7 @@ public sealed class BikeCollider : Component
 
     public void Attack(IUnit unit)
     {
-        if (Unit is not null && unit.Team != UnitType.Neutral && !Box.HasJustHit(unit))
+        if (Unit is not null && !(SparesBystanders && unit.Team == UnitType.Neutral) && !Box.HasJustHit(unit))
         {
             Box.Hit(Unit, unit);
         }

@@ -22,6 +22,9 @@ public sealed class ObjectLongAttack : Component
     /// <summary>The attacker.</summary>
     public IUnit? Unit { get; private set; }
 
+    /// <inheritdoc cref="BikeCollider.SparesBystanders"/>
+    public bool SparesBystanders { get; set; }
+
     private LongAttackBox Box => field ??= new LongAttackBox(Object);
 
     public void InitUnit(IUnit unit) => Unit = unit;
@@ -51,7 +54,7 @@ public sealed class ObjectLongAttack : Component
 
     public void Attack(IUnit? unit)
     {
-        if (Unit is not null && unit is { IsExist: true, Team: not UnitType.Neutral } && !IsRecentlyHit(unit))
+        if (Unit is not null && unit is { IsExist: true } && !(SparesBystanders && unit.Team == UnitType.Neutral) && !IsRecentlyHit(unit))
         {
             Box.Hit(Unit, unit);
         }

@@ -28,6 +28,7 @@ public sealed class Projectile : ProgressivePoolObject
     private DamageObject? _splash;
     private float _splashRadius;
     private IReadOnlyList<UnitAttribute> _excludeAttributes = [];
+    private bool _sparesBystanders;
 
     /// <summary>The unit that the projectile is meant for. If it stops on a hit, it passes through everything else.</summary>
     public IUnit? UnitTarget { get; set; }
@@ -55,12 +56,20 @@ public sealed class Projectile : ProgressivePoolObject
     {
         _damage = new DamageObject(damage);
         _splash = null;
+        _sparesBystanders = false;
         return SetExplosionEffect(_damage.Effects.Effect.Tag).SetHitConditions(mustHit: true, hitEnemy: true);
     }
 
     public Projectile SetHitConditions(bool mustHit, bool hitEnemy)
     {
         (MustHit, MustHitEnemy) = (mustHit, hitEnemy);
+        return this;
+    }
+
+    /// <summary>Lets the flight of a hero's projectile pass by whoever takes no side, such as somebody whom he guards.</summary>
+    public Projectile SpareFriendsOf(IUnit shooter)
+    {
+        _sparesBystanders = UnitUtils.IsPlayer(shooter);
         return this;
     }
 
@@ -216,16 +225,15 @@ public sealed class Projectile : ProgressivePoolObject
     private bool IsIgnored(Collider other) =>
         _damage is null || other.IsTrigger || HasAutoExplodeComponent || other.Object.Get<WeaponController>() is not null
         || (other.Object.Get<IUnit>() is { } unit
-            && (unit == _damage.TemporaryData.Inflictor || !IsOnHittableSide(unit, _damage)));
+            && (unit == _damage.TemporaryData.Inflictor || !IsOnHittableSide(unit)));
 
     private bool CanHit(IUnit unit, DamageObject damage) =>
-        MustHit && unit != damage.TemporaryData.Inflictor && IsOnHittableSide(unit, damage);
+        MustHit && unit != damage.TemporaryData.Inflictor && IsOnHittableSide(unit);
 
-    /// <summary>What a hero shoots passes by whoever is neutral, such as somebody whom he guards.</summary>
-    private bool IsOnHittableSide(IUnit unit, DamageObject damage) => unit.Team switch
+    private bool IsOnHittableSide(IUnit unit) => unit.Team switch
     {
         UnitType.Enemy => MustHitEnemy,
-        UnitType.Neutral => damage.TemporaryData.Inflictor is not { Team: UnitType.Player },
+        UnitType.Neutral => !_sparesBystanders,
         _ => true,
     };
 

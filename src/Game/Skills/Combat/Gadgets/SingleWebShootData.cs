@@ -46,6 +46,7 @@ public sealed class SingleWebShootData
         else if (WeaponController.SpawnProjectile(ProjectileKey, damage, movement) is { } projectile)
         {
             projectile.SetExcludeAttributes(excludeAttributes)
+                .SpareFriendsOf(unit)
                 .StartMovement(unit.Animator.GetBone(SpawnAnchor.Bone)!.Position, unit.Body.Forward, stopOnHit: true);
         }
         else

@@ -27,6 +27,7 @@ public sealed class GroundKickSkill(IUnit unit, GroundKickSkillModel data, IConf
         {
             ProjectilePool.Take(Data.ProjectileName, Data.Lifetime, start, Data.ProjectileScale)
                 ?.SetDamage(damage)
+                .SpareFriendsOf(Unit)
                 .SetMovement(new ForwardProjectileMovement(config, null))
                 .StartMovement(start, UnitBody.GetDeflectedForward(angles), stopOnHit: false);
         }

@@ -75,7 +75,8 @@ public sealed class RocketRainSkill(IUnit unit, RocketRainSkillModel data, IConf
             rocket.AddSplash(movement.Target!, damage, Data.SplashTriggerDistance, Data.SplashRadius);
         }
 
-        rocket.SetDamage(ConstructDamage(damage)).SetMovement(movement).SetExplosionEffect(Data.ProjectileExplosionEffect)
+        rocket.SetDamage(ConstructDamage(damage)).SpareFriendsOf(Unit).SetMovement(movement)
+            .SetExplosionEffect(Data.ProjectileExplosionEffect)
             .StartMovement(hand.Position, GetRocketDirection(hand), stopOnHit: true);
     }
 

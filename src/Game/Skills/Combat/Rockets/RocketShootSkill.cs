@@ -151,6 +151,7 @@ public sealed class RocketShootSkill(
             rocket.AddSplash(target, damage, Data.SplashTriggerDistance, Data.SplashRadius);
         }
 
-        rocket.SetDamage(damage).SetMovement(movement).SetExplosionEffect(hitEffect).StartMovement(start, direction, stopOnHit: true);
+        rocket.SetDamage(damage).SpareFriendsOf(Unit).SetMovement(movement).SetExplosionEffect(hitEffect)
+            .StartMovement(start, direction, stopOnHit: true);
     }
 }

@@ -27,6 +27,7 @@ public sealed class ThrownShield
         projectile.Layer = UnitUtils.ProjectileLayer;
         LongAttack = projectile.Get<ObjectLongAttack>() ?? projectile.Add<ObjectLongAttack>();
         LongAttack.InitUnit(unit);
+        LongAttack.SparesBystanders = true;
         LongAttack.SetMaxTimeSinceLastHit(model.LongAttackCheckTime);
         _trail = unit.Animator.CreateAndPlayEffect(model.TrailEffectPreset);
         _trail?.Object.SetParent(projectile);

@@ -36,7 +36,7 @@ public sealed class StunTurretShotData
             new TransformProjectileTarget(target.Body.Transform, Maths.Up * (target.Body.Height * 0.5f)));
         var projectile = WeaponController.SpawnProjectile(ProjectileKey, damage, movement)
             ?? throw new KeyNotFoundException($"Projectile with key {ProjectileKey} not found!");
-        projectile.StartMovement(muzzle.Position, muzzle.Forward, stopOnHit: true);
+        projectile.SpareFriendsOf(inflictor).StartMovement(muzzle.Position, muzzle.Forward, stopOnHit: true);
         GlobalAudioPlayer.PlaySFX(SpawnSound);
         return projectile;
     }

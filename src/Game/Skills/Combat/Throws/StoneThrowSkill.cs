@@ -79,6 +79,7 @@ public sealed class StoneThrowSkill(IUnit unit, StoneThrowSkillModel data, IConf
                 config, new TransformProjectileTarget(target.Animator.GetBone(Data.TargetBone) ?? target.Body.Transform));
         ProjectilePool.Take(Data.ProjectileName, Data.Lifetime, stone.Position, stone.Scale)
             ?.SetDamage(ConstructDamage(Data.SentDamage))
+            .SpareFriendsOf(Unit)
             .SetSplash(Data.SplashDamage is { } splash ? ConstructDamage(splash) : null, Data.SplashRadius)
             .SetMovement(movement)
             .StartMovement(stone.Position, target is null ? UnitBody.Forward : stone.Forward, Data.DestroyOnHit);

@@ -47,7 +47,9 @@ public abstract class AbstractMotorbikeSkill<T>(
         _bike = gameObjectFactory.Instantiate(
             Data.BikePrefab, Maths.LookRotation(targetPosition - spawnPosition), injectDependencies: true);
         _bike.Position = spawnPosition;
-        _bike.Add<BikeCollider>().StartCheckHit(Unit, ConstructDamage(Data.KickDamage));
+        var hitbox = _bike.Add<BikeCollider>();
+        hitbox.SparesBystanders = true;
+        hitbox.StartCheckHit(Unit, ConstructDamage(Data.KickDamage));
         return _bike;
     }
 

@@ -43,5 +43,6 @@ public abstract class ProjectileTaskNode : TwoSideSkillNode
     protected Projectile Arm(Projectile projectile, IProjectileMovement movement) => projectile
         .SetDamage(Context.Launcher.ConstructDamage(Require(Damage)))
         .SetHitConditions(ReceiveDamage.Value, HitBots.Value)
+        .SpareFriendsOf(Context.Launcher.Owner)
         .SetMovement(movement);
 }
