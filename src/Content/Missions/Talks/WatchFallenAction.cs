@@ -6,6 +6,7 @@ using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Presentation.Cameras;
+using Skyline.Units;
 using Skyline.Utilities.Geometry;
 using Skyline.World.Interaction.Actions;
 
@@ -22,6 +23,9 @@ internal sealed class WatchFallenAction(UnitId kind) : AbstractCameraAction
 
     /// <summary>Nearer to the line of sight, the hero would hide him.</summary>
     private const float RoomForHero = 1.2f;
+
+    /// <summary>Whatever is nearer to the line of sight fills much of the picture, such as a loudspeaker's horns.</summary>
+    private const float RoomForThings = 0.7f;
 
     private static readonly SlowMotionSettings Lingering = new() { Duration = 2f, ScaleCurve = Curve.Constant(0.45f) };
 
@@ -49,18 +53,25 @@ internal sealed class WatchFallenAction(UnitId kind) : AbstractCameraAction
         _enemies = container.Resolve<IActiveEnemyProvider>();
     }
 
-    /// <summary>The free place to which the camera has to turn least.</summary>
+    /// <summary>Of the places from which he is seen best, the one to which the camera has to turn least.</summary>
     private Vector3 ChoosePlace(Vector3 sight)
     {
         var (hero, cameras, physics) = (PlayerProvider.Player!.Body.ColliderCenter, Runtime.Current.Cameras, Runtime.Current.Physics);
+        var obstacles = cameras.ObstacleLayers | physics.Layers.MaskOf(WorldLayers.DestroyableObject, WorldLayers.EnvironmentDecor);
         var back = (cameras.Output.Position - sight).Flat().Normalized() * Distance + Maths.Up * Height;
-        var places = new[] { 0f, 35f, -35f, 70f, -70f, 110f, -110f, 150f, -150f }
+        return new[] { 0f, 35f, -35f, 70f, -70f, 110f, -110f, 150f, -150f }
             .Select(turn => sight + Vector3.Transform(back, Maths.Euler(0f, turn, 0f)))
-            .ToArray();
-        return places.FirstOrDefault(IsFree, places[0]);
+            .MinBy(CountObstacles);
 
-        bool IsFree(Vector3 place) =>
-            Vector3.Distance(hero, VectorUtility.GetClosestPointOnLine(hero, sight, place)) > RoomForHero
-            && !physics.Raycast(sight, place - sight, Vector3.Distance(sight, place), cameras.ObstacleLayers, out _, withTriggers: false);
+        int CountObstacles(Vector3 place)
+        {
+            var isBehindHero = Vector3.Distance(hero, VectorUtility.GetClosestPointOnLine(hero, sight, place)) < RoomForHero;
+            var isBehindThing = physics.Raycast(
+                sight, place - sight, Vector3.Distance(sight, place), obstacles, out _, withTriggers: false);
+            return (isBehindHero ? 1 : 0) + (isBehindThing ? 2 : 0) + (IsTaken(place, 2f * RoomForThings) ? 1 : 0)
+                + (IsTaken((sight + place) * 0.5f, RoomForThings) ? 1 : 0);
+        }
+
+        bool IsTaken(Vector3 place, float radius) => physics.CheckSphere(place, radius, obstacles, withTriggers: false);
     }
 }
