@@ -12,6 +12,9 @@ namespace Skyline.World.Interaction.Indicators;
 /// <summary>An icon in the world that stays upright and faces the camera, and is hidden while somebody talks.</summary>
 public sealed class WorldSpaceIndicator : Component
 {
+    /// <summary>Metres from the camera within which it would fill the picture.</summary>
+    private const float LeastDistance = 2f;
+
     private IInputFocus _inputFocus = null!;
     private IPlayerProvider _players = null!;
 
@@ -28,10 +31,11 @@ public sealed class WorldSpaceIndicator : Component
 
     protected override void OnAfterCameras()
     {
-        Face.IsActive = _inputFocus.IsPlaying && _players.Player is { Body.Transform: { } player }
-            && Vector3.Distance(Object.Parent!.Position, player.Position) <= Reach;
+        var offset = Object.Position - Runtime.Cameras.Output.Position;
+        Face.IsActive = _inputFocus.IsPlaying && offset.Length() > LeastDistance
+            && _players.Player is { Body.Transform: { } player } && Vector3.Distance(Object.Parent!.Position, player.Position) <= Reach;
 
         // A canvas is read from behind: its forward direction points away from the viewer.
-        Object.Rotation = Maths.LookRotation((Object.Position - Runtime.Cameras.Output.Position).Flat());
+        Object.Rotation = Maths.LookRotation(offset.Flat());
     }
 }
