@@ -55,6 +55,9 @@ public sealed class StreetProps
     {
         var builder = new MeshBuilder { Color = Iron };
         builder.Cylinder(Vector3.Zero, 0.5f, 0.16f, 0.11f, corners).Cylinder(new Vector3(0f, 0.5f, 0f), 5.3f, 0.07f, 0.05f, corners);
+
+        // Heroes perch on the plate.
+        builder.Cylinder(new Vector3(0f, 5.84f, 0f), 0.1f, 0.15f, 0.22f, corners);
         builder.Box(new Vector3(0f, 5.85f, 0.55f), new Vector3(0.09f, 0.09f, 1.3f));
         builder.Box(new Vector3(0f, 5.80f, 1.3f), new Vector3(0.34f, 0.16f, 0.7f));
         builder.Color = Color.Hex(0xFFEDBE);
