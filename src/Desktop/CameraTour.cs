@@ -8,10 +8,14 @@ internal sealed class CameraTour
     /// <summary>Shadows and levels of detail settle within these.</summary>
     private const int FramesAtStop = 4;
 
+    /// <summary>A game fades in once its loading screen has gone.</summary>
+    private const int FramesToBegin = 60;
+
     private readonly Runtime _runtime;
     private readonly IScreenshotTaker _window;
     private readonly IReadOnlyList<(Viewpoint View, string? File)> _stops;
     private readonly float _speed;
+    private int _framesSeen;
     private int _stop;
     private int _frames;
     private float _flown;
@@ -31,6 +35,12 @@ internal sealed class CameraTour
         if (_stop == _stops.Count)
         {
             _runtime.Quit();
+            return;
+        }
+
+        _framesSeen = _stop == 0 && _runtime.Ui.HidesWorld ? 0 : _framesSeen + 1;
+        if (_framesSeen < FramesToBegin)
+        {
             return;
         }
 
