@@ -274,6 +274,11 @@ public sealed class FightTests : IDisposable
         var taken = enemy.Stats.LastHit.Damage!;
         Assert.Equal([1f, 3f, 1.5f], new[] { stun, sent.Reactions.Reactions[0], taken.Reactions.Reactions[0] }
             .Select(static reaction => Assert.IsType<StunnReactionData>(reaction).RecoveryDuration));
+
+        hero.State.SetHealth(0);
+        hero.State.Attributes.TryApply(UnitAttributesUtility.Dying);
+        hero.CombatManager.SendDamage(Damage(hero, 10f), [enemy]);
+        Assert.Equal(0f, hero.Health.CurrentHp);
     }
 
     [Fact]

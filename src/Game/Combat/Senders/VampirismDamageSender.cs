@@ -1,5 +1,6 @@
 using Skyline.Combat.Life;
 using Skyline.Units;
+using Skyline.Units.Attributes;
 using Skyline.Units.Services;
 using Skyline.Units.Stats;
 using Skyline.Utilities.Randomness;
@@ -19,8 +20,8 @@ public sealed class VampirismDamageSender(IUnit unit, ICombatMessagesReceiver co
 
         var amount = Unit.Stats.GetStat(StatsUtility.VAMPIRISM_VALUE) * args.SentDamage.Data.Damage;
 
-        // A chance of 0 still succeeds on a draw of 0, so units without life steal get here too.
-        if (amount <= 0f)
+        // A chance of 0 still succeeds on a draw of 0, so units without life steal get here too. Nothing saves whoever is dying.
+        if (amount <= 0f || UnitUtils.HasAttribute(Unit, UnitAttributesUtility.Dying))
         {
             return;
         }
