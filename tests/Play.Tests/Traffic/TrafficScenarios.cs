@@ -10,9 +10,11 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenarios;
+using Skyline.Engine.Scenes;
 using Skyline.Presentation.Effects;
 using Skyline.Skills.Framework.Passive;
 using Skyline.TestSupport;
+using Skyline.Units;
 using Skyline.Utilities.Geometry;
 using Skyline.World.Cars;
 using Skyline.World.Roads;
@@ -92,6 +94,38 @@ public sealed class TrafficScenarios
         .Until("it comes near", () => _car.State.DistanceTo(_game.Position) < 16f, within: 15)
         .Do("be felled", () => _game.Hero.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = 1e6f } }))
         .Always("it doesn't drive over him", 3, () => _car.State.DistanceTo(_game.Position) > 2.2f));
+
+    [Fact]
+    public void A_car_that_turns_waits_for_whoever_stands_beside_its_front()
+    {
+        SceneObject bystander = null!;
+        Stage.Play(BeginWithCar("Beside a turning car")
+            .Do("before a corner", () =>
+            {
+                var road = AllRoads.First(each => each.Lanes.Count == 2 && Roads.GetNextRoad(_car, each, 1).Road is { } next
+                    && Maths.SignedAngle(each.GetDirection(1), next.GetDirection(0), Maths.Up) > 45f);
+                _game.Teleport(road.GetOutputPosition(1) + new Vector3(40f, 0f, 40f), Maths.Forward);
+                _car.Initialize(road, 1, 0.9f);
+            })
+            .Until("it has turned halfway", () => _car.State.CurrentSignal == SignalType.Right
+                && Maths.Angle(_car.State.Body.Forward, _car.State.CurrentRoad.GetDirection(1)) > 25f, within: 60)
+            .Do("somebody stands before it", () =>
+            {
+                bystander = new SceneObject("Bystander")
+                {
+                    Layer = Runtime.Current.Physics.Layers[WorldLayers.Pedestrian],
+                    Position = _car.State.Body.ToWorld(new Vector3(0f, 0f, 4f)),
+                };
+                bystander.Add(new CapsuleCollider { Center = Maths.Up * 0.9f, Height = 1.8f, Radius = 0.35f, IsTrigger = true });
+                Runtime.Current.Scenes.Add(bystander);
+            })
+            .Until("it stands", () => _car.State.Velocity == 0f, within: 1)
+            .Do("he steps aside", () => bystander.Position =
+                _car.State.RaycastAnchor.Position.Flat() + _car.State.Body.Right * 1.35f - _car.State.Body.Forward * 0.4f)
+            .Always("it doesn't touch him", 3, () => _car.State.Body.ToLocal(bystander.Position).X > 1f)
+            .Do("he leaves", () => bystander.Destroy())
+            .Until("it drives on", () => _car.State.Velocity > 5f, within: 2));
+    }
 
     [Fact]
     public void A_wreck_holds_up_the_street_only_until_nobody_sees_it() => Stage.Play(BeginWithCar("A wreck")

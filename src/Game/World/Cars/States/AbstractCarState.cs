@@ -111,6 +111,13 @@ public abstract class AbstractCarState(CarContext context) : IBaseState
         CastRayToObstacle(State.Detectors.RightForward);
     }
 
+    protected bool IsAnybodyIn(Vector3 center, Vector3 size, Quaternion rotation, LayerMask layers)
+    {
+        var people = layers & Configuration.PeopleLayers;
+        Span<Collider> found = [null!];
+        return people != LayerMask.None && Physics.OverlapBox(center, size, rotation, people, found) > 0;
+    }
+
     /// <summary>Whether a side fan finds a car in another lane of this road, or about to enter one.</summary>
     protected bool DetectObstacle(ObstaclesDetectorState[] detectors, bool withParked = true)
     {
@@ -237,10 +244,8 @@ public abstract class AbstractCarState(CarContext context) : IBaseState
     /// <summary>A cast ignores what it begins in, such as a pedestrian for whom the car has just stopped.</summary>
     private bool IsAnybodyAtBumper(LayerMask layers)
     {
-        var (people, radius) = (layers & Configuration.PeopleLayers, Configuration.RaySphereRadius);
-        Span<Collider> found = [null!];
-        return people != LayerMask.None && Physics.OverlapBox(
-            State.RaycastAnchor.Position + Forward * (radius / 2f), new Vector3(2f * radius, 2f * radius, radius), State.Rotation, people,
-            found) > 0;
+        var radius = Configuration.RaySphereRadius;
+        return IsAnybodyIn(
+            State.RaycastAnchor.Position + Forward * (radius / 2f), new Vector3(2f * radius, 2f * radius, radius), State.Rotation, layers);
     }
 }

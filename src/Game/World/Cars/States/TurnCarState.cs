@@ -8,6 +8,9 @@ public sealed class TurnCarState(CarContext context) : AbstractCarState(context)
 {
     private const float SameDirectionAngle = 45f;
 
+    /// <summary>Enough to stop in, at the speed of a turn.</summary>
+    private const float CurveLookAhead = 1.2f;
+
     private Vector3 _nextTargetPosition;
     private double _lastFreeMovementTime;
     private double _startTime;
@@ -58,6 +61,11 @@ public sealed class TurnCarState(CarContext context) : AbstractCarState(context)
             _startTime = Now;
         }
 
+        if (IsAnybodyOnCurve())
+        {
+            State.StopBeginningTime = Now;
+        }
+
         UpdateObstaclesState();
         if (!HasCarForward(out _, out var ahead, Configuration.CarLayers) && !State.Detectors.HasObstacleAhead)
         {
@@ -93,4 +101,16 @@ public sealed class TurnCarState(CarContext context) : AbstractCarState(context)
 
     protected override float GetMaxSpeed(float distanceToNextPoint) =>
         State.CurrentSignal == SignalType.None ? Configuration.MaxSpeed : Configuration.TurnMaxSpeed;
+
+    /// <summary>In a turn the front swings over whoever stands beside it, where no ray looks.</summary>
+    private bool IsAnybodyOnCurve()
+    {
+        var distance = MoveDistance + CurveLookAhead;
+        var (direction, length) = (State.TurnPath.DirectionAt(distance), State.DistanceTo(State.RaycastAnchor.Position));
+        return !direction.IsZero() && IsAnybodyIn(
+            State.TurnPath.PointAt(distance) + direction * (length / 2f) + Maths.Up * 0.5f,
+            new Vector3(2f * Configuration.RaySphereRadius, 0.5f, length),
+            Maths.LookRotation(direction),
+            Configuration.ObstaclesLayers);
+    }
 }
