@@ -143,6 +143,16 @@ public sealed class PedestrianScenarios
     public void A_pedestrian_whose_way_a_car_blocks_for_long_turns_back() => Stage.Play(BeginBeforeCar("A wreck in the way")
         .Until("he walks away from it", () => MathF.Abs(_car.ToLocal(Position).X) > 4f, within: 15));
 
+    [Fact]
+    public void A_pedestrian_whose_flight_a_car_blocks_for_long_runs_back() => Stage.Play(BeginBeforeCar("A car before a runner")
+        .Do("an enemy comes up from behind", () =>
+        {
+            _game.Teleport(Position - _walker.Object.Forward * 30f, _walker.Object.Forward);
+            _enemy = _game.SpawnEnemy(ThugDefinition.Red, Position - _walker.Object.Forward * 2f, _walker.Object.Forward);
+        })
+        .Until("he flees", () => Is("Panic"), within: 1)
+        .Until("and runs back", () => _car.ToLocal(Position).X > 4f, within: 12));
+
     private static bool IsPavement(Vector3 position) => GameDriver.Plan.BlockAt(new Vector2(position.X, position.Z)) is not null;
 
     private bool Is(string state) => _walker.DebugState == $"CityCrowdUnit{state}State";

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Navigation;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Units;
@@ -15,10 +16,7 @@ internal sealed class YieldToCars(CityCrowdUnit unit) : Component
     private const float ProbeRadius = 0.25f;
     private const float ProbeLength = 0.6f;
 
-    /// <summary>
-    /// Seconds after which the pedestrian turns back: the car may be a wreck, or be waiting for someone who waits too.
-    /// Whoever runs pushes past it.
-    /// </summary>
+    /// <summary>Seconds after which the pedestrian turns back: the car may be a wreck, or be waiting for someone who waits too.</summary>
     private const double Patience = 8;
 
     /// <summary>Seconds that a car or a pedestrian goes on at full speed before it stands, generously.</summary>
@@ -29,6 +27,9 @@ internal sealed class YieldToCars(CityCrowdUnit unit) : Component
 
     /// <summary>Half a car's width and half a pedestrian's.</summary>
     private const float HalfTrack = 1.4f;
+
+    /// <summary>Half the way across a wide street.</summary>
+    private const float RetreatDistance = 8f;
 
     private readonly Collider[] _cars = new Collider[8];
     private double _lastFreeTime;
@@ -56,12 +57,7 @@ internal sealed class YieldToCars(CityCrowdUnit unit) : Component
         _lastFreeTime = isBlocked ? _lastFreeTime : now;
         if (now - _lastFreeTime >= Patience)
         {
-            if (!isRunning)
-            {
-                unit.State.TurnBack();
-                agent.SetDestination(unit.State.NextWaypoint!.Position);
-            }
-
+            agent.SetDestination(isRunning ? FindPavementBehind() : TurnBack());
             (isBlocked, _lastFreeTime, _turnEnd) = (false, now, now + 180f / agent.AngularSpeed);
         }
 
@@ -82,6 +78,20 @@ internal sealed class YieldToCars(CityCrowdUnit unit) : Component
         var offset = point - start;
         return Vector3.Dot(offset, direction) is > 0f and var ahead && ahead < distance
             && MathF.Abs(Vector3.Cross(direction, offset).Y) < HalfTrack;
+    }
+
+    private Vector3 TurnBack()
+    {
+        unit.State.TurnBack();
+        return unit.State.NextWaypoint!.Position;
+    }
+
+    /// <summary>There he looks for another way to flee, or watches the fight.</summary>
+    private Vector3 FindPavementBehind()
+    {
+        Runtime.Navigation.TryFindNearest(
+            Object.Position - Object.Forward * RetreatDistance, 2f * RetreatDistance, NavAreas.Walkable, out var pavement);
+        return pavement;
     }
 
     /// <summary>A cast ignores what it begins in: whoever is past the car's side had better walk on, but not whoever touches it.</summary>
