@@ -64,6 +64,8 @@ public sealed class GroundedMovementState(IUnit unit, GroundedMovementSettings s
 
     protected override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
     {
+        // A blow may have kept the last run up a wall from beginning.
+        Attributes.TryRemove(UnitAttributesUtility.BeginWallRunningFromGround);
         var pace = IsRunBlocked ? 1f : Animator.MovementSpeed;
         UpdateGround();
         if (FindWebShotTarget() is { } target)
