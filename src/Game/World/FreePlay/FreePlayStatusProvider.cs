@@ -7,6 +7,7 @@ using Skyline.Services.Scenes;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Units;
 using Skyline.Units.Player;
+using Skyline.Units.States;
 using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.World.FreePlay;
@@ -49,7 +50,8 @@ public sealed class FreePlayStatusProvider(
 
     private bool HasFreePlayStatus()
     {
-        if (!playerProvider.IsPlayerExist || playerProvider.Player is not { IsActive: true } player || !gameStateStorage.IsStateExists)
+        if (!playerProvider.IsPlayerExist || !gameStateStorage.IsStateExists
+            || playerProvider.Player is not { IsActive: true, State.Control: UnitControl.Player } player)
         {
             return false;
         }
