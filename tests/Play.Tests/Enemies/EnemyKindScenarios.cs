@@ -1,7 +1,10 @@
 using System.Numerics;
 using Skyline.Ai;
+using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.TestSupport;
 using Skyline.Units;
@@ -46,6 +49,39 @@ public sealed class EnemyKindScenarios
 
         Stage.Play(scenario
             .Until("the hero is hurt", () => _player.Hero.Health.Normalize < 1f, within: 1));
+    }
+
+    /// <summary>As if the hero had slipped round a corner.</summary>
+    [Theory]
+    [InlineData("City_Melee_PunkRunning")]
+    [InlineData("City_Melee_Sporty")]
+    [InlineData("BossDravmor")]
+    public void Who_leaps_at_the_hero_doesnt_come_through_a_house(string kind)
+    {
+        var (farthest, wall) = (float.MinValue, float.MaxValue);
+        Stage.Play(_player.Begin(kind)
+            .Do("an enemy appears", () =>
+            {
+                _player.Teleport(GameDriver.Plan.Streets[0].To.Position.ToVector3(), Maths.Forward);
+                _enemy = Spawn(kind, new Vector3(0f, 0f, 6.5f));
+            })
+            .Until("he winds up", () => _enemy.CombatManager.ActiveSkills.HasRunningSkill, within: 8)
+            .Do("a house stands between them", () =>
+            {
+                wall = Maths.Lerp(_player.Position.Z, _enemy.Body.Position.Z, 0.5f);
+                var house = Runtime.Current.Scenes.Add(new SceneObject("House")
+                {
+                    Layer = Runtime.Current.Physics.Layers[WorldLayers.Environment], Position = _player.Position with { Z = wall },
+                });
+                house.Add(new BoxCollider { Size = new Vector3(30f, 30f, 1f) });
+            })
+            .Until("the leap is over", () =>
+            {
+                farthest = MathF.Max(farthest, wall - _enemy.Body.Position.Z);
+                return !_enemy.CombatManager.ActiveSkills.HasRunningSkill;
+            }, within: 8)
+            .Expect("he is still before it", () => farthest < 0f)
+            .Expect("he doesn't reach the hero", () => _player.Hero.Health.Normalize == 1f && _player.Position.Z < wall));
     }
 
     private IUnit Spawn(string kind, Vector3 offset)

@@ -13,7 +13,7 @@ using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Skills.Combat.Rushes;
 
-/// <summary>An enemy pounces on its target, pins it and strikes it. A target that dodges during the leap is missed.</summary>
+/// <summary>An enemy pounces on its target, pins it and strikes it. It misses whoever dodges meanwhile or has a wall before him.</summary>
 public sealed class JumpToTargetSkill(
     IUnit unit, JumpToTargetSkillModel data, IConfigProviderService configProviderService, IPlayerProvider playerProvider)
     : TargetFromTokenSkill<JumpToTargetSkillModel>(unit, data, configProviderService, playerProvider)
@@ -108,12 +108,18 @@ public sealed class JumpToTargetSkill(
         Unit.Movement.LookAtTarget(target.Body.Position, ignoreState: true);
 
         UnitBody.Gravity = false;
-        var start = _destination = UnitBody.Position;
+        var (start, leap) = (UnitBody.Position, new GuidedLeap(Unit));
+        _destination = start;
         yield return CoroutineExtention.StartLerp(Unit.Animator.SetTrigger(Data.JumpConfig.JumpAnimation), t =>
         {
-            UnitBody.Transform?.Position = GetJumpPosition(start, t);
+            leap.MoveTo(GetJumpPosition(start, t));
             UnitUtils.SetAttackThreatProgress(Unit, (t + 1f) * 0.5f);
         });
+        if (leap.IsBlocked)
+        {
+            _evadePosition = UnitBody.Position;
+        }
+
         UnitBody.MoveTo(GetJumpPosition(start, 1f));
         UnitBody.Gravity = true;
         StopWatching();

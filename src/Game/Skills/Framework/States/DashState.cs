@@ -18,6 +18,7 @@ public sealed class DashState(IUnit unit) : BaseSkillState(unit), IPayloadState<
 
     private DashConfig _config = null!;
     private IUnit _target = null!;
+    private GuidedLeap _leap = null!;
     private Vector3 _playerStartPosition;
     private Vector3 _targetLastPosition;
     private DamageObject? _dashDamage;
@@ -26,6 +27,7 @@ public sealed class DashState(IUnit unit) : BaseSkillState(unit), IPayloadState<
     public void Enter(DashConfig config, DamageObject? dashDamage, IUnit target)
     {
         (_config, _dashDamage, _target) = (config, dashDamage, target);
+        _leap = new GuidedLeap(Unit);
         _playerStartPosition = Unit.Body.Position;
         _targetLastPosition = target.Body.Position;
         if (dashDamage is not null)
@@ -49,7 +51,11 @@ public sealed class DashState(IUnit unit) : BaseSkillState(unit), IPayloadState<
 
         Unit.Movement.LookAtTarget(_target.Body.Position, ignoreState: true);
         yield return CoroutineExtention.StartLerp(Unit.Animator.SetTrigger(_config.JumpAnimation), LerpPlayerPosition);
-        Unit.Body.MoveTo(GetNextPlayerPosition(1f));
+        if (!_leap.IsBlocked)
+        {
+            Unit.Body.MoveTo(GetNextPlayerPosition(1f));
+        }
+
         Unit.Body.MoveBodyToAnimator();
         if (_config.PlayDamageAnimation)
         {
@@ -71,11 +77,7 @@ public sealed class DashState(IUnit unit) : BaseSkillState(unit), IPayloadState<
 
     private void LerpPlayerPosition(float t)
     {
-        if (Unit.Body.Transform is { } body)
-        {
-            body.Position = GetNextPlayerPosition(t);
-        }
-
+        _leap.MoveTo(GetNextPlayerPosition(t));
         UnitUtils.SetAttackThreatProgress(Unit, _isDamageSend ? 0f : t * ThreatForLerp + ThreatForPreparation);
     }
 
@@ -104,8 +106,12 @@ public sealed class DashState(IUnit unit) : BaseSkillState(unit), IPayloadState<
         }
 
         _isDamageSend = true;
-        _target.Movement.StopMove();
-        Unit.CombatManager.SendDamage(_dashDamage, [_target]);
+        if (!_leap.IsBlocked)
+        {
+            _target.Movement.StopMove();
+            Unit.CombatManager.SendDamage(_dashDamage, [_target]);
+        }
+
         Unit.State.ResetThreat();
     }
 }

@@ -3,6 +3,7 @@ using System.Numerics;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Coroutines;
 using Skyline.Presentation.Animation;
+using Skyline.Skills.Framework;
 using Skyline.Skills.Graph.Variables.Types;
 using Skyline.Units.Attributes;
 using Skyline.Utilities.Coroutines;
@@ -13,6 +14,7 @@ namespace Skyline.Skills.Graph.Nodes.UnitMotion;
 public sealed class DashTaskNode : UnitTaskNode
 {
     private Vector3 _start;
+    private GuidedLeap _leap = null!;
 
     public required UnitSharedVariable Target { get; init; }
 
@@ -20,7 +22,8 @@ public sealed class DashTaskNode : UnitTaskNode
 
     public override void HandleAnimationEvent(string eventName)
     {
-        if (IsRunning && eventName == AnimatorEventsConfig.CHECK_FOR_HIT && DashConfig.Value is { } dash && Target.Existing is { } target)
+        if (IsRunning && !_leap.IsBlocked && eventName == AnimatorEventsConfig.CHECK_FOR_HIT
+            && DashConfig.Value is { } dash && Target.Existing is { } target)
         {
             Actor.CombatManager.SendDamage(Context.Launcher.ConstructDamage(dash.Damage), [target]);
         }
@@ -46,7 +49,7 @@ public sealed class DashTaskNode : UnitTaskNode
         yield return Wait.Seconds(animator.SetTrigger(dash.DamageAnimation));
     }
 
-    protected override void OnEnter() => _start = Actor.Object.Position;
+    protected override void OnEnter() => (_start, _leap) = (Actor.Object.Position, new GuidedLeap(Actor));
 
     private void Place(DashConfig dash, float t)
     {
@@ -54,7 +57,7 @@ public sealed class DashTaskNode : UnitTaskNode
         {
             var gap = target.Radius + Actor.Body.Radius + dash.JumpToTargetOffset;
             var goal = target.Position - (target.Position - Actor.Body.Position).Normalized() * gap;
-            Actor.Object.Position = Vector3.Lerp(_start, goal, Math.Clamp(dash.JumpCurve.Evaluate(t), 0f, 1f));
+            _leap.MoveTo(Vector3.Lerp(_start, goal, Math.Clamp(dash.JumpCurve.Evaluate(t), 0f, 1f)));
         }
     }
 }
