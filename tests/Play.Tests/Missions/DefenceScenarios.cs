@@ -53,6 +53,32 @@ public sealed class DefenceScenarios
     }
 
     [Fact]
+    public void Who_has_a_house_behind_him_runs_away_along_it()
+    {
+        (IUnit Unit, Vector3 Start)[] left = [];
+        Stage.Play(BeginBattle("FinePrint")
+            .Until("she is nearly done", () => _run.PlayUntil(Popup.TimeLeft.Value > Popup.Duration.Value - 0.1f), within: 60)
+            .Do("the rest stand before a house", () =>
+            {
+                var wall = _run.Place;
+                while (GameDriver.Plan.HeightAt(wall.ToHorizontalVector2()) == 0f)
+                {
+                    wall += Maths.Right;
+                }
+
+                Game.Teleport(wall - Maths.Right * 9f, Maths.Right);
+                left = [.. Game.Service<IActiveEnemyProvider>().AllEnemies
+                    .Where(static enemy => enemy.CanMove)
+                    .Select((enemy, index) => (enemy, enemy.Body.Transform!.Position = wall - new Vector3(2f, 0f, 1.5f * index)))];
+            })
+            .Until("she is done", () => Popup.TimeLeft.Value == Popup.Duration.Value, within: 1)
+            .Wait(1.6)
+            .Screenshot("flight")
+            .Expect("they run", () => left.Length > 0
+                && left.All(static enemy => Vector3.Distance(enemy.Start, enemy.Unit.Body.Position) > 5f)));
+    }
+
+    [Fact]
     public void An_ally_who_is_left_alone_falls_and_the_story_moves_on() => Stage.Play(BeginBattle("FinePrint")
         .Do("leave her", () => Game.Teleport(GameDriver.Plan.Streets[0].To.Position.ToVector3(), Maths.Forward))
         .Until("it ends", () => _run.State != MissionState.InProgress, within: 60)

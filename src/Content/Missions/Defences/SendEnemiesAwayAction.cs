@@ -15,7 +15,10 @@ internal sealed class SendEnemiesAwayAction : AbstractCameraAction
 {
     private const double SecondsInPicture = 1.8;
     private const double SecondsUntilDark = 0.7;
-    private const float Distance = 25f;
+    private const float Distance = 20f;
+
+    /// <summary>Degrees off the straight way from the hero, where houses stand in it.</summary>
+    private static readonly float[] Detours = [0f, 30f, -30f, 60f, -60f, 90f, -90f];
 
     private IActiveEnemyProvider _enemies = null!;
 
@@ -31,7 +34,7 @@ internal sealed class SendEnemiesAwayAction : AbstractCameraAction
 
             // It would hold him in his place.
             enemy.IsEnabled = false;
-            Tasks.Run(RunAway(unit, hero + away.Flat().Normalized() * Distance), "An enemy's flight");
+            Tasks.Run(RunAway(unit, away.Flat().Normalized() * Distance), "An enemy's flight");
         }
 
         return Tasks.Delay(SecondsInPicture, CancellationToken.None);
@@ -43,19 +46,37 @@ internal sealed class SendEnemiesAwayAction : AbstractCameraAction
         _enemies = container.Resolve<IActiveEnemyProvider>();
     }
 
-    private static async Task RunAway(IUnit unit, Vector3 goal)
+    private static async Task RunAway(IUnit unit, Vector3 way)
     {
         var (movement, end) = (new NavMeshMovement(unit), Runtime.Current.Clock.GameTime + SecondsInPicture + SecondsUntilDark);
+        var goal = FindGoal(movement, unit.Body.Position, way);
         while (unit.IsExist && Runtime.Current.Clock.GameTime < end)
         {
-            if (unit.CanMove)
+            if (unit.CanMove && (goal is not { } point || movement.Move(point, isRun: true)))
             {
-                movement.Move(goal, isRun: true);
+                goal = null;
+                movement.StopMovement();
             }
 
             await NextFrame();
         }
 
         unit.Body.Transform?.IsActive = false;
+    }
+
+    /// <summary>Null if he is cornered.</summary>
+    private static Vector3? FindGoal(NavMeshMovement movement, Vector3 position, Vector3 way)
+    {
+        foreach (var degrees in Detours)
+        {
+            var goal = movement.ValidatePoint(position + Vector3.Transform(way, Maths.Euler(0f, degrees, 0f)));
+            movement.GetNextAgentPosition(goal);
+            if (movement.IsPathComplete)
+            {
+                return goal;
+            }
+        }
+
+        return null;
     }
 }
