@@ -86,7 +86,9 @@ public sealed class TrafficScenarios
         .Wait(2)
         .Until("it stands", () => _car.State.Velocity == 0f, within: 10)
         .Do("step up to it", () => _game.Teleport(_car.State.RaycastAnchor.Position.Flat() + Avenue.GetDirection(1) * 0.6f, Maths.Right))
-        .Always("it stands", 3, () => _car.State.Velocity == 0f));
+        .Always("it stands", 3, () => _car.State.Velocity == 0f)
+        .Do("it may push on", () => _car.State.ForceMoveCompleteTime = Runtime.Current.Clock.GameTime + 3f)
+        .Always("but not over him", 3, () => _car.State.Velocity == 0f));
 
     [Fact]
     public void A_car_stops_for_whoever_lies_in_its_lane() => Stage.Play(BeginWithCar("Lying in the road")

@@ -31,6 +31,9 @@ public abstract class AbstractCarState(CarContext context) : IBaseState
 
     protected bool IsCarStopping => Now - State.StopBeginningTime <= Configuration.MinimalStopDuration;
 
+    /// <summary>A car that breaks a deadlock drives on whatever its rays report, but not over people.</summary>
+    protected bool IsPushingOn => Now < State.ForceMoveCompleteTime && !HasPersonForward(out _);
+
     protected bool IsSignalling => State.NextSignal != SignalType.None || State.CurrentSignal != SignalType.None;
 
     private static float FrameTime => Runtime.Current.Clock.FrameTime;
@@ -103,6 +106,9 @@ public abstract class AbstractCarState(CarContext context) : IBaseState
         (distance, carController) = isHit ? (hit.Distance, hit.Object.Get<CarController>()) : (float.MaxValue, null);
         return isHit;
     }
+
+    protected bool HasPersonForward(out float distance) =>
+        HasCarForward(out distance, out _, Configuration.PeopleLayers & Configuration.ObstaclesLayers);
 
     protected void UpdateObstaclesState()
     {

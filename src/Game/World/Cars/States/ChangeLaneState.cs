@@ -43,8 +43,7 @@ public sealed class ChangeLaneState(CarContext context) : AbstractCarState(conte
     public override void OnFixedUpdate()
     {
         // The road may begin with a zebra.
-        if (HasCarForward(out var distance, out _, Configuration.PeopleLayers & Configuration.ObstaclesLayers)
-            && distance <= Configuration.MinimalDistanceToStop)
+        if (HasPersonForward(out var distance) && distance <= Configuration.MinimalDistanceToStop)
         {
             State.StopBeginningTime = Now;
         }

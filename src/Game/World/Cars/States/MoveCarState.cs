@@ -18,7 +18,7 @@ public sealed class MoveCarState(CarContext context) : AbstractCarState(context)
     private bool _isOnRoadside;
     private bool _canChangeLanesOnRoad;
 
-    private bool IsAllowedAccelerate => !IsCarStopping || Now < State.ForceMoveCompleteTime;
+    private bool IsAllowedAccelerate => !IsCarStopping || IsPushingOn;
 
     private float DistanceToCrossroad => Vector3.Distance(State.Position, State.CurrentRoadOutput);
 

@@ -15,7 +15,7 @@ public sealed class TurnCarState(CarContext context) : AbstractCarState(context)
     private double _lastFreeMovementTime;
     private double _startTime;
 
-    private bool IsAllowedAccelerate => Now < State.ForceMoveCompleteTime
+    private bool IsAllowedAccelerate => (IsPushingOn && !IsAnybodyOnCurve())
         || (Now >= _startTime && !IsCarStopping && !State.Detectors.HasObstacleAhead);
 
     /// <summary>Where most exits are closed, a car may have to turn across the lanes beside it.</summary>
