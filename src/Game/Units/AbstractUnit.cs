@@ -232,7 +232,7 @@ public abstract class AbstractUnit : Component, IUnit, IDamagable, ICoroutineRun
     {
         CanMove = Settings.CanMove.IsPassed(this);
         _canUseSkill = Settings.CanRunSkill.IsPassed(this);
-        if (Team == UnitType.Player)
+        if (Team == UnitType.Player && IsAlive)
         {
             // In the air the player passes through small things instead of getting caught on them.
             var isInAir = State.Attributes.HasAny(UnitAttributesUtility.AirAttributes);
