@@ -126,7 +126,8 @@ public sealed class MarkerScenarios
                     Signals.Fire(new ShowInteractableObjectHighlightSignal(beacon, "goal", IndicatorType.ReachPoint));
                 })
                 .Wait(0.1)
-                .Expect("it is seen", static () => CenterOf(Shown<IndicatorView>()[0].IconImage).Y > 0f);
+                .Expect("even its distance is seen", static () =>
+                    CenterOf(Shown<IndicatorView>()[0].DistanceLabel).Y < Runtime.Current.Ui.ScreenSize.Y);
         }
 
         scenario.Play();
