@@ -141,7 +141,7 @@ public sealed class PedestrianScenarios
 
     [Fact]
     public void A_pedestrian_whose_way_a_car_blocks_for_long_turns_back() => Stage.Play(BeginBeforeCar("A wreck in the way")
-        .Until("he walks away from it", () => MathF.Abs(_car.ToLocal(Position).X) > 4f, within: 15));
+        .Until("he walks back the way he came", () => _car.ToLocal(Position).X > 4f, within: 15));
 
     [Fact]
     public void A_pedestrian_whose_flight_a_car_blocks_for_long_runs_back() => Stage.Play(BeginBeforeCar("A car before a runner")
