@@ -69,7 +69,7 @@ internal sealed class YieldToCars(CityCrowdUnit unit) : Component
         }
     }
 
-    /// <summary>Where it can't stop any more, or in a turn the start of the lane that it turns into.</summary>
+    /// <summary>Whether the car couldn't stop before this point. In a turn, that counts from the start of its next lane.</summary>
     private static bool IsBefore(CarState car, Vector3 point)
     {
         var (start, direction, distance) = car.CurrentSignal != SignalType.None && car.NextRoad is { } next

@@ -20,10 +20,10 @@ public sealed class UIHintService : Component
     /// <summary>How far a hint rises, in pixels.</summary>
     public float MoveHeight { get; init; } = 10f;
 
-    /// <summary>How much of the way up (0 to 1) is done after which share of the life.</summary>
+    /// <summary>From the share of its life that is over (0 to 1) to the share of the way up.</summary>
     public required Curve MovementCurve { get; init; }
 
-    /// <summary>The opacity after which share of the life.</summary>
+    /// <summary>From the share of its life that is over to its opacity.</summary>
     public required Curve OpacityCurve { get; init; }
 
     /// <param name="position">The world position of a UI element.</param>

@@ -4,7 +4,7 @@ using Skyline.Engine.Physics;
 
 namespace Skyline.World.Cars.Parts;
 
-/// <summary>Finds cars that are held up in the crossing ahead, perhaps since the last green; the forward rays miss their corners.</summary>
+/// <summary>Finds cars that are held up in the crossing ahead or just beyond it, where the forward rays may miss them.</summary>
 public sealed class CrossingDetector(CarState car, CarConfiguration configuration)
 {
     /// <summary>Covers the widest crossing and its stop lines from any of its entries.</summary>
@@ -12,7 +12,7 @@ public sealed class CrossingDetector(CarState car, CarConfiguration configuratio
     private const float CenterOffset = 8f;
     private const float StandingSpeed = 2f;
 
-    /// <summary>A car and the gap before it, behind whoever stands at the start of the next road.</summary>
+    /// <summary>Whoever stands nearer to the start of the next road leaves no room for a car.</summary>
     private const float ExitRoom = 8f;
 
     private readonly Collider[] _found = new Collider[32];

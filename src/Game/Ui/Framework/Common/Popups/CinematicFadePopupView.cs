@@ -17,7 +17,7 @@ public sealed class CinematicFadePopupView : PopupViewBase<CinematicFadePopupMod
     /// <summary>Seconds that a whole fade takes.</summary>
     public float Duration { get; init; } = 0.5f;
 
-    /// <summary>Whether the loading screen or a wipe hides the game. Both open before a whole fade is over, and would show it.</summary>
+    /// <summary>Whether the loading screen or a wipe hides the game, which would show if it went before a whole fade is over.</summary>
     private bool IsCovered => Object.Parent is { } popups && popups.Children.Any(
         static popup => popup.IsActive && (popup.Get<LoadingPopupView>() is not null || popup.Get<FadePopupView>() is not null));
 
