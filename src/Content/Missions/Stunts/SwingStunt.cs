@@ -47,7 +47,7 @@ public record SwingStunt(int Variant, SpawnPointId Place, Vector3 Start, float H
     public (string Hold, string Release) Hints { get; init; } = (HoldHint, ReleaseHint);
 
     /// <summary>The feet of the hero at the end of the swing, from where he leaps off.</summary>
-    public Vector3 SwingEnd => SwingStart + Along(0.8f, 1f);
+    public Vector3 SwingEnd => SwingStart + OnStrand(0.8f, 1f).Travel;
 
     public KeyframeClip Clip => new($"SwingStunt{Variant}", SwingEndTime + TimeAfterSwing)
     {
