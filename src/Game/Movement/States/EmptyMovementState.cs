@@ -11,6 +11,11 @@ public sealed class EmptyMovementState(IUnit unit) : AbstractMovementState(unit)
 {
     private static readonly UnitAttribute[] LyingAttributes = [UnitAttributesUtility.Laying, UnitAttributesUtility.StandingUp];
 
+    /// <summary>Whoever is launched into the air hangs there for the next blow.</summary>
+    private bool FallsDuringBlow => !Attributes.Has(UnitAttributesUtility.FloatInAir)
+        && (Attributes.Has(UnitAttributesUtility.Stunned)
+            || Unit.CombatManager.ReactionManager.GetReaction<HitReaction>().Status == SkillStatus.Running);
+
     public override void Enter()
     {
         UnitUtils.ResetWalkingSurface(Unit);
@@ -22,11 +27,6 @@ public sealed class EmptyMovementState(IUnit unit) : AbstractMovementState(unit)
     public override void Exit()
     {
     }
-
-    /// <summary>Whoever is launched into the air hangs there for the next blow.</summary>
-    private bool FallsDuringBlow => !Attributes.Has(UnitAttributesUtility.FloatInAir)
-        && (Attributes.Has(UnitAttributesUtility.Stunned)
-            || Unit.CombatManager.ReactionManager.GetReaction<HitReaction>().Status == SkillStatus.Running);
 
     /// <summary>Whoever lies, gets up, attacks or is stunned falls when nothing carries him any more.</summary>
     protected override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
