@@ -16,8 +16,8 @@ using Skyline.Units.Props;
 namespace Skyline.Content.Missions.Props;
 
 /// <summary>
-/// Templates of the things that dress missions: those that several missions share, and by its <see cref="PropDefinition"/> each that only
-/// one uses. Enemies walk around the solid ones.
+/// Templates of the things that dress missions. Those that several missions share are properties; what only one mission uses is found by
+/// its <see cref="PropDefinition"/>. Enemies walk around the solid ones.
 /// </summary>
 public sealed class MissionProps
 {
