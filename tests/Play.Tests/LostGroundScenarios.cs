@@ -19,6 +19,8 @@ using Skyline.Skills.Combat.Summons;
 using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Units.Player;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Play.Tests;
 
@@ -102,8 +104,25 @@ public sealed class LostGroundScenarios
         }
     }
 
+    private IEnumerable TakeOverOnLamp()
+    {
+        _player.Hire(new CharacterId("Velkar"));
+        _player.Teleport(SkillArena.Center + Maths.Up * 5f, Maths.Forward);
+        yield return SkillArena.Until(() => _player.Position.Y < 3f, 2f);
+
+        // Whoever falls passes through it.
+        var lamp = Place(WorldLayers.EnvironmentDecor, new Vector3(0.24f, 5.5f, 0.24f), _player.Position.Flat() + Maths.Forward * 0.1f);
+        var (squad, name) = (_player.Service<IHeroesSquadService>(), _player.HeroName);
+        var next = squad.Members.First(member => member.CharacterId != name);
+        Runtime.Current.Coroutines.Start(CoroutineExtention.WaitForFramesAndStart(1, () => squad.TrySelectMember(next.CharacterId)));
+        yield return SkillArena.Seconds(1f);
+        Expect(_player.HeroName != name && _player.Position.Y < 0.1f, $"{_player.HeroName} took over from {name} at {_player.Position}.");
+        lamp.Destroy();
+    }
+
     private IEnumerable ComeDown()
     {
+        yield return TakeOverOnLamp();
         PlaceCar();
         _player.Teleport(SkillArena.Center - Maths.Forward * 12f, Maths.Forward);
         var thug = _player.SpawnEnemy(ThugDefinition.Red, Roof, Maths.Forward);

@@ -204,6 +204,8 @@ public abstract class AbstractUnit : Component, IUnit, IDamagable, ICoroutineRun
 
     protected override void OnDestroyed()
     {
+        // His other parts still end, but his successor decides what the player collides with.
+        State.Attributes.OnAttributesChanged -= RecalculateConditions;
         ListenToReactions(false);
         Shadow?.Object.Destroy();
     }
@@ -232,7 +234,7 @@ public abstract class AbstractUnit : Component, IUnit, IDamagable, ICoroutineRun
     {
         CanMove = Settings.CanMove.IsPassed(this);
         _canUseSkill = Settings.CanRunSkill.IsPassed(this);
-        if (Team == UnitType.Player && IsAlive)
+        if (Team == UnitType.Player)
         {
             // In the air the player passes through small things instead of getting caught on them.
             var isInAir = State.Attributes.HasAny(UnitAttributesUtility.AirAttributes);
