@@ -20,6 +20,9 @@ public sealed class CharacterController : CapsuleCollider
     private const int MostSlides = 4;
     private const float Shortest = 1e-5f;
 
+    /// <summary>The upward part of the normal at which an edge still carries; farther from the feet, it grazes the side.</summary>
+    private const float LowestCarryingNormal = 0.4f;
+
     private readonly Collider[] _touched = new Collider[8];
     private int _touchedCount;
     private Capsule _capsule;
@@ -196,7 +199,7 @@ public sealed class CharacterController : CapsuleCollider
                 break;
             }
 
-            if (CanStandOn(touch, obstacle, _capsule))
+            if (CanStandOn(touch, obstacle, _capsule) && !HangsOn(touch))
             {
                 IsGrounded = true;
                 _ground = IsWalkable(touch.Normal) ? touch.Normal : _up;
@@ -234,6 +237,20 @@ public sealed class CharacterController : CapsuleCollider
         var above = new Capsule(touch.Point + _up * 0.05f - outward * 0.01f, default, 0f);
         return ShapeCast.Cast(above, -_up, 0.1f, 0f, obstacle.Shape, out var distance, out var surface)
             && distance > 0f && IsWalkable(surface.Normal);
+    }
+
+    /// <summary>Whether an edge only grazes the capsule's side, with nothing below that a step could lead up from.</summary>
+    private bool HangsOn(in Separation touch)
+    {
+        if (Vector3.Dot(touch.Normal, _up) > LowestCarryingNormal)
+        {
+            return false;
+        }
+
+        var core = new Capsule(_capsule.Center, _capsule.HalfAxis, _capsule.Radius * 0.5f);
+        var visitor = new ObstacleVisitor(this, core, -_up, StepHeight + _capsule.Radius * 0.5f, passesCharacters: true);
+        Runtime.Physics.FindObstacles(core, -_up, ref visitor);
+        return visitor.Obstacle is null;
     }
 
     /// <summary>Moves the capsule up to the first obstacle and leaves the remaining motion in the argument.</summary>

@@ -233,4 +233,21 @@ public class CharacterControllerTests : PhysicsScene
 
         protected override void OnControllerHit(Collider other) => Heard.Add(other);
     }
+
+    [Theory]
+    [InlineData(0.3f, true)]
+    [InlineData(0.395f, false)]
+    public void An_edge_carries_its_feet_but_not_its_side(float aside, bool isCarried)
+    {
+        PutBox(new Vector3(-1f, 4.5f, 0f), new Vector3(2f, 1f, 4f));
+        var walker = Walker(new Vector3(aside, 5.5f, 0f));
+        walker.StepHeight = 0.6f;
+        for (var frame = 0; frame < 30; frame++)
+        {
+            walker.Move(Pressed(0f, 0f, 60f));
+        }
+
+        Assert.Equal(isCarried, walker.IsGrounded);
+        Assert.Equal(isCarried, walker.Object.Position.Y > 4f);
+    }
 }
