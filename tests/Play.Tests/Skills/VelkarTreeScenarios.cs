@@ -6,12 +6,14 @@ using Skyline.Content.Controls;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Swat;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Input;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Skills;
 using Skyline.Presentation.Input;
+using Skyline.Skills.Combat.Aerial;
 using Skyline.Skills.Combat.Finishers;
 using Skyline.Skills.Combat.Gadgets;
 using Skyline.Skills.Combat.Webs.Throwing;
@@ -77,15 +79,42 @@ public sealed class VelkarTreeScenarios() : ThreadTreeScenarios("Velkar")
     public void Who_is_hit_while_he_is_thrown_still_comes_down_on_the_street(float moment) =>
         Player.Begin("A hit in a throw").Until("it is played", Run(HitInThrow(moment)), within: 30).Play();
 
+    [Fact]
+    public void Who_is_hit_out_of_his_fall_is_still_reached_by_blows_around_him() =>
+        Player.Begin("A hit in a fall").Until("it is played", Run(HitInFalls()), within: 30).Play();
+
+    private IEnumerable HitInFalls()
+    {
+        var stage = new SkillStage(Player, Arena);
+        yield return stage.Use(stage.FindSkills().OfType<AirLauncherAttackSkillModel>().Single(), 0.9f);
+        Hero.CombatManager.InterruptAll();
+        yield return HitInFall(stage.Enemy);
+        stage.Enemy.CombatManager.TakeHit(Heavily(ThreadHits.Launch(1f)));
+        yield return HitInFall(stage.Enemy);
+        Assert.Contains(stage.Enemy, Hero.CombatManager.TrySendDamage(ThreadHits.Splash(1f, radius: 2f), stage.Enemy.Body.Position));
+    }
+
+    private IEnumerable HitInFall(IUnit enemy)
+    {
+        yield return Until(() => UnitUtils.HasAttribute(enemy, UnitAttributesUtility.FlyingDown), 2f);
+        enemy.CombatManager.TakeHit(Heavily(ComboHits.Light(0, 1f, 0)));
+        yield return Seconds(1f);
+    }
+
     private IEnumerable HitInThrow(float moment)
     {
         var stage = new SkillStage(Player, Arena);
         yield return stage.Use(stage.FindSkills().OfType<WebThrowSkillModel>().Last(), moment);
-        var hit = ComboHits.Final(0, 1f);
-        (hit.TemporaryData.Inflictor, hit.TemporaryData.Priority) = (Hero, int.MaxValue);
-        stage.Enemy.CombatManager.TakeHit(hit);
+        stage.Enemy.CombatManager.TakeHit(Heavily(ComboHits.Final(0, 1f)));
         yield return Seconds(4f);
         Assert.Equal(Center.Y, stage.Enemy.Body.Position.Y, 0.2f);
+    }
+
+    /// <summary>A hit that interrupts whatever its victim does.</summary>
+    private DamageObject Heavily(DamageObject hit)
+    {
+        (hit.TemporaryData.Inflictor, hit.TemporaryData.Priority) = (Hero, int.MaxValue);
+        return hit;
     }
 
     private IEnumerable FirstMoves()

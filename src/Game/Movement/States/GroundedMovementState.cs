@@ -40,6 +40,7 @@ public sealed class GroundedMovementState(IUnit unit, GroundedMovementSettings s
         Body.Forward = Body.Forward.Flat();
         _lastStandingTime = Runtime.Current.Clock.UnslowedTime;
         Attributes.TryRemove(AttributesToRemoveOnEnter);
+        RestoreLayer();
         _speedScale = Movement.SpeedScale;
         Speed = MathF.Min(Body.HorizontalVelocity.Length(), Movement.WalkSpeed);
 
@@ -104,6 +105,16 @@ public sealed class GroundedMovementState(IUnit unit, GroundedMovementSettings s
         if (Movement.Settings.EnableClimbing)
         {
             TryStartClimbing();
+        }
+    }
+
+    /// <summary>Whoever is hit out of a fall stands again without having lain on the ground, and blows around him would miss him.</summary>
+    private void RestoreLayer()
+    {
+        if (Attributes.Has(UnitAttributesUtility.RestoreUnitLayerOnGroundHit))
+        {
+            Attributes.TryRemove(UnitAttributesUtility.RestoreUnitLayerOnGroundHit);
+            UnitUtils.RestoreLayer(Unit);
         }
     }
 
