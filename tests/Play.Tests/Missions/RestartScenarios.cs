@@ -27,10 +27,10 @@ public sealed class RestartScenarios
         _run.Begin("SideEffects")
             .Until("poison lies about", () => _run.PlayUntil(Runtime.Current.Scenes.Find<PoisonField>() is not null), within: 90)
             .Do("wreck a car", () => Game.Service<ICarTrafficService>().TrafficCars[0].State.IsCrashed = true)
-            .Do("drop a club", () =>
+            .Do("drop a club, while another is whirled around", () =>
             {
-                Game.Hero.Weapons.EquipWeapon(Game.Service<IUnitsDatabase>().Get(JockDefinition.City).Weapons[0]);
-                Game.Hero.Weapons.DropCurrentWeapon(destroy: false, default, startTriggers: true);
+                DropClub();
+                DropClub().Object.SetParent(Runtime.Current.Scenes.Add(new SceneObject("Anchor")));
             })
             .Until(
                 "the next flask flies",
@@ -54,6 +54,12 @@ public sealed class RestartScenarios
             .Expect("no club either", static () => Find<WeaponController>().All(static weapon => weapon.IsEquipped))
             .Expect("no wreck either", () => Game.Service<ICarTrafficService>().TrafficCars.All(static car => !car.State.IsCrashed))
             .Play();
+    }
+
+    private WeaponController DropClub()
+    {
+        Game.Hero.Weapons.EquipWeapon(Game.Service<IUnitsDatabase>().Get(JockDefinition.City).Weapons[0]);
+        return Game.Hero.Weapons.DropCurrentWeapon(destroy: false, default, startTriggers: true)!;
     }
 
     private static List<T> Find<T>() where T : Component => Runtime.Current.Scenes.FindAll<T>();

@@ -23,7 +23,7 @@ public sealed class ProjectileCleanup(SignalBus signalBus, Runtime runtime) : II
         // Whoever still holds one throws it himself.
         runtime.Scenes.FindAll<AbstractThrowableContainer>().FindAll(static thing => thing.Object.Parent is null).ForEach(Destroy);
         runtime.Scenes.FindAll<PoisonField>().ForEach(Destroy);
-        runtime.Scenes.FindAll<WeaponController>().FindAll(static weapon => weapon.Object.Parent is null).ForEach(Destroy);
+        runtime.Scenes.FindAll<WeaponController>().FindAll(static weapon => !weapon.IsEquipped).ForEach(Destroy);
         runtime.Scenes.FindAll<Projectile>().ForEach(static projectile => projectile.ForceStopMovement());
     }
 
