@@ -71,6 +71,24 @@ public sealed class NavMeshAgent : AvoidanceAgent
         }
     }
 
+    /// <summary>The horizontal direction of the path, also while the agent is paused or still turns to it; zero without a path.</summary>
+    public Vector3 Heading
+    {
+        get
+        {
+            for (var i = _corner; i < _path.Points.Count; i++)
+            {
+                var toCorner = (_path.Points[i] - NextPosition).Flat();
+                if (toCorner.Length() > CornerRadius || i + 1 == _path.Points.Count)
+                {
+                    return toCorner.Normalized();
+                }
+            }
+
+            return Vector3.Zero;
+        }
+    }
+
     protected override bool IsSqueezing => Runtime.Clock.GameTime < _squeezeEnd;
 
     /// <summary>Teleports to the nearest mesh point and drops the path; false, and to the given point, if no mesh is near.</summary>

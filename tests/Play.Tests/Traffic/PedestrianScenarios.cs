@@ -8,6 +8,7 @@ using Skyline.Engine.Scenes;
 using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.World.Cars;
+using Skyline.World.Cars.Parts;
 using Skyline.World.Crowd;
 
 namespace Skyline.Play.Tests.Traffic;
@@ -147,6 +148,8 @@ public sealed class PedestrianScenarios
     public void A_pedestrian_whose_flight_a_car_blocks_for_long_runs_back() => Stage.Play(BeginBeforeCar("A car before a runner")
         .Do("an enemy comes up from behind", () =>
         {
+            // With an enemy near, the way would lead around the car.
+            _car.GetInChildren<EnemyDetector>()!.Object.IsActive = false;
             _game.Teleport(Position - _walker.Object.Forward * 30f, _walker.Object.Forward);
             _enemy = _game.SpawnEnemy(ThugDefinition.Red, Position - _walker.Object.Forward * 2f, _walker.Object.Forward);
         })

@@ -33,7 +33,6 @@ internal sealed class YieldToCars(CityCrowdUnit unit) : Component
 
     private readonly Collider[] _cars = new Collider[8];
     private double _lastFreeTime;
-    private double _turnEnd;
 
     private static LayerMask Cars => LayerMask.Of(UnitUtils.CarObjectLayer);
 
@@ -48,17 +47,17 @@ internal sealed class YieldToCars(CityCrowdUnit unit) : Component
             return;
         }
 
-        if (Runtime.Clock.Frame % FramesBetweenLooks != 0 || now < _turnEnd)
+        if (Runtime.Clock.Frame % FramesBetweenLooks != 0)
         {
             return;
         }
 
-        var (isBlocked, isRunning) = (IsCarAcross() || IsCarComing(), agent.Speed == unit.Configuration.RunSpeed);
+        var (isBlocked, isRunning) = (IsBlocked(agent.Heading), agent.Speed == unit.Configuration.RunSpeed);
         _lastFreeTime = isBlocked ? _lastFreeTime : now;
         if (now - _lastFreeTime >= Patience)
         {
             agent.SetDestination(isRunning ? FindPavementBehind() : TurnBack());
-            (isBlocked, _lastFreeTime, _turnEnd) = (false, now, now + 180f / agent.AngularSpeed);
+            (isBlocked, _lastFreeTime) = (IsBlocked(agent.Heading), now);
         }
 
         if (isBlocked != agent.IsStopped)
@@ -94,18 +93,20 @@ internal sealed class YieldToCars(CityCrowdUnit unit) : Component
         return pavement;
     }
 
+    private bool IsBlocked(Vector3 heading) => !heading.IsZero() && (IsCarAcross(heading) || IsCarComing(heading));
+
     /// <summary>A cast ignores what it begins in: whoever is past the car's side had better walk on, but not whoever touches it.</summary>
-    private bool IsCarAcross() => Runtime.Physics.SphereCast(
-        Object.Position + Maths.Up * 0.8f - Object.Forward * (2f * ProbeRadius), ProbeRadius, Object.Forward, Reach, Cars, out _);
+    private bool IsCarAcross(Vector3 heading) => Runtime.Physics.SphereCast(
+        Object.Position + Maths.Up * 0.8f - heading * (2f * ProbeRadius), ProbeRadius, heading, Reach, Cars, out _);
 
     /// <summary>Whoever is before it already had better walk on, too.</summary>
-    private bool IsCarComing()
+    private bool IsCarComing(Vector3 heading)
     {
         var count = Runtime.Physics.OverlapSphere(Object.Position, ViewRadius, Cars, _cars);
         foreach (var collider in _cars.AsSpan(0, count))
         {
             if (collider.Object.Get<CarController>()?.State is { } car
-                && !IsBefore(car, Object.Position) && IsBefore(car, Object.Position + Object.Forward * Reach))
+                && !IsBefore(car, Object.Position) && IsBefore(car, Object.Position + heading * Reach))
             {
                 return true;
             }
