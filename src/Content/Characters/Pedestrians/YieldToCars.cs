@@ -68,12 +68,14 @@ internal sealed class YieldToCars(CityCrowdUnit unit) : Component
         }
     }
 
-    /// <summary>Whether the car couldn't stop before this point. In a turn, that counts from the start of its next lane.</summary>
-    private static bool IsBefore(CarState car, Vector3 point)
+    /// <summary>Whether the car couldn't stop before this point, or is about to turn into it.</summary>
+    private static bool IsBefore(CarState car, Vector3 point) =>
+        IsAhead(car.RaycastAnchor.Position, car.Body.Forward, car.Velocity * StoppingTime, point)
+        || (car.CurrentSignal != SignalType.None && car.NextRoad is { } next
+            && IsAhead(next.GetInputPosition(car.NextLane), next.GetDirection(car.NextLane), car.Velocity, point));
+
+    private static bool IsAhead(Vector3 start, Vector3 direction, float distance, Vector3 point)
     {
-        var (start, direction, distance) = car.CurrentSignal != SignalType.None && car.NextRoad is { } next
-            ? (next.GetInputPosition(car.NextLane), next.GetDirection(car.NextLane), car.Velocity)
-            : (car.RaycastAnchor.Position, car.Body.Forward, car.Velocity * StoppingTime);
         var offset = point - start;
         return Vector3.Dot(offset, direction) is > 0f and var ahead && ahead < distance
             && MathF.Abs(Vector3.Cross(direction, offset).Y) < HalfTrack;
