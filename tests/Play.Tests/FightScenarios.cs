@@ -4,7 +4,9 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
+using Skyline.Engine.Physics;
 using Skyline.Engine.Scenarios;
+using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.TestSupport;
 using Skyline.Units;
@@ -80,6 +82,23 @@ public sealed class FightScenarios
             .Do("mark the place", () => _place = _player.Position)
             .Always("he stays there", 0.3, () => Vector3.Distance(_player.Position, _place) < 0.1f));
     }
+
+    [Fact]
+    public void An_attack_reaches_who_stands_below_the_roof() => Stage.Play(
+        Land(
+            StandBehind("From a roof", "City_Baton_Jock", metres: 4f)
+                .Do("nobody fights back", PauseEnemies)
+                .Do("stand on a roof", () =>
+                {
+                    var roof = Runtime.Current.Scenes.Add(new SceneObject("Roof")
+                    {
+                        Layer = Runtime.Current.Physics.Layers[WorldLayers.Environment], Position = _player.Position - Maths.Forward * 1.5f,
+                    });
+                    roof.Add(new BoxCollider { Size = new Vector3(6f, 4.4f, 6f) });
+                    _player.Teleport(_player.Position + Maths.Up * 2.2f, Maths.Forward);
+                })
+                .Wait(0.3),
+            "knee"));
 
     [Fact]
     public void An_attack_without_a_target_does_not_break_a_flight() => Stage.Play(_player.Begin("At nobody")

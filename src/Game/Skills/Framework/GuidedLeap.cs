@@ -18,12 +18,20 @@ internal sealed class GuidedLeap(IUnit unit)
             return;
         }
 
-        var step = position - body.Position;
-        IsBlocked |= !step.IsZero()
-            && unit.Detector.HasSurface(out _, unit.Body.ColliderCenter - body.Position, step, step.Length());
-        if (!IsBlocked)
+        // Down from a roof or stairs he comes over the edge: a straight way would lead through it.
+        var (waist, step) = (unit.Body.ColliderCenter - body.Position, position - body.Position);
+        var way = step.Y < 0f ? step.Flat() : step;
+        IsBlocked |= !way.IsZero() && unit.Detector.HasSurface(out _, waist, way, way.Length());
+        if (IsBlocked)
         {
-            body.Position = position;
+            return;
         }
+
+        if (step.Y < 0f && unit.Detector.HasSurface(out var floor, waist + way, -Maths.Up, waist.Y - step.Y))
+        {
+            step.Y = MathF.Min(floor.Point.Y - body.Position.Y, 0f);
+        }
+
+        body.Position += step;
     }
 }
