@@ -190,7 +190,9 @@ public sealed class CharacterController : CapsuleCollider
         // A move with no downward component still has to probe for ground.
         var isProbe = depth == 0f;
         var before = _capsule;
-        var offset = -_up * (isProbe ? SkinWidth * 2f : depth);
+        var length = isProbe ? SkinWidth * 2f : depth;
+        var offset = -_up * length;
+        var hasSlidOff = false;
         IsGrounded = false;
         for (var i = 0; i < MostSlides; i++)
         {
@@ -199,14 +201,25 @@ public sealed class CharacterController : CapsuleCollider
                 break;
             }
 
-            if (CanStandOn(touch, obstacle, _capsule) && !HangsOn(touch))
+            if (CanStandOn(touch, obstacle, _capsule))
             {
-                IsGrounded = true;
-                _ground = IsWalkable(touch.Normal) ? touch.Normal : _up;
-                break;
+                if (!HangsOn(touch))
+                {
+                    IsGrounded = true;
+                    _ground = IsWalkable(touch.Normal) ? touch.Normal : _up;
+                    break;
+                }
+
+                hasSlidOff = true;
             }
 
             offset -= touch.Normal * Vector3.Dot(offset, touch.Normal);
+        }
+
+        // In a gap too narrow to fall through, the edges carry it after all.
+        if (hasSlidOff && !IsGrounded && Vector3.Dot(before.Center - _capsule.Center, _up) < length * 0.1f)
+        {
+            (IsGrounded, _ground) = (true, _up);
         }
 
         if (isProbe)

@@ -250,4 +250,21 @@ public class CharacterControllerTests : PhysicsScene
         Assert.Equal(isCarried, walker.IsGrounded);
         Assert.Equal(isCarried, walker.Object.Position.Y > 4f);
     }
+
+    [Theory]
+    [InlineData(0.78f, 1f)]
+    [InlineData(0.79f, 20f)]
+    public void Edges_carry_whoever_doesnt_fit_between_them(float gap, float otherHeight)
+    {
+        PutBox(new Vector3(-1f, 4.5f, 0f), new Vector3(2f, 1f, 4f));
+        PutBox(new Vector3(1f + gap, 4f + otherHeight * 0.5f, 0f), new Vector3(2f, otherHeight, 4f));
+        var walker = Walker(new Vector3(gap * 0.5f, 5.5f, 0f));
+        walker.StepHeight = 0.6f;
+        for (var frame = 0; frame < 30; frame++)
+        {
+            walker.Move(Pressed(0f, 0f, 60f));
+        }
+
+        Assert.True(walker.IsGrounded);
+    }
 }
