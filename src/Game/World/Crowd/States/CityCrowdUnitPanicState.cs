@@ -42,7 +42,7 @@ internal sealed class CityCrowdUnitPanicState(CityCrowdUnitState state, CityCrow
     public override void Exit()
     {
         // The flight nearly always ends by leaving this state; a flag left set would stop the greeting for all later lives.
-        State.HasEnemyNearby = false;
+        (State.HasEnemyNearby, State.ClosestEnemy) = (false, null);
         Stop();
         Agent.Areas = Ways;
     }
