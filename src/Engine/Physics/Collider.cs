@@ -130,6 +130,17 @@ public abstract class Collider : Component, ITransformListener
 
     protected sealed override void OnDisabled() => Leave();
 
+    /// <summary>It would stay in memory with whatever ignored it.</summary>
+    protected sealed override void OnDestroyed()
+    {
+        foreach (var other in _ignored ?? [])
+        {
+            other._ignored?.Remove(this);
+        }
+
+        _ignored = null;
+    }
+
     /// <summary>Call after changing the shape's dimensions.</summary>
     protected void InvalidateShape()
     {
