@@ -21,8 +21,9 @@ public sealed class WallRunningMovementState : AbstractMovementState
     /// <summary>The fraction of the speed that must be horizontal for a run to turn in an inner corner.</summary>
     private const float MinSidewaysFraction = 0.5f;
 
+    /// <summary>A flip off the wall may have been cut short, and end here instead of in a fall.</summary>
     private static readonly UnitAttribute[] AttributesToRemoveOnEnter =
-        [UnitAttributesUtility.BeginWallRunningFromGround, UnitAttributesUtility.GlidingInAir];
+        [UnitAttributesUtility.BeginWallRunningFromGround, UnitAttributesUtility.GlidingInAir, UnitAttributesUtility.BackflipStarted];
 
     private static readonly int WallRunSpeedKey = Engine.Animation.Animator.HashName("WallRunSpeed");
     private static readonly int WallRunStateKey = Engine.Animation.Animator.HashName("WallRunDirection");
