@@ -92,7 +92,10 @@ public class AvoidanceAgent : Component
         for (var attempt = 0; attempt < 2; attempt++, _passingSide = -_passingSide)
         {
             var tangent = Vector3.Transform(offset.Normalized(), Quaternion.CreateFromAxisAngle(Maths.Up, angle * _passingSide));
-            if (Vector3.Distance(Probe(tangent * ProbeLength), tangent * ProbeLength) < ProbeLength * 0.25f)
+
+            // Side by side one tangent leads back, and two that took it would walk off together.
+            if (Vector3.Dot(tangent, direction) >= 0f
+                && Vector3.Distance(Probe(tangent * ProbeLength), tangent * ProbeLength) < ProbeLength * 0.25f)
             {
                 return tangent;
             }

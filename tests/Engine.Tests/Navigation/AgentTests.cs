@@ -26,6 +26,17 @@ public sealed class AgentTests : NavigationScene
     }
 
     [Fact]
+    public void Two_who_pass_each_other_side_by_side_dont_walk_off_together()
+    {
+        var (one, other) = (Put(new NavMeshAgent { Speed = 1.4f }, At(-0.4f, 0f)), Put(new NavMeshAgent { Speed = 1.3f }, At(0.4f, -0.1f)));
+        one.SetDestination(At(1.5f, 1f));
+        other.SetDestination(At(-8f, 2f));
+        Frames(4 * 60);
+        Assert.Equal(0f, one.RemainingDistance, 0.05f);
+        Assert.InRange(other.RemainingDistance, 0f, 5f);
+    }
+
+    [Fact]
     public void An_agent_goes_around_a_new_obstacle_pauses_and_halts_at_its_stopping_distance()
     {
         var agent = Put(new NavMeshAgent { Speed = 4f, StoppingDistance = 2f }, At(0f, -10f));
