@@ -51,7 +51,7 @@ internal static class NightParcel
         lastStop.OnDelivered(
             () =>
             {
-                dravmor.Children.First(static child => child.Name == Cargo.Wrappers[^1].Name).IsActive = false;
+                dravmor.Children.FirstOrDefault(static child => child.Name == Cargo.Wrappers[^1].Name)?.IsActive = false;
                 toy.IsActive = true;
                 wrapping.Play();
             },
