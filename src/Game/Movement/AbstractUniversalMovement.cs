@@ -53,7 +53,7 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
     /// </summary>
     private bool IsComingDown => Unit.State is { Control: UnitControl.Talk, FloatInAir: false }
         && (MovementStateMachine?.CurrentState is not AbstractGroundedMovementState
-            || Unit.State.Attributes.HasAny(ComingDownAttributes) || !HasGroundBelow());
+            || Unit.State.Attributes.HasAny(ComingDownAttributes) || !Unit.Body.IsGrounded || !HasGroundBelow());
 
     [Inject]
     public void Construct(ILayersConfig layersConfig, IDevelopmentSettings developmentSettings)
