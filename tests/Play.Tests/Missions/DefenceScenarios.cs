@@ -19,6 +19,9 @@ namespace Skyline.Play.Tests.Missions;
 [Trait("Length", "Long")]
 public sealed class DefenceScenarios
 {
+    /// <summary>Seconds before the end in which the hero doesn't fight, so that somebody is left.</summary>
+    private const float Respite = 5f;
+
     private readonly MissionRun _run = new();
 
     private GameDriver Game => _run.Game;
@@ -36,7 +39,8 @@ public sealed class DefenceScenarios
         Stage.Play(BeginBattle("FinePrint")
             .Until("half the time is over", () => _run.PlayUntil(Popup.TimeLeft.Value > Popup.Duration.Value / 2f), within: 60)
             .Screenshot("battle")
-            .Until("she is done", () => _run.PlayUntil(Popup.TimeLeft.Value == Popup.Duration.Value), within: 60)
+            .Until("she is nearly done", () => _run.PlayUntil(Popup.TimeLeft.Value > Popup.Duration.Value - Respite), within: 60)
+            .Until("she is done", () => Popup.TimeLeft.Value == Popup.Duration.Value, within: Respite + 1f)
             .Wait(0.1)
             .Do("see who is left", () => left = [.. Game.Service<IActiveEnemyProvider>().AllEnemies
                 .Where(static enemy => enemy.CanMove)
@@ -57,7 +61,8 @@ public sealed class DefenceScenarios
     {
         (IUnit Unit, Vector3 Start)[] left = [];
         Stage.Play(BeginBattle("FinePrint")
-            .Until("she is nearly done", () => _run.PlayUntil(Popup.TimeLeft.Value > Popup.Duration.Value - 0.1f), within: 60)
+            .Until("she is nearly done", () => _run.PlayUntil(Popup.TimeLeft.Value > Popup.Duration.Value - Respite), within: 60)
+            .Until("there is no time left to fight", () => Popup.TimeLeft.Value > Popup.Duration.Value - 0.1f, within: Respite + 1f)
             .Do("the rest stand before a house", () =>
             {
                 var wall = _run.Place;
