@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
+using Skyline.Configuration;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
 using Skyline.Content.Enemies.Crusher;
@@ -67,6 +68,22 @@ public sealed class HeroSkillTests : IDisposable
     {
         Passives.Add(new GromdarSkills().SecondWind.PassiveSkill);
         Assert.Equal(1.4f, _hero.Stats.GetStat(StatsUtility.BASE_DAMAGE_MULTIPLIER));
+    }
+
+    [Fact]
+    public void After_a_sprint_a_hero_is_as_fast_as_the_player_has_set_meanwhile()
+    {
+        var settings = _arena.Get<IDevelopmentSettings>();
+        var sprint = new SetMaxMovementSpeedPassiveSkillModel { Key = "Sprint", MaxSpeed = 14f };
+        var ownSpeed = _hero.Movement.Settings.Stats.RunSpeed;
+
+        settings.UnitsSpeed = 0.5f;
+        Passives.Add(sprint);
+        Assert.Equal(14f * 1.5f, _hero.Movement.RunSpeed, 3);
+
+        settings.UnitsSpeed = 0.25f;
+        Passives.Remove(sprint);
+        Assert.Equal(ownSpeed * 1.25f, _hero.Movement.RunSpeed, 3);
     }
 
     [Fact]
