@@ -81,8 +81,8 @@ public sealed class UnitStagesSkill(UnitStagesModel model, IUnit unit) : Abstrac
         {
             if (clock.GameTime - start > ChangeStateTimeout)
             {
-                // A web or a shock may hold the unit for longer, and that is no fault.
-                if (!Unit.CombatManager.ReactionManager.HasActive)
+                // A web, a shock or a hero who leaps at the unit may hold it for longer, and that is no fault.
+                if (!Unit.CombatManager.ReactionManager.HasActive && !Unit.State.Attributes.Has(UnitAttributesUtility.Stunned))
                 {
                     DevLogs.LogError(
                         $"A unit did not get ready for its stage {_currentStageIndex}: {JsonConvert.SerializeObject(Unit.GetInfo())}");
