@@ -56,7 +56,7 @@ internal sealed class YieldToCars(CityCrowdUnit unit) : Component
         _lastFreeTime = isBlocked ? _lastFreeTime : now;
         if (now - _lastFreeTime >= Patience)
         {
-            agent.SetDestination(isRunning ? FindPavementBehind() : TurnBack());
+            agent.SetDestination(isRunning ? FindPavementBehind(agent.Heading) : TurnBack());
             (isBlocked, _lastFreeTime) = (IsBlocked(agent.Heading), now);
         }
 
@@ -88,10 +88,10 @@ internal sealed class YieldToCars(CityCrowdUnit unit) : Component
     }
 
     /// <summary>There he looks for another way to flee, or watches the fight.</summary>
-    private Vector3 FindPavementBehind()
+    private Vector3 FindPavementBehind(Vector3 heading)
     {
         Runtime.Navigation.TryFindNearest(
-            Object.Position - Object.Forward * RetreatDistance, 2f * RetreatDistance, NavAreas.Walkable, out var pavement);
+            Object.Position - heading * RetreatDistance, 2f * RetreatDistance, NavAreas.Walkable, out var pavement);
         return pavement;
     }
 
