@@ -10,6 +10,9 @@ internal sealed class MemoryInvariants(FaultList faults)
 {
     private const BindingFlags Fields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
+    /// <summary>In MB: what the game may still read for the first time late, such as pictures, screens and the ways through a district.</summary>
+    private const int FirstUse = 48;
+
     private static readonly Dictionary<Type, FieldInfo[]> References = [];
 
     private readonly List<long> _heaps = [];
@@ -27,7 +30,7 @@ internal sealed class MemoryInvariants(FaultList faults)
         _heaps.Add((GC.GetTotalMemory(forceFullCollection: true) - Runtime.Current.Ui.AtlasSizeInBytes) >> 20);
 
         // Not one sample: the heap drops for a while whenever the runtime trims its idle array pools.
-        if (_heaps[^1] > _heaps.Take(_heaps.Count / 2 + 1).Max() * 1.1)
+        if (_heaps[^1] > _heaps.Take(_heaps.Count / 2 + 1).Max() + FirstUse)
         {
             faults.Note("The heap grows", $"in MB, by minute: {string.Join(' ', _heaps)}");
         }
