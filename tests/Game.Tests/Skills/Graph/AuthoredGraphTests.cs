@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Configuration;
 using Skyline.Content.Controls;
 using Skyline.Content.Enemies.Bosses.Dravmor;
 using Skyline.Content.Heroes.Gromdar.Skills;
@@ -62,7 +63,7 @@ public sealed class AuthoredGraphTests : GraphTest
     [MemberData(nameof(Cuts))]
     public void Interrupted_or_robbed_of_its_target_at_any_moment_it_leaves_its_unit_as_it_was(string name, bool losesTarget)
     {
-        var speed = Hero.Movement.RunSpeed;
+        var (speed, settings) = (Hero.Movement.Settings.Stats.RunSpeed, Fight.Get<IDevelopmentSettings>());
         var skill = Learn(name);
         for (var seconds = 0f; seconds < 1.5f; seconds += 0.25f)
         {
@@ -71,6 +72,7 @@ public sealed class AuthoredGraphTests : GraphTest
             Hero.State.InitAttackPower(Hero.State.AttackPowerForUltimate);
             skill.Use(ButtonState.Press);
             Fight.Play(seconds);
+            settings.UnitsSpeed = seconds % 1f;
             if (losesTarget)
             {
                 enemy.Object.Destroy();
@@ -85,7 +87,8 @@ public sealed class AuthoredGraphTests : GraphTest
             enemy.Object.Destroy();
 
             Assert.Empty(Fight.Errors);
-            Assert.Equal((false, true, speed), (skill.IsUsed, Hero.Body.Gravity, Hero.Movement.RunSpeed));
+            Assert.Equal((false, true), (skill.IsUsed, Hero.Body.Gravity));
+            Assert.Equal(speed * Hero.Movement.SpeedScale, Hero.Movement.RunSpeed, 3);
             Assert.False(UnitUtils.HasAttribute(Hero, UnitAttributesUtility.Invulnerable));
         }
     }

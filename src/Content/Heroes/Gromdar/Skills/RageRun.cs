@@ -7,6 +7,7 @@ using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Graph;
 using Skyline.Skills.Graph.Authoring;
+using Skyline.Skills.Graph.Nodes.Arithmetic;
 using Skyline.Skills.Graph.Nodes.Conditions;
 using Skyline.Skills.Graph.Nodes.Control;
 using Skyline.Skills.Graph.Nodes.Hits;
@@ -41,7 +42,9 @@ public static class RageRun
     private static SkillContext CreateGraph()
     {
         var graph = new SkillGraphBuilder("RageRun");
-        var usualSpeed = graph.Variable("Usual speed", new FloatSharedVariable());
+        var usualSpeed = graph.Variable("Usual speed, unscaled", new FloatSharedVariable());
+        var speed = graph.Variable("Speed", new FloatSharedVariable());
+        var scale = graph.Variable("Speed scale", new FloatSharedVariable());
         var dust = graph.Variable("Dust", new PoolableEffectSharedVariable());
         var ram = ComboHits.Final(GromdarAnimations.Charge, 22f).InBox(3f, 3f, ahead: 0f).With(GromdarSounds.Wallop);
         var isInAir = new IsUnitPassConditionTaskNode
@@ -50,16 +53,30 @@ public static class RageRun
             ConditionPreset = new UnitConditionPreset { Condition = AttributeConditions.Has(UnitAttributesUtility.InAir) },
         };
 
-        Step RunAt(FloatSharedVariable speed) =>
-            new SetFieldValueTaskNode { EditedObject = graph.Unit, FieldRoute = "Movement/RunSpeed", NewValue = speed };
+        Step RunAt(FloatSharedVariable newSpeed) =>
+            new SetFieldValueTaskNode { EditedObject = graph.Unit, FieldRoute = "Movement/RunSpeed", NewValue = newSpeed };
+
+        Step Read(string member, FloatSharedVariable result) =>
+            new FieldSelectorTaskNode { Source = graph.Unit, FieldRoute = $"Movement/{member}", Result = result };
+
+        // The player may set another scale while the hero charges.
+        Step Scale(FloatSharedVariable from, MathOperator action, FloatSharedVariable to) => Chain(
+            Read("SpeedScale", scale),
+            new FloatOperationTaskNode { Value1 = from, Action = action, Value2 = scale, Result = to });
 
         Step Pose(bool isCharging) => new SetAnimationBoolTaskNode { Parameter = GromdarAnimations.IsCharging, Value = isCharging };
 
-        Step CalmDown() => Chain(new StopLongAttackTaskNode(), new ReturnEffectTaskNode { Effect = dust }, Pose(false), RunAt(usualSpeed));
+        Step CalmDown() => Chain(
+            new StopLongAttackTaskNode(),
+            new ReturnEffectTaskNode { Effect = dust },
+            Pose(false),
+            Scale(usualSpeed, MathOperator.Multiply, speed),
+            RunAt(speed));
 
         return graph.Build(
             [
-                new FieldSelectorTaskNode { Source = graph.Unit, FieldRoute = "Movement/RunSpeed", Result = usualSpeed },
+                Read("RunSpeed", speed),
+                Scale(speed, MathOperator.Divide, usualSpeed),
                 Pose(true),
                 new PlayAnimationTaskNode { Animation = ram.AttackTrigger },
                 new CreatePoolEffectTaskNode { Effect = GromdarEffects.DustTrail, OutputEffect = dust },

@@ -31,7 +31,7 @@ internal static class GraphMembers
         (typeof(IUnitReactionManager), ["InterruptAll"]),
         (typeof(IUnitBody), ["Transform", "Position", "Forward", "Velocity", "ColliderCenter", "IsGrounded"]),
         (typeof(IUnitState), ["HealthNormalized", "HealthStage", "DisableMovementInput", "SetThreat", "ResetThreat"]),
-        (typeof(IUnitMovement), ["RunSpeed", "DisableRootMotion"]),
+        (typeof(IUnitMovement), ["RunSpeed", "SpeedScale", "DisableRootMotion"]),
         (typeof(IUnitAnimator), ["AnimatorEvent", "AnimatorSpeed", "InterruptToIdle", "SetElementState", "Zoom"]),
         (typeof(IWeaponsManager), ["CurrentWeapon", "SetWeaponsVisibility"]),
     ];
