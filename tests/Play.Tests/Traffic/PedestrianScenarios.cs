@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Combat.Damage;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
@@ -61,6 +62,19 @@ public sealed class PedestrianScenarios
         .Screenshot("watching")
         .Do("the fight ends", () => _enemy.Body.Destroy())
         .Until("the walk goes on", () => Is("Movement"), within: 8));
+
+    [Fact]
+    public void A_pedestrian_in_a_corner_walks_on_once_the_enemy_before_it_is_dead() => Stage.Play(Begin("Cornered")
+        .Do("an enemy stands before the corner", () =>
+        {
+            _game.Teleport(new Vector3(48f, 0.1f, -290f), -Maths.Forward);
+            _walker.Object.Position = _walker.State.NavigationAgent.NextPosition = new Vector3(24.7f, 0f, -325.5f);
+            _enemy = _game.SpawnEnemy(ThugDefinition.Red, new Vector3(21.9f, 0f, -330.9f), Maths.Forward);
+        })
+        .Wait(6)
+        .Expect("there is no way out", () => Is("Panic"))
+        .Do("he dies", () => _enemy.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = 10000f } }))
+        .Until("the walk goes on", () => Is("Movement"), within: 5));
 
     [Fact]
     public void Those_who_watch_a_fight_from_one_spot_make_room_for_each_other()

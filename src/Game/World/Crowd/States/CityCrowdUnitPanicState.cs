@@ -5,7 +5,8 @@ using Skyline.Engine.Navigation;
 namespace Skyline.World.Crowd.States;
 
 /// <summary>Runs from an enemy, across roads too.</summary>
-internal sealed class CityCrowdUnitPanicState(CityCrowdUnitState state, CityCrowdUnitConfiguration configuration)
+internal sealed class CityCrowdUnitPanicState(
+    CityCrowdUnitState state, CityCrowdUnitConfiguration configuration, CityCrowdUnitSenses senses)
     : CityCrowdUnitAbstractState(state, configuration)
 {
     private Vector3 Enemy => State.ClosestEnemy!.Position;
@@ -23,7 +24,7 @@ internal sealed class CityCrowdUnitPanicState(CityCrowdUnitState state, CityCrow
             return;
         }
 
-        if (Vector3.Distance(Enemy, Transform.Position) < Configuration.PanicRadius)
+        if (senses.IsEnemyNearby())
         {
             Flee();
             return;

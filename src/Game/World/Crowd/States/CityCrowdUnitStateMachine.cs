@@ -16,7 +16,7 @@ internal sealed class CityCrowdUnitStateMachine : StateMachine
         var movement = new CityCrowdUnitMovementState(state, configuration);
         var pointReached = new CityCrowdUnitPointReachedState(state, configuration);
         var greeting = new CityCrowdUnitGreetingState(state, configuration);
-        var panic = new CityCrowdUnitPanicState(state, configuration);
+        var panic = new CityCrowdUnitPanicState(state, configuration, senses);
         var curious = new CityCrowdUnitCuriousState(state, configuration);
         var collision = new CityCrowdUnitPlayerCollisionState(state, configuration);
 
