@@ -71,16 +71,11 @@ public sealed class NavMeshAgent : AvoidanceAgent
         }
     }
 
-    /// <summary>The horizontal direction in which the agent moves, or while it stands that of its path; zero without a path.</summary>
+    /// <summary>The horizontal direction of the path, also while the agent is paused or still turns to it; zero without a path.</summary>
     public Vector3 Heading
     {
         get
         {
-            if (!IsStopped && !Velocity.Flat().IsZero())
-            {
-                return Velocity.Flat().Normalized();
-            }
-
             for (var i = _corner; i < _path.Points.Count; i++)
             {
                 var toCorner = (_path.Points[i] - NextPosition).Flat();
