@@ -48,8 +48,8 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
     private bool CanMove => Unit.Animator is not null && IsAlive && Object.IsActiveInScene && (Unit.IsActive || IsComingDown);
 
     /// <summary>
-    /// Whoever loses control in the air, on a wall or on something that then goes, such as by winning a mission, still lands and stands.
-    /// Those who fly wait in the air.
+    /// Whoever loses control in the air, on a wall or on something that then goes, such as by winning a mission, still comes to rest: he
+    /// lands, or clings to the wall. Those who fly wait in the air.
     /// </summary>
     private bool IsComingDown => Unit.State is { Control: UnitControl.Talk, FloatInAir: false }
         && (MovementStateMachine?.CurrentState is not AbstractGroundedMovementState
