@@ -10,8 +10,8 @@ internal sealed class MemoryInvariants(FaultList faults)
 {
     private const BindingFlags Fields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    /// <summary>In MB: what the game may still read for the first time late, such as pictures, screens and the ways through a district.</summary>
-    private const int FirstUse = 48;
+    /// <summary>In MB, for what is loaded at its first use and then kept: textures, screens, clips and a district's navigation mesh.</summary>
+    private const int LazyLoading = 48;
 
     private static readonly Dictionary<Type, FieldInfo[]> References = [];
 
@@ -30,7 +30,7 @@ internal sealed class MemoryInvariants(FaultList faults)
         _heaps.Add((GC.GetTotalMemory(forceFullCollection: true) - Runtime.Current.Ui.AtlasSizeInBytes) >> 20);
 
         // Not one sample: the heap drops for a while whenever the runtime trims its idle array pools.
-        if (_heaps[^1] > _heaps.Take(_heaps.Count / 2 + 1).Max() + FirstUse)
+        if (_heaps[^1] > _heaps.Take(_heaps.Count / 2 + 1).Max() + LazyLoading)
         {
             faults.Note("The heap grows", $"in MB, by minute: {string.Join(' ', _heaps)}");
         }
