@@ -220,6 +220,10 @@ public sealed class Animator : Component
 
     public void SetTrigger(string name) => SetTrigger(HashName(name));
 
+    /// <summary>What a trigger would play now; null for the stance.</summary>
+    public AnimatorAction? Find(string trigger) =>
+        _set?.Find(HashName(trigger)) is { } variants ? variants[GetInt(variants.Parameter)] : null;
+
     /// <summary>Plays an action that need not be in the set; null returns to the stance.</summary>
     public void Play(AnimatorAction? action)
     {

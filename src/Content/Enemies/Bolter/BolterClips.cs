@@ -30,8 +30,9 @@ internal static class BolterClips
     {
         Events =
         [
+            .. EnemyClips.Warning(0.8f, goesOn: true),
             new(0.15f, "equipWeapon"), WeaponSounds.Reload.At(0.2f), new(0.8f, AnimatorEventsConfig.SHOOT),
-            new(1.1f, AnimatorEventsConfig.SHOOT), new(1.6f, "unequipWeapon"),
+            new(1.1f, AnimatorEventsConfig.SHOOT), EnemyClips.Threat(1.1f, 0f), new(1.6f, "unequipWeapon"),
         ],
         Keys =
         [
@@ -46,7 +47,7 @@ internal static class BolterClips
         Events =
         [
             .. Enumerable.Range(0, 8).Select(static i => EnemySounds.Beep.At(Detonation * MathF.Sqrt(i / 8f))),
-            WeaponSounds.Explosion.At(Detonation), new(Detonation, AnimatorEventsConfig.CHECK_FOR_HIT),
+            .. EnemyClips.Warning(Detonation), WeaponSounds.Explosion.At(Detonation), new(Detonation, AnimatorEventsConfig.CHECK_FOR_HIT),
         ],
         Keys = [Laden, .. Enumerable.Range(2, 12).Select(static i => Shaking(i * 0.1f, i % 2 == 0 ? i : -i))],
     };

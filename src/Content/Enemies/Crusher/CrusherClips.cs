@@ -71,7 +71,11 @@ internal static class CrusherClips
     /// <summary>Pounds the ground with both fists.</summary>
     public static KeyframeClip Pound => new("CrusherPound", 1.7f)
     {
-        Events = [EnemySounds.Roar.At(0.02f), Sounds.HeavyLand.At(0.88f), new(0.9f, AnimatorEventsConfig.CHECK_FOR_HIT)],
+        Events =
+        [
+            EnemySounds.Roar.At(0.02f), .. EnemyClips.Warning(0.9f), Sounds.HeavyLand.At(0.88f),
+            new(0.9f, AnimatorEventsConfig.CHECK_FOR_HIT),
+        ],
         Keys =
         [
             Hunched, Rearing(0.35f), Rearing(0.7f) with { Waist = new(-28f, 0f, 0f) }, FistsDown.At(0.9f),

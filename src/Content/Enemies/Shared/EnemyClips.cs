@@ -1,8 +1,10 @@
 using System.Numerics;
 using Skyline.Content.Audio;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Animation;
+using Skyline.Units;
 
 namespace Skyline.Content.Enemies.Shared;
 
@@ -25,6 +27,15 @@ internal static class EnemyClips
     /// <summary>A copy that begins with the sound that announces the attack.</summary>
     public static KeyframeClip WithTell(this KeyframeClip clip, string name, SoundDefinition sound) =>
         clip with { Name = name, Events = [sound.At(0.02f), .. clip.Events] };
+
+    /// <summary>Lets the danger sign grow until the hit, for skills that don't drive it themselves.</summary>
+    public static ClipEvent[] Warning(float hit, bool goesOn = false) =>
+    [
+        .. Enumerable.Range(0, 8).Select(i => Threat(hit * i / 9f, Maths.Lerp(UnitUtils.MinimalThreat, 1f, i / 7f))),
+        Threat(hit, goesOn ? 1f : 0f),
+    ];
+
+    public static ClipEvent Threat(float time, float amount) => new(time, nameof(UnitAnimator.SetAttackThreat), amount);
 
     /// <summary>A shot of the shared clips for a skill that plays the weapon's effects itself.</summary>
     public static KeyframeClip AsShot(this KeyframeClip clip, string name, float length) =>

@@ -32,7 +32,7 @@ internal static class ThrowerClips
 
     public static KeyframeClip Throw => new("ThrowerLob", 1.4f)
     {
-        Events = [EnemySounds.Fuse.At(0.02f), Sounds.Swish.At(0.7f), new(0.8f, AnimatorEventsConfig.THROW)],
+        Events = [EnemySounds.Fuse.At(0.02f), .. EnemyClips.Warning(0.8f), Sounds.Swish.At(0.7f), new(0.8f, AnimatorEventsConfig.THROW)],
         Keys =
         [
             SideOn,

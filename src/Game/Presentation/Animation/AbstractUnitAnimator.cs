@@ -238,7 +238,7 @@ public abstract partial class AbstractUnitAnimator : Component, IUnitAnimator
 
     public float SetTrigger(AnimatorTriggerInfo info) => SetTrigger(info.ParameterName, info.ParameterValue);
 
-    public float SetTrigger(string triggerName, int index)
+    public virtual float SetTrigger(string triggerName, int index)
     {
         var variant = FindVariant(triggerName, index);
         Animator?.SetInt(triggerName + "Id", variant);

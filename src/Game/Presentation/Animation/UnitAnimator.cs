@@ -38,6 +38,24 @@ public sealed class UnitAnimator : AbstractUnitAnimator
         }
     }
 
+    /// <summary>Nobody announces a counterattack, so its sign doesn't wait for the next frame's events.</summary>
+    public override float SetTrigger(string triggerName, int index)
+    {
+        var duration = base.SetTrigger(triggerName, index);
+        if (Animator?.Find(triggerName) is { } action)
+        {
+            foreach (var e in action.Motion.Clips[0].Events)
+            {
+                if (e is { Time: 0f, Name: nameof(SetAttackThreat), Argument: float amount })
+                {
+                    SetAttackThreat(amount);
+                }
+            }
+        }
+
+        return duration;
+    }
+
     public void ShowDefendEffect() => ShowEffect(SpawnerConstants.DefendEffect, BodyPosition);
 
     public void PlayGameEffect(GameEffectPreset preset)

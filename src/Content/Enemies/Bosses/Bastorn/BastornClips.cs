@@ -84,7 +84,7 @@ internal static class BastornClips
     public static KeyframeClip Blowoff => BossClips.Attack(
         "BastornVent", Idling, Stoking, Venting, BossEffects.BurstDelay, recovery: 0.55f,
         [
-            .. Glow(), BossClips.Effect(0f, BossEffects.BurstWarning), BossSounds.SteamBlast.At(BossEffects.BurstDelay),
+            .. Glow(), .. BossClips.BurstWarning(), BossSounds.SteamBlast.At(BossEffects.BurstDelay),
             BossClips.Hit(BossEffects.BurstDelay),
         ]);
 
@@ -99,7 +99,7 @@ internal static class BastornClips
             {
                 Events =
                 [
-                    .. Glow(),
+                    .. Glow(), .. EnemyClips.Warning(shots[0], goesOn: true), EnemyClips.Threat(shots[^1], 0f),
                     .. shots.SelectMany(static time => new[] { new(time, AnimatorEventsConfig.SHOOT), WeaponSounds.RocketLaunch.At(time) }),
                 ],
                 Keys =
@@ -113,7 +113,7 @@ internal static class BastornClips
 
     public static KeyframeClip Shovel => BossClips.Attack(
         "BastornStoke", Idling, Drawn, Punching, hit: 0.75f, recovery: 0.3f,
-        [.. Glow(), Sounds.Swish.At(0.65f), new(0.75f, AnimatorEventsConfig.THROW)]);
+        [.. Glow(), .. EnemyClips.Warning(0.75f), Sounds.Swish.At(0.65f), new(0.75f, AnimatorEventsConfig.THROW)]);
 
     public static KeyframeClip BuildUp => BossClips.Move("BastornBuildUp", Idling, Ramming, 0.95f, Glow());
 

@@ -104,14 +104,16 @@ internal static class BiggyClips
 
     public static KeyframeClip Stomp => BossClips.Attack(
         "BiggyStomp", Inspecting, LegUp, Squashed, hit: 1f, recovery: 0.6f,
-        [EnemySounds.Growl.At(0.02f), .. BossClips.Warning(1f), .. Footfall(1f), BossClips.Hit(1f)]);
+        [EnemySounds.Growl.At(0.02f), .. EnemyClips.Warning(1f), .. Footfall(1f), BossClips.Hit(1f)]);
 
     /// <summary>Draws breath, and roars through the traffic cone.</summary>
     public static KeyframeClip Roar => BossClips.Attack(
         "BiggyShout", Inspecting, Hailing, Hailing with { Hips = new(0f, -0.16f, 0.1f), Waist = new(24f, 0f, 0f), Look = new(8f, 0f, 0f) },
         BossEffects.BurstDelay, recovery: 0.6f,
-        EnemySounds.Growl.At(0.02f), BossClips.Effect(0f, BossEffects.BurstWarning), BossSounds.Megaphone.At(0.8f),
-        BossClips.Hit(BossEffects.BurstDelay));
+        [
+            EnemySounds.Growl.At(0.02f), .. BossClips.BurstWarning(), BossSounds.Megaphone.At(0.8f),
+            BossClips.Hit(BossEffects.BurstDelay),
+        ]);
 
     private static ClipEvent[] Footfall(float time) =>
         [BossSounds.Stamp.At(time), BossClips.Effect(time, EffectTags.RollLanding), BossClips.Shake(time, 0.6f)];

@@ -81,7 +81,7 @@ internal static class DravmorClips
     public static PoseKey Rally => Saluting with { Look = new(-20f, 0f, 0f), RightArm = new(0.3f, 0.92f, 0.2f) { Grip = 1f } };
 
     public static KeyframeClip Salute =>
-        BossClips.Move("DravmorSalute", OnGuard, Saluting, 0.75f, [.. Glint(), .. BossClips.Warning(0.74f, goesOn: true)]);
+        BossClips.Move("DravmorSalute", OnGuard, Saluting, 0.75f, [.. Glint(), .. EnemyClips.Warning(0.74f, goesOn: true)]);
 
     public static KeyframeClip Dash => BossClips.Move(
         "DravmorDash", Saluting, Thrusting, 0.2f, Sounds.Whoosh.At(0f), BossClips.Effect(0f, EffectTags.DustLand));
@@ -107,7 +107,7 @@ internal static class DravmorClips
     public static KeyframeClip Sweep => BossClips.Attack(
         "DravmorFlourish", OnGuard, Across with { Hips = new(0f, -0.32f, -0.08f) }, Wide with { Waist = new(10f, 60f, 0f) },
         BossEffects.BurstDelay, recovery: 0.45f,
-        [.. Glint(), BossClips.Effect(0f, BossEffects.BurstWarning), Sounds.Whoosh.At(0.78f), BossClips.Hit(BossEffects.BurstDelay)]);
+        [.. Glint(), .. BossClips.BurstWarning(), Sounds.Whoosh.At(0.78f), BossClips.Hit(BossEffects.BurstDelay)]);
 
     public static KeyframeClip Vanish => BossClips.Vanish("DravmorVanish", OnGuard, Bowing, BossEffects.Feathers);
 

@@ -62,7 +62,7 @@ internal static class GangBossClips
 
     public static KeyframeClip Throw => BossClips.Attack(
         "ChairmanLob", Chairing, Drawn, Thrown, hit: 0.8f, recovery: 0.45f,
-        EnemySounds.Fuse.At(0.02f), Sounds.Swish.At(0.7f), new(0.8f, AnimatorEventsConfig.THROW));
+        [EnemySounds.Fuse.At(0.02f), .. EnemyClips.Warning(0.8f), Sounds.Swish.At(0.7f), new(0.8f, AnimatorEventsConfig.THROW)]);
 
     /// <summary>A sweep of the clipboard that scatters the agenda.</summary>
     public static KeyframeClip Objection => BossClips.Attack(
@@ -70,6 +70,5 @@ internal static class GangBossClips
         Thrown with { Hips = new(0f, -0.18f, 0f), Waist = new(10f, 48f, 0f), LeftArm = new(-0.6f, 0.2f, 0.3f) { Grip = 0.9f } },
         Drawn with { Hips = new(0f, -0.16f, 0f), Waist = new(4f, -44f, 0f), LeftArm = new(0.98f, 0.05f, -0.1f) { Grip = 0.9f } },
         BossEffects.BurstDelay, recovery: 0.55f,
-        BossSounds.Gavel.At(0.02f), BossClips.Effect(0f, BossEffects.BurstWarning), Sounds.Whoosh.At(0.78f),
-        BossClips.Hit(BossEffects.BurstDelay));
+        [BossSounds.Gavel.At(0.02f), .. BossClips.BurstWarning(), Sounds.Whoosh.At(0.78f), BossClips.Hit(BossEffects.BurstDelay)]);
 }

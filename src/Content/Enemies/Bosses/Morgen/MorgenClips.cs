@@ -1,6 +1,7 @@
 using Skyline.Content.Audio;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Enemies.Bosses.Shared;
+using Skyline.Content.Enemies.Shared;
 using Skyline.Engine.Animation.Authoring;
 using Skyline.Presentation.Animation;
 
@@ -76,10 +77,15 @@ internal static class MorgenClips
     /// <summary>Smashes a flask at her own feet.</summary>
     public static KeyframeClip Smash => BossClips.Attack(
         "MorgenSpill", Musing, Raised with { LeftArm = Raised.RightArm }, Ducked, BossEffects.BurstDelay, recovery: 0.5f,
-        BossSounds.Bubbles.At(0.02f), BossClips.Effect(0f, BossEffects.BurstWarning), BossSounds.GlassBreak.At(BossEffects.BurstDelay),
-        BossClips.Hit(BossEffects.BurstDelay));
+        [
+            BossSounds.Bubbles.At(0.02f), .. BossClips.BurstWarning(), BossSounds.GlassBreak.At(BossEffects.BurstDelay),
+            BossClips.Hit(BossEffects.BurstDelay),
+        ]);
 
     private static KeyframeClip Flask(string name, float release) => BossClips.Attack(
         name, Musing, Raised, Thrown, release, recovery: 0.3f,
-        BossSounds.Bubbles.At(0.02f), Sounds.Swish.At(release - 0.1f), new(release, AnimatorEventsConfig.THROW));
+        [
+            BossSounds.Bubbles.At(0.02f), .. EnemyClips.Warning(release), Sounds.Swish.At(release - 0.1f),
+            new(release, AnimatorEventsConfig.THROW),
+        ]);
 }

@@ -64,9 +64,8 @@ internal static class BossClips
     public static ClipEvent Shake(float time, float strength) =>
         new(time, nameof(UnitAnimator.PlayGameEffect), new GameEffectPreset { Shake = true, ShakeIntence = strength });
 
-    /// <summary>Drives the danger sign for skills that were made for heroes and show none.</summary>
-    public static ClipEvent[] Warning(float hit, bool goesOn = false) =>
-        [.. Enumerable.Range(0, 8).Select(i => Threat(hit * i / 9f, 0.3f + i * 0.1f)), Threat(hit, goesOn ? 1f : 0f)];
+    /// <summary>Of a blast round the boss: the ring on the ground and the danger sign.</summary>
+    public static ClipEvent[] BurstWarning() => [Effect(0f, BossEffects.BurstWarning), .. EnemyClips.Warning(BossEffects.BurstDelay)];
 
     /// <summary>Winds up early, holds the tell, strikes at the given time and comes back.</summary>
     public static KeyframeClip Attack(
@@ -124,7 +123,7 @@ internal static class BossClips
             .On(Beaten, clips[Spent])
             .On(Open, clips[new KeyframeClip($"{stance.Name}Open", OpenLength)
             {
-                Events = [Threat(0f, 0f), BossSounds.Opening.At(0.05f), Effect(0.05f, BossEffects.Opening)],
+                Events = [EnemyClips.Threat(0f, 0f), BossSounds.Opening.At(0.05f), Effect(0.05f, BossEffects.Opening)],
                 Keys =
                 [
                     rest, .. Enumerable.Range(0, 6).Select(i => (i % 2 == 0 ? open.First : open.Second).At(0.25f + i * 0.3f)),
@@ -140,8 +139,6 @@ internal static class BossClips
                 ],
             }]);
     }
-
-    private static ClipEvent Threat(float time, float amount) => new(time, nameof(UnitAnimator.SetAttackThreat), amount);
 
     /// <summary>A held pose keeps moving a little, or it would look frozen.</summary>
     private static PoseKey Strained(PoseKey pose) => pose with { Waist = pose.Waist * 1.25f, Hips = pose.Hips * 1.15f };

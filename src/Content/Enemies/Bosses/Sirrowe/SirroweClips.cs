@@ -70,7 +70,7 @@ internal static class SirroweClips
     public static PoseKey Rally => Swollen with { RightArm = Summoning.RightArm };
 
     public static KeyframeClip Blare => BossClips.Attack(
-        "SirroweBlast", Poised, Swollen, Blaring, hit: 1f, recovery: 0.55f, [.. Swell(), .. BossClips.Warning(1f), .. Sound(1f)]);
+        "SirroweBlast", Poised, Swollen, Blaring, hit: 1f, recovery: 0.55f, [.. Swell(), .. EnemyClips.Warning(1f), .. Sound(1f)]);
 
     public static KeyframeClip Crouch => BossClips.Move("SirroweCrouch", Poised, Kneeling, 0.7f, Swell());
 
@@ -87,14 +87,14 @@ internal static class SirroweClips
         "SirroweStorm", Poised, Summoning, Kneeling, BossEffects.StormDelay, recovery: 0.6f,
         [
             .. Swell(), BossClips.Effect(0f, BossEffects.StormWarning), BossSounds.HornSwell.At(0.6f),
-            .. BossClips.Warning(BossEffects.StormDelay), BossSounds.Thunderclap.At(BossEffects.StormDelay),
+            .. EnemyClips.Warning(BossEffects.StormDelay), BossSounds.Thunderclap.At(BossEffects.StormDelay),
             BossClips.Effect(BossEffects.StormDelay, BossEffects.Storm), BossClips.Shake(BossEffects.StormDelay, 1.8f),
             BossClips.Hit(BossEffects.StormDelay),
         ]);
 
     public static KeyframeClip Fanfare => BossClips.Attack(
         "SirroweClap", Poised, Summoning, Blaring with { Arms = new(0.95f, -0.2f, 0f) { Grip = 1f } }, BossEffects.BurstDelay,
-        recovery: 0.5f, [.. Swell(), BossClips.Effect(0f, BossEffects.BurstWarning), .. Sound(BossEffects.BurstDelay)]);
+        recovery: 0.5f, [.. Swell(), .. BossClips.BurstWarning(), .. Sound(BossEffects.BurstDelay)]);
 
     private static ClipEvent[] Swell() => [BossSounds.HornSwell.At(0.02f), BossClips.Effect(0.02f, BossEffects.Swell)];
 

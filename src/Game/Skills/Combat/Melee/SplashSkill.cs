@@ -3,6 +3,7 @@ using Skyline.Configuration;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
+using Skyline.Skills.Framework.States;
 using Skyline.Units;
 
 namespace Skyline.Skills.Combat.Melee;
@@ -11,11 +12,8 @@ namespace Skyline.Skills.Combat.Melee;
 public sealed class SplashSkill(IUnit unit, SplashSkillModel data, IConfigProviderService configProviderService)
     : AbstractActiveSkill<SplashSkillModel>(unit, data, configProviderService)
 {
-    private bool _isDamageSent;
-
     protected override void OnUse(ButtonState buttonState)
     {
-        _isDamageSent = false;
         TryInitTarget(null);
         RegisterAnimatorEvents();
         StartSkillSequence();
@@ -28,7 +26,7 @@ public sealed class SplashSkill(IUnit unit, SplashSkillModel data, IConfigProvid
             UnitUtils.MadeInvulnerable(Unit);
         }
 
-        yield return UnitUtils.StartThreatAnimation(Unit, Data.SplashAttack.AttackTrigger, () => _isDamageSent);
+        yield return StateMachine.Enter<PlayAnimation, AnimatorTriggerInfo>(Data.SplashAttack.AttackTrigger).Play();
         SkillComplete();
     }
 
@@ -46,7 +44,6 @@ public sealed class SplashSkill(IUnit unit, SplashSkillModel data, IConfigProvid
     {
         if (eventName == AnimatorEventsConfig.CHECK_FOR_HIT)
         {
-            _isDamageSent = true;
             Unit.Animator.ShowEffect(Data.SplashEffectUnderFeet, Unit.Animator.FootPosition);
             Unit.CombatManager.TrySendDamage(ConstructDamage(Data.SplashAttack));
         }

@@ -7,6 +7,7 @@ using Skyline.Combat.Projectiles.Targets;
 using Skyline.Configuration;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Scenes;
+using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Framework.States;
@@ -37,7 +38,7 @@ public sealed class RocketRainSkill(IUnit unit, RocketRainSkillModel data, IConf
     protected override IEnumerator SkillSequence()
     {
         StateMachine.Enter<TurnToTarget, SceneObject?>(SelectedTarget?.Body.Transform);
-        yield return UnitUtils.StartThreatAnimation(Unit, Data.Combo.SingleAnimation);
+        yield return StateMachine.Enter<PlayAnimation, AnimatorTriggerInfo>(Data.Combo.SingleAnimation).Play();
         SkillComplete();
     }
 

@@ -43,7 +43,7 @@ public abstract class AbstractThrowSkill<TModel, TContainer>(IUnit unit, TModel 
             yield return Wait.Seconds(ThrowDelay);
         }
 
-        yield return UnitUtils.StartThreatAnimation(Unit, Data.ThrowTrigger, () => _held is null);
+        yield return StartTrigger(Data.ThrowTrigger);
         SkillComplete();
     }
 

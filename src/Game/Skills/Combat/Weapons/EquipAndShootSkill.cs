@@ -52,8 +52,7 @@ public sealed class EquipAndShootSkill(IUnit unit, EquipAndShootSkillModel data,
             }
         }
 
-        var combo = Data.ShootCombo;
-        yield return UnitUtils.StartThreatAnimation(Unit, combo.SingleAnimation, () => _attackIndex >= combo.Attacks.Count);
+        yield return StartTrigger(Data.ShootCombo.SingleAnimation);
         SkillComplete();
     }
 
