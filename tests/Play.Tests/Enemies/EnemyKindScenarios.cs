@@ -8,6 +8,7 @@ using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.TestSupport;
 using Skyline.Units;
+using Skyline.Units.Attributes;
 using Skyline.Units.Creation;
 using Skyline.Units.Presets;
 using Skyline.Utilities.Geometry;
@@ -82,6 +83,38 @@ public sealed class EnemyKindScenarios
             }, within: 8)
             .Expect("he is still before it", () => farthest < 0f)
             .Expect("he doesn't reach the hero", () => _player.Hero.Health.Normalize == 1f && _player.Position.Z < wall));
+    }
+
+    [Fact]
+    public void A_van_saves_nobody_from_a_brute_who_leaps_and_the_brute_comes_down_again()
+    {
+        const float height = 2.2f;
+        var street = Vector3.Zero;
+        Stage.Play(_player.Begin("On a van")
+            .Do("climb onto a van", () =>
+            {
+                street = GameDriver.Plan.Streets[0].To.Position.ToVector3();
+                var van = Runtime.Current.Scenes.Add(new SceneObject("Van")
+                {
+                    Layer = Runtime.Current.Physics.Layers[WorldLayers.Car], Position = street + Maths.Up * (height / 2f),
+                });
+                van.Add(new BoxCollider { Size = new Vector3(2.4f, height, 5f) });
+                _player.Teleport(street + Maths.Up * height, Maths.Forward);
+                _enemy = Spawn("Crusher", new Vector3(3f, -height, 6f));
+            })
+            .Until("the brute is in the air", () => UnitUtils.HasAttribute(_enemy, UnitAttributesUtility.FlyingUp), within: 8)
+            .Wait(0.5)
+            .Screenshot("leap")
+            .Until("he has landed on the roof", () => !UnitUtils.HasAttribute(_enemy, UnitAttributesUtility.FlyingUp), within: 3)
+            .Screenshot("roof")
+            .Expect("beside the hero", () => MathF.Abs(_enemy.Body.Position.Y - height) < 0.1f)
+            .Until("the hero is hurt", () => _player.Hero.Health.Normalize < 1f, within: 1)
+            .Do("leave", () =>
+            {
+                _player.Teleport(street + Maths.Forward * 20f, -Maths.Forward);
+                _player.Hero.Health.Normalize = 1f;
+            })
+            .Until("he comes down and strikes again", () => _enemy.Body.Position.Y < 0.1f && _player.Hero.Health.Normalize < 1f, within: 20));
     }
 
     private IUnit Spawn(string kind, Vector3 offset)

@@ -76,7 +76,9 @@ public static class UnitTemplates
         root.Add<BossPointer>();
         HeroSensors.AddToEnemy(root);
         UnitInteractionController.AddTo(root, AboveHead);
-        root.Add(new MagicJumpController { AimObject = marker.AddTo(root, out var disc), AimInnerObject = disc });
+
+        // Enough to reach a hero on a roof within the leap.
+        root.Add(new MagicJumpController { AimObject = marker.AddTo(root, out var disc), AimInnerObject = disc, Speed = 120f });
         return root;
     }
 

@@ -93,10 +93,7 @@ public sealed class MagicJumpController : UnitComponent
         }
     }
 
-    /// <summary>
-    /// The landing stays on walkable ground at the height of the start: a jumping target would leave the unit in mid-air, and one that
-    /// steps off a roof would lure it to a deadly fall.
-    /// </summary>
+    /// <summary>Below a target in the air the landing stays on the ground, or the unit would be left up there.</summary>
     private void FollowTarget()
     {
         if (_target is not { IsExist: true, Body: var body })
@@ -105,7 +102,7 @@ public sealed class MagicJumpController : UnitComponent
         }
 
         var point = body.Position + body.HorizontalVelocity * Runtime.Clock.FrameTime;
-        if (Runtime.Navigation.TryFindNearest(
+        if (body.IsGrounded || Runtime.Navigation.TryFindNearest(
             point.WithY(_landingPoint.Y), GroundSearchDistance, NavAreas.All & ~NavAreas.SpawnZone, out point))
         {
             _landingPoint = point + Maths.Up * AboveTheFloor;
