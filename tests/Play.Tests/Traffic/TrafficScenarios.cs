@@ -11,6 +11,7 @@ using Skyline.Engine.Desktop;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenarios;
 using Skyline.Engine.Scenes;
+using Skyline.Play.Tests.Skills;
 using Skyline.Presentation.Effects;
 using Skyline.Skills.Framework.Passive;
 using Skyline.TestSupport;
@@ -224,6 +225,26 @@ public sealed class TrafficScenarios
 
         int Explosions() => Runtime.Current.Scenes.FindAll<EffectPoolableElement>()
             .Count(effect => Vector3.Distance(effect.Object.Position, _car.State.Position + Maths.Up) < 0.1f);
+    }
+
+    [Fact]
+    public void Gromdar_wrecks_a_car_with_his_second_landing()
+    {
+        var arena = new SkillArena(_game);
+        Stage.Play(BeginWithCar("Landings")
+            .Until("be Gromdar", SkillArena.Run(arena.Become("Gromdar")), within: 10)
+            .Do("wait in its lane", () => _game.Teleport(Avenue.Lanes[1].GetPoint(0.45f), -Avenue.GetDirection(1)))
+            .Wait(2)
+            .Until("it stands", () => _car.State.Velocity == 0f, within: 10)
+            .Do("fall onto it", Fall)
+            .Wait(0.9)
+            .Expect("it is dented", () => !_car.State.IsCrashed && _car.State.Health.Value < _car.Configuration.Health)
+            .Screenshot("dented")
+            .Do("once more", Fall)
+            .Until("it is a wreck", () => _car.State.IsCrashed, within: 2)
+            .Screenshot("wreck"));
+
+        void Fall() => _game.Teleport(_car.State.Position + Maths.Up * 6f, Avenue.GetDirection(1));
     }
 
     [Fact]

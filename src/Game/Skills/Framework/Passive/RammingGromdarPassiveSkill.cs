@@ -40,7 +40,7 @@ public sealed class RammingGromdarPassiveSkill(RammingGromdarPassiveSkillModel m
 
     private bool CanHit(CarController car)
     {
-        var velocity = Unit.Body.HorizontalVelocity;
+        var velocity = Unit.Body.Velocity;
         return velocity.Length() > Model.MinimalUnitVelocityToHit
             && !car.State.IsCrashed
             && (Model.CanHitAllCars || (car.Type == CarType.Mission && car == missionCars.HidingFromChaseCar))
