@@ -49,7 +49,7 @@ public sealed class WebShotSkill : AbstractActiveSkill<WebShotSkillModel>
             return false;
         }
 
-        if (!_wasButtonPress || !CanTriggerUse(buttonState) || !IsUnlocked(buttonState))
+        if (!_wasButtonPress || !CanTriggerUse(buttonState))
         {
             _wasButtonPress |= buttonState == ButtonState.Press;
             return false;
