@@ -16,7 +16,7 @@ internal sealed class TransformMover(float height, float radius)
     private const float GroundTolerance = 0.01f;
 
     private static readonly string[] Obstacles =
-        [WorldLayers.Environment, WorldLayers.Stage, WorldLayers.AreaCollider, WorldLayers.Car, WorldLayers.DestroyableObject];
+        [WorldLayers.Environment, WorldLayers.Stage, WorldLayers.AreaCollider, WorldLayers.Car];
 
     private readonly LayerMask _environmentLayerMask = Runtime.Current.Physics.Layers.MaskOf(Obstacles);
 
