@@ -131,6 +131,13 @@ public static class DamagePipeline
             TriggerDamageCondition = new DamageAttributeCondition { Attribute = DamageAttributesUtility.KnockDown },
             Modificators = [new DisarmModificator()],
         },
+        new()
+        {
+            HandlerName = "The lying don't spin round",
+            AllowedUnitAttributesCondition = AttributeConditions.Has(UnitAttributesUtility.Laying),
+            TriggerDamageCondition = new DamageAttributesAndCondition(),
+            Modificators = [new DamageAttributeAttacksModificatorData { AddAttributes = [DamageAttributesUtility.DisableFacing] }],
+        },
     ];
 
     /// <summary>The second and the last third of full focus each add a tenth.</summary>

@@ -4,7 +4,7 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Combat.Handlers;
 
-/// <summary>Turns the victim towards the attacker, unless it is lying.</summary>
+/// <summary>Turns the victim towards the attacker.</summary>
 public sealed class SetDirectionHandler(IUnit unit) : LinearDamageHandler(unit)
 {
     public override string Name => "Set direction to attacker";
@@ -15,8 +15,7 @@ public sealed class SetDirectionHandler(IUnit unit) : LinearDamageHandler(unit)
             || receivedDamage.TemporaryData.Inflictor is not { Body.Transform: { } attacker } inflictor
             || inflictor == Unit
             || receivedDamage.HasAttributes(DamageAttributesUtility.DisableFacing)
-            || UnitUtils.HasAttribute(Unit, UnitAttributesUtility.StaticUnit)
-            || UnitUtils.HasAttribute(Unit, UnitAttributesUtility.Laying))
+            || UnitUtils.HasAttribute(Unit, UnitAttributesUtility.StaticUnit))
         {
             return;
         }
