@@ -29,7 +29,7 @@ public sealed class PlayerDeathHandler(IUnit unit) : AbstractDeathHandler(unit)
         Unit.CombatManager.InterruptAll();
         UnitUtils.RestoreLayer(Unit);
         Unit.IsActive = true;
-        Unit.Health.Receive(Unit.Health.MaxHp, RestoreHealthMethod.PickUp);
+        Unit.Health.Receive(Unit.Health.MaxHp);
         UnitAttribute[] lasting = [.. UnitUtils.GetLastingAttributes(Unit), .. WeaponAttributes.Where(attributes.Has)];
         attributes.Reset();
         attributes.TryApply(lasting);
