@@ -43,18 +43,31 @@ public sealed class WaveController(
 
     public bool IsPrepared { get; private set; }
 
-    /// <summary>Spawns one enemy a frame: a whole wave at once would be felt.</summary>
+    /// <summary>Takes no frame.</summary>
     public IEnumerator Prepare()
     {
-        yield return Spawn();
+        PrepareSync();
         DevLogs.Log($"Spawned units: {string.Concat(_enemies.Select(static enemy => $"{enemy.Unit.Stats.Preset.Name}, "))}");
+        yield break;
     }
 
     public void PrepareSync()
     {
-        for (var spawning = Spawn(); spawning.MoveNext();)
+        if (IsPrepared)
         {
+            return;
         }
+
+        foreach (var point in config.GetActionPoints())
+        {
+            for (var index = 0; index < point.GetTotalUnitsCount(); index++)
+            {
+                Spawn(point, index);
+            }
+        }
+
+        UpdateHealth();
+        IsPrepared = true;
     }
 
     public void Enter()
@@ -89,31 +102,6 @@ public sealed class WaveController(
         _enemies.Clear();
         _healthWatches.Dispose();
         IsPrepared = _isEntered = false;
-    }
-
-    private IEnumerator Spawn()
-    {
-        if (IsPrepared)
-        {
-            yield break;
-        }
-
-        // Set first, so that a wave that is halfway there can be cleared.
-        IsPrepared = true;
-        foreach (var point in config.GetActionPoints())
-        {
-            for (var index = 0; index < point.GetTotalUnitsCount() && IsPrepared; index++)
-            {
-                // Also before the first enemy, as the current frame is busy with building the mission or bringing the HUD back.
-                yield return null;
-                if (IsPrepared)
-                {
-                    Spawn(point, index);
-                }
-            }
-        }
-
-        UpdateHealth();
     }
 
     private void Spawn(ActionPoint point, int index)
