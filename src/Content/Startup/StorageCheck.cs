@@ -31,7 +31,9 @@ internal sealed class StorageCheck(Preferences preferences, DataFolder? folder, 
         if (folder?.FindWriteFailure() is { } unwritten)
         {
             Log.Error("The game can't be saved", unwritten);
-            window.Show("startup.failed.unwritten", unwritten, new("startup.failed.again", host.Restart), playUnsaved);
+
+            // The folder may have been away altogether, with a saved game in it.
+            window.Show("startup.failed.unwritten", unwritten, RestartAfter("startup.failed.again", preferences.Load), playUnsaved);
             return false;
         }
 

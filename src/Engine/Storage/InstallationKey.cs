@@ -38,6 +38,10 @@ internal sealed class InstallationKey
     public static InstallationKey ReadOrCreate(DataFolder folder) =>
         ReadAll(folder).FirstOrDefault() ?? new InstallationKey(RandomNumberGenerator.GetBytes(KeySize));
 
+    /// <summary>Whether the folder has a key, but not this one: its files were written by another installation.</summary>
+    public bool IsReplacedIn(DataFolder folder) =>
+        ReadAll(folder) is [_, ..] keys && !keys.Exists(key => key._key.AsSpan().SequenceEqual(_key));
+
     /// <summary>Makes both files hold this key; one that holds anything else is set aside.</summary>
     public void Store(DataFolder folder)
     {

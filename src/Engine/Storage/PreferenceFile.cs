@@ -15,7 +15,7 @@ internal sealed class PreferenceFile(DataFolder folder)
     private const string Current = "preferences.json";
     private const string Backup = "preferences.former.json";
 
-    private InstallationKey? _key;
+    private InstallationKey _key = null!;
     private bool _isCurrentDamaged;
 
     /// <summary>Reads the newest valid file. If none is valid, all are left untouched: their key may still be restored.</summary>
@@ -23,7 +23,7 @@ internal sealed class PreferenceFile(DataFolder folder)
     /// <exception cref="UnauthorizedAccessException">The user may not read them.</exception>
     public Dictionary<string, Preference> Load()
     {
-        (_key, _isCurrentDamaged) = (null, false);
+        _isCurrentDamaged = false;
         IOException? damage = null;
         foreach (var name in new[] { Current, Backup }.Where(folder.Exists))
         {
@@ -45,7 +45,13 @@ internal sealed class PreferenceFile(DataFolder folder)
             }
         }
 
-        return damage is null ? [] : throw damage;
+        if (damage is not null)
+        {
+            throw damage;
+        }
+
+        _key = InstallationKey.ReadOrCreate(folder);
+        return [];
     }
 
     /// <summary>Renames the existing files so that new ones can be written.</summary>
@@ -55,9 +61,14 @@ internal sealed class PreferenceFile(DataFolder folder)
         folder.SetAside(Backup);
     }
 
+    /// <exception cref="IOException">Among others: the folder was away when it was read, and has come back with its own files.</exception>
     public void Save(IEnumerable<KeyValuePair<string, Preference>> values)
     {
-        _key ??= InstallationKey.ReadOrCreate(folder);
+        if (_key.IsReplacedIn(folder))
+        {
+            throw new IOException($"'{folder.Path}' holds another saved game, which is read when the game starts anew.");
+        }
+
         _key.Store(folder);
         if (_isCurrentDamaged)
         {
@@ -114,7 +125,7 @@ internal sealed class PreferenceFile(DataFolder folder)
             values[name] = new Preference(ValueOf(Parse<JToken>(Encoding.UTF8.GetString(revealed))), IsProtected: true);
         }
 
-        _key = key;
+        _key = key ?? InstallationKey.ReadOrCreate(folder);
         return values;
     }
 

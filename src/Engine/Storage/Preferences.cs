@@ -43,6 +43,7 @@ public sealed class Preferences
     /// <summary>Reloads the file, replacing all values in memory.</summary>
     public void Load()
     {
+        FinishSaving();
         try
         {
             (_values, _isChanged, LoadFailure) = (_file?.Load() ?? [], false, null);

@@ -196,6 +196,31 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    public void Files_that_were_away_when_the_game_began_are_never_overwritten()
+    {
+        Write(static preferences => preferences.SetProtected("state", "earned"));
+        var away = $"{_folder.Path}-away";
+        Directory.Move(_folder.Path, away);
+
+        // An unused mount point can often be written.
+        var preferences = new Preferences(_folder);
+        preferences.SetProtected("state", "new");
+        preferences.Save();
+        Assert.Null(preferences.SaveFailure);
+        Directory.Delete(_folder.Path, recursive: true);
+        Directory.Move(away, _folder.Path);
+
+        using var log = new LogLines();
+        preferences.SetProtected("state", "newer");
+        preferences.Save();
+        Assert.Contains("another saved game", preferences.SaveFailure?.Message);
+        preferences.Load();
+        preferences.Set("more", 1);
+        preferences.Save();
+        Assert.Equal((null, "earned"), (preferences.SaveFailure, new Preferences(_folder).GetString("state")));
+    }
+
+    [Fact]
     public async Task A_file_that_another_program_holds_for_a_moment_is_still_written()
     {
         Write(static preferences => preferences.Set("a", 1));

@@ -127,11 +127,22 @@ public sealed class BootTests : IDisposable
         Play(static game => Assert.Equal("Ada", game.Player.Nickname), choice);
     }
 
-    [Fact]
-    public void Nobody_plays_without_being_told_that_nothing_can_be_saved()
+    [Theory]
+    [InlineData("startup.failed.again", "Ada")]
+    [InlineData("startup.failed.unsaved", "Player")]
+    public void A_game_on_a_drive_that_is_connected_too_late_is_read_at_the_next_try_and_never_overwritten(string choice, string nickname)
     {
-        File.WriteAllText(Folder.Path, "A file is in the folder's way.");
-        Play(static _ => { }, "startup.failed.unsaved");
+        Play(static game => game.Player.Nickname = "Ada");
+        var away = $"{Folder.Path}-away";
+        Directory.Move(Folder.Path, away);
+        File.WriteAllText(Folder.Path, "Nothing can be written here.");
+        Play(game => Assert.Equal(nickname, game.Player.Nickname), choice, spoilServices: _ =>
+        {
+            File.Delete(Folder.Path);
+            Directory.Move(away, Folder.Path);
+        });
+
+        Play(static game => Assert.Equal("Ada", game.Player.Nickname));
     }
 
     [Fact]
