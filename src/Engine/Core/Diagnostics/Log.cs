@@ -32,10 +32,22 @@ public static class Log
         var listeners = Written;
         if (listeners is null)
         {
-            (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine($"[{level}] {message}");
+            WriteToConsole(level, message);
             return;
         }
 
         listeners(level, message);
+    }
+
+    private static void WriteToConsole(LogLevel level, string message)
+    {
+        try
+        {
+            (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine($"[{level}] {message}");
+        }
+        catch (IOException)
+        {
+            // It may go to a file on a full disk, or to a terminal that was closed: no reason to end a game.
+        }
     }
 }
