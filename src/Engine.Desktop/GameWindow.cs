@@ -22,6 +22,9 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
     private static readonly string[] OpeningErrors =
         ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
 
+    /// <summary>The preference that remembers what the player has chosen by F11.</summary>
+    private const string FullScreen = "FullScreen";
+
     /// <summary>How much of the display a new window may cover: the title bar and the taskbar need the rest.</summary>
     private const float LargestPart = 0.85f;
 
@@ -57,7 +60,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
             FitDisplay();
         }
 
-        if (settings.IsFullScreen)
+        if (settings.IsFullScreen || (settings.FitsDisplay && runtime.Preferences.GetBool(FullScreen)))
         {
             Raylib.ToggleBorderlessWindowed();
         }
@@ -200,6 +203,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         if (_runtime.Input.WasPressed(Key.F11))
         {
             Raylib.ToggleBorderlessWindowed();
+            _runtime.Preferences.Set(FullScreen, (bool)Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode));
         }
 
         PublishSize();

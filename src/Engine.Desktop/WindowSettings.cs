@@ -9,7 +9,7 @@ public sealed record WindowSettings
 
     public int Height { get; init; } = 720;
 
-    /// <summary>Enlarges the window on a scaled display, and keeps it within a small one.</summary>
+    /// <summary>Opens as large as the player left it: full screen, or a window that suits a scaled or a small display.</summary>
     public bool FitsDisplay { get; init; }
 
     public bool IsFullScreen { get; init; }
