@@ -6,13 +6,18 @@ using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
 using Skyline.Localization;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Features.Districts;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Services.Audio;
 using Skyline.TestSupport;
+using Skyline.Ui.Cutscenes;
 using Skyline.Ui.Dialogue;
+using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud;
+using Skyline.Ui.Progression.Toast;
 using Skyline.Ui.Settings;
 using Skyline.Ui.Settings.Cameras;
 using static Skyline.Play.Tests.Hud.HudDriver;
@@ -33,9 +38,21 @@ public sealed class SettingsScenarios
         var radius = 0f;
         object? firstRun = null;
         var hello = new LocalizedFrase { DefaultStr = "Hello", Lines = [new StringValue("Привет", SystemLanguage.Russian)] };
-        var scenario = _game.Begin("settings").Do("somebody speaks over the radio", () =>
-            _game.Service<SignalBus>().Fire(new WalkieTalkieMessageSignal(hello, hello, Duration: 60f)));
+        var scenario = _game.Begin("settings")
+            .Do("somebody speaks over the radio, and experience is earned", () =>
+            {
+                _game.Service<SignalBus>().Fire(new WalkieTalkieMessageSignal(hello, hello, Duration: 60f));
+                _game.Service<SignalBus>().Fire(new DistrictProgressionExperienceChangedSignal(
+                    DistrictId.Business, 0, 10, new ProgressionCounterId("ChestProgressionCounter")));
+            })
+            .Until("a toast says so", static () => Shown<DistrictProgressionExperienceNotificationView>().Length == 1);
         Stage.Play(Open(scenario)
+            .Do("a cutscene was playing", () =>
+            {
+                var subtitles = _game.Service<IWindowProvider>().GetPopup<CutscenePopupViewModel>(asSingle: true);
+                subtitles.Line.Value = _game.Service<LanguageController>().Databases[0].GetFrase("settings.title");
+                subtitles.Show.Execute(null);
+            })
             .Do("everything fits", () => AssertTextsFit(Settings))
             .Screenshot("settings-en")
             .Click(() => Settings.MusicToggle.Control)
@@ -61,6 +78,8 @@ public sealed class SettingsScenarios
             .Tap(Key.Escape)
             .Expect("the settings are back", () => IsPaused && Settings.IsRunning)
             .Tap(Key.P)
+            .Expect("texts that were read before have changed too", static () =>
+                IsRussian(Shown<CutscenePopupView>()[0].LineText) && IsRussian(Shown<DistrictProgressionExperienceNotificationView>()[0].TitleText))
             .Until("the camera backs off", () => _game.Service<ICameraManager>().PlayerCamera.Config.MiddleOrbit.Radius == radius)
             .Expect("the radio changes its language too", static () =>
                 Shown<DialoguePopupView>()[0].MessageText.Text.EndsWith("Привет</color>: Привет", StringComparison.Ordinal))
@@ -101,6 +120,8 @@ public sealed class SettingsScenarios
             .Expect("the game ends", () => Runtime.Current.IsQuitRequested)
             .Play();
     }
+
+    private static bool IsRussian(LocalizedCanvasTextController text) => text.FraseText!.Text.Any(static letter => letter is >= 'А' and <= 'я');
 
     private static Scenario Open(Scenario scenario) => scenario.Tap(Key.P).Wait(0.4).Expect("the game is paused", () => IsPaused);
 }

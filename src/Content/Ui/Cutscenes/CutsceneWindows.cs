@@ -3,6 +3,7 @@ using Skyline.Content.Ui.Hud.Bars;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
+using Skyline.Localization;
 using Skyline.Ui.Cutscenes;
 using Skyline.Ui.Hud.Vignette;
 
@@ -32,19 +33,24 @@ public static class CutsceneWindows
         AddBar(root, AnchorPoint.Top, BarHeight * 0.7f);
         var bar = AddBar(root, AnchorPoint.Bottom, BarHeight);
 
-        var speaker = kit.Text(bar, "Speaker", TextRole.Heading);
+        var speaker = kit.Phrase(bar, "Speaker", TextRole.Heading, key: null);
         (speaker.Size, speaker.Color, speaker.Alignment, speaker.IsWrapped) = (26f, Palette.Sun, AnchorPoint.Center, false);
         speaker.Element.Pin(AnchorPoint.Top, 0f, 10f, 1200f, 34f);
 
-        var line = kit.Text(bar, "Line", TextRole.Body);
+        var line = kit.Phrase(bar, "Line", TextRole.Body, key: null);
         (line.Size, line.Color, line.Alignment, line.ShrinksToFit) = (38f, Palette.Paper, AnchorPoint.Center, true);
         line.Element.Pin(AnchorPoint.Top, 0f, 44f, 1400f, 62f);
 
-        var title = kit.Text(root, "Title", TextRole.Display);
+        var title = kit.Phrase(root, "Title", TextRole.Display, key: null);
         (title.Size, title.Outline, title.Color, title.Alignment) = (92f, 9f, Palette.Sun, AnchorPoint.Center);
         title.Element.Pin(AnchorPoint.Bottom, 0f, BarHeight + 30f, 1400f, 220f).Pivot = AnchorPoint.Bottom;
         AutoPlay.Add(title.Element, WindowAnimations.PopIn());
-        return new CutscenePopupView { SpeakerLabel = speaker, LineLabel = line, TitleLabel = title };
+        return new CutscenePopupView
+        {
+            SpeakerText = speaker.Object.Require<LocalizedCanvasTextController>(),
+            LineText = line.Object.Require<LocalizedCanvasTextController>(),
+            TitleText = title.Object.Require<LocalizedCanvasTextController>(),
+        };
     });
 
     /// <summary>Wider than any screen.</summary>

@@ -38,8 +38,7 @@ public sealed class CutsceneCaptions : Component
 
     public void FadeOut() => _fade.TryShow.Execute(null);
 
-    public void Say(LocalizedFrase? speaker, LocalizedFrase? line) =>
-        (_popup.Speaker.Value, _popup.Line.Value) = (speaker?.Value ?? "", line?.Value ?? "");
+    public void Say(LocalizedFrase? speaker, LocalizedFrase? line) => (_popup.Speaker.Value, _popup.Line.Value) = (speaker, line);
 
-    public void ShowTitle(LocalizedFrase? title) => _popup.Title.Value = title?.Value ?? "";
+    public void ShowTitle(LocalizedFrase? title) => _popup.Title.Value = title;
 }

@@ -1,4 +1,4 @@
-using Skyline.Engine.Ui.Elements;
+using Skyline.Localization;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Cutscenes;
@@ -6,18 +6,28 @@ namespace Skyline.Ui.Cutscenes;
 /// <summary>Shows the bars above and below a cutscene, and what is said in it.</summary>
 public sealed class CutscenePopupView : PopupViewBase<CutscenePopupViewModel>
 {
-    public required Label SpeakerLabel { get; init; }
+    public required LocalizedCanvasTextController SpeakerText { get; init; }
 
-    public required Label LineLabel { get; init; }
+    public required LocalizedCanvasTextController LineText { get; init; }
 
-    public required Label TitleLabel { get; init; }
+    public required LocalizedCanvasTextController TitleText { get; init; }
 
-    public string Speaker { set => SpeakerLabel.Text = value; }
+    public LocalizedFrase? Speaker { set => Write(SpeakerText, value); }
 
-    public string Line { set => LineLabel.Text = value; }
+    public LocalizedFrase? Line { set => Write(LineText, value); }
 
-    public string Title
+    public LocalizedFrase? Title
     {
-        set => (TitleLabel.Text, TitleLabel.Object.IsActive) = (value, value != "");
+        set
+        {
+            Write(TitleText, value);
+            TitleText.Object.IsActive = value is not null;
+        }
+    }
+
+    private static void Write(LocalizedCanvasTextController text, LocalizedFrase? phrase)
+    {
+        text.SetText("");
+        text.SetKey(phrase?.FraseKey);
     }
 }

@@ -1,4 +1,5 @@
 using Skyline.Engine.Core.Reactive;
+using Skyline.Localization;
 using Skyline.Ui.Framework.ViewBinding;
 using Skyline.Ui.Framework.Windows;
 
@@ -8,12 +9,12 @@ namespace Skyline.Ui.Cutscenes;
 public sealed class CutscenePopupViewModel : PopupViewModelBase
 {
     [DataBinding("Speaker")]
-    public IReactiveProperty<string> Speaker { get; } = new ReactiveProperty<string>("");
+    public IReactiveProperty<LocalizedFrase?> Speaker { get; } = new ReactiveProperty<LocalizedFrase?>();
 
     [DataBinding("Line")]
-    public IReactiveProperty<string> Line { get; } = new ReactiveProperty<string>("");
+    public IReactiveProperty<LocalizedFrase?> Line { get; } = new ReactiveProperty<LocalizedFrase?>();
 
     /// <summary>Large letters over the picture, such as a villain's name.</summary>
     [DataBinding("Title")]
-    public IReactiveProperty<string> Title { get; } = new ReactiveProperty<string>("");
+    public IReactiveProperty<LocalizedFrase?> Title { get; } = new ReactiveProperty<LocalizedFrase?>();
 }

@@ -15,6 +15,7 @@ public sealed class DistrictProgressionExperienceNotificationView : PopupViewBas
     private const float ExperiencePopupActivationTime = 0.3f;
     private const float ExperiencePopupActivationOffsetY = -75f;
 
+    private string? _titleKey;
     private bool _isOnScreen;
 
     public required ElementGroup Toast { get; init; }
@@ -66,8 +67,8 @@ public sealed class DistrictProgressionExperienceNotificationView : PopupViewBas
     {
         set
         {
-            TitleText.Parameter = TitleText.Database!.GetFrase(value)?.Value;
-            TitleText.SetLanguage();
+            _titleKey = value;
+            WriteTitle();
         }
     }
 
@@ -112,6 +113,15 @@ public sealed class DistrictProgressionExperienceNotificationView : PopupViewBas
         .Wait(0.7f)
         .Play()
         .Completed += Leave;
+
+    /// <summary>The language may have changed while other windows hid this one.</summary>
+    protected override void OnEnabled() => WriteTitle();
+
+    private void WriteTitle()
+    {
+        TitleText.Parameter = TitleText.Database!.GetFrase(_titleKey)?.Value;
+        TitleText.SetLanguage();
+    }
 
     private void Enter(TweenSequence sequence)
     {
