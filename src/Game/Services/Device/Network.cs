@@ -1,9 +1,26 @@
 using System.Net.NetworkInformation;
+using Skyline.Engine.Core.Time;
 
 namespace Skyline.Services.Device;
 
 /// <summary>Asks the operating system for its network. Nothing is sent to find out.</summary>
-public sealed class Network : INetwork
+public sealed class Network(Clock clock) : INetwork
 {
-    public bool IsReachable => NetworkInterface.GetIsNetworkAvailable();
+    /// <summary>Looking through all adapters takes up to a millisecond, and a fight reports several events a second.</summary>
+    private const double SecondsBetweenLooks = 5d;
+
+    private double _seenAt = double.NegativeInfinity;
+
+    public bool IsReachable
+    {
+        get
+        {
+            if (clock.RealTime - _seenAt >= SecondsBetweenLooks)
+            {
+                (_seenAt, field) = (clock.RealTime, NetworkInterface.GetIsNetworkAvailable());
+            }
+
+            return field;
+        }
+    }
 }

@@ -2,11 +2,9 @@ using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Services.Online;
 
-/// <summary>Fallback for platforms without online services; always offline.</summary>
+/// <summary>Fallback for platforms without online services.</summary>
 public sealed class LocalOnlineServices : IOnlineServices
 {
-    public bool IsOnline => false;
-
     public Task Connect()
     {
         DevLogs.Log("There are no online services: the game stays offline.");

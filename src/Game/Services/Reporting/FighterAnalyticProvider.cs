@@ -2,7 +2,7 @@ using Skyline.Configuration;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Core.Services;
 using Skyline.Metagame.Features.Heroes;
-using Skyline.Services.Online;
+using Skyline.Services.Device;
 using Skyline.Services.Sessions;
 
 namespace Skyline.Services.Reporting;
@@ -11,7 +11,7 @@ namespace Skyline.Services.Reporting;
 public sealed class FighterAnalyticProvider(
     ICharacterProvider characterProvider, IGameConfigVersionProvider gameConfigVersionProvider, IGameStateStorage gameStateStorage,
     ISessionsInfoProvider sessionsInfoProvider, IInternalStatsProvider internalStatsProvider, ILaunchCounter launches,
-    IOnlineServices onlineServices) : IAnalyticProvider
+    INetwork network) : IAnalyticProvider
 {
     public int CurrentLevelNumber => Saved is { } saved ? saved.CampaignProgress.CurrentLevel + saved.SideMissionProgress.CurrentLevel : 0;
 
@@ -29,7 +29,7 @@ public sealed class FighterAnalyticProvider(
             ["session_count"] = launches.SessionCount,
             ["session_isFirst"] = launches.IsFirstRun,
             ["CurrentLevel"] = CurrentLevelNumber,
-            ["Online"] = onlineServices.IsOnline,
+            ["Online"] = network.IsReachable,
             ["OpenedSkillsAmount"] = saved?.CharacterSet.Characters.Sum(static hero => hero.Skills.Count) ?? 0,
             ["InGameTime"] = TotalGameTime,
         };

@@ -5,7 +5,6 @@ using Skyline.Metagame.Features.Districts;
 using Skyline.Metagame.Features.Economy;
 using Skyline.Services.Ads;
 using Skyline.Services.Device;
-using Skyline.Services.Online;
 using Skyline.Services.Sessions;
 using Skyline.Units.Player;
 
@@ -13,7 +12,7 @@ namespace Skyline.Services.Reporting;
 
 /// <summary>Reads the parameters that every product event begins with.</summary>
 public sealed class ProductEventBase(
-    IOnlineServices onlineServices, ILaunchCounter launches, IPlayerProvider playerProvider, IHeroesSquadService heroesSquadService,
+    INetwork network, ILaunchCounter launches, IPlayerProvider playerProvider, IHeroesSquadService heroesSquadService,
     IGameStateStorage gameStateStorage, IInventoryService inventoryService, IPlayerTagsService playerTagsService,
     IDistrictProgressionProvider districtProgressionProvider, IAdsProvider adsProvider, IPerformanceService performanceService,
     IGameConfigVersionProvider gameConfigVersionProvider)
@@ -24,7 +23,7 @@ public sealed class ProductEventBase(
         var data = new Dictionary<string, object?>
         {
             ["Level"] = provider.CurrentLevelNumber,
-            ["IsOnline"] = onlineServices.IsOnline,
+            ["IsOnline"] = network.IsReachable,
             ["Session"] = launches.SessionCount,
             ["InGameTime"] = provider.TotalGameTime,
             ["BodyPosition"] = BodyPosition(),

@@ -3,7 +3,6 @@ using Newtonsoft.Json;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Diagnostics;
 using Skyline.Services.Device;
-using Skyline.Services.Online;
 using Skyline.Services.Sessions;
 
 namespace Skyline.Services.Reporting;
@@ -41,7 +40,7 @@ public static class TechFunnelLogger
     /// <summary>The logger's state for one game run.</summary>
     private sealed class Run(Runtime game)
     {
-        private readonly LocalOnlineServices _services = new();
+        private readonly Network _network = new(game.Clock);
         private readonly HashSet<string> _written = [];
 
         /// <summary>The first step is written before this start is counted.</summary>
@@ -62,7 +61,7 @@ public static class TechFunnelLogger
             var name = $"TF.{eventName}";
             if (isSent)
             {
-                var data = new { _services.IsOnline, Session = _session, Timestamp = milliseconds, FreeRAM = freeMegabytes };
+                var data = new { IsOnline = _network.IsReachable, Session = _session, Timestamp = milliseconds, FreeRAM = freeMegabytes };
                 _pending.Enqueue((name, JsonConvert.SerializeObject(data)));
             }
 

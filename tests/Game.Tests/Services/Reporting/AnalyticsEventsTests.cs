@@ -1,3 +1,4 @@
+using System.Net.NetworkInformation;
 using Newtonsoft.Json.Linq;
 using Skyline.Content.Startup;
 using Skyline.Metagame.Core.Identifiers;
@@ -35,7 +36,7 @@ public sealed class AnalyticsEventsTests : GameTest
         Assert.Contains(
             """{"X":0,"Y":0,"Z":0},"SelectedHero":"Null","CashBalance":0,"Tags":[],"ProgressionScore":{}""", Logged[^1]);
         Assert.Equal((0, "Velkar"), ((int)LastEvent["Level"]!, (string?)LastEvent["Hero"]));
-        Assert.False((bool)LastEvent["IsOnline"]!);
+        Assert.Equal(NetworkInterface.GetIsNetworkAvailable(), (bool)LastEvent["IsOnline"]!);
         Assert.InRange((int)LastEvent["Sample"]!, 1, 4);
 
         Analytics.SkillUnlocked(Hero, new SkillId("Kick"), 2, Screen.X3, null, isPaidByAd: false);
