@@ -167,14 +167,24 @@ public static class ConfigurationAssets
 
     private static LanguagePresetDatabase CreateLanguages(LocalizedFrasesDatabase phrases)
     {
+        var languages = phrases.GetFrase("language")!;
+        SystemLanguage[] ofComputers = [SystemLanguage.French, SystemLanguage.Indonesian, SystemLanguage.Portuguese, SystemLanguage.Spanish];
         return new LanguagePresetDatabase
         {
-            Languages = phrases.GetFrase("language")!,
-            ObjectsList = [Preset(SystemLanguage.English, "language.english"), Preset(SystemLanguage.Russian, "language.russian")],
+            Languages = languages,
+            ObjectsList =
+            [
+                Preset(SystemLanguage.English, "language.english"),
+                Preset(SystemLanguage.Russian, "language.russian"),
+
+                // On a computer in a language without a translation, all texts are English.
+                .. ofComputers.Where(language => !languages.HasLanguage(language))
+                    .Select(language => Preset(language, $"language.{language}", "language.english")),
+            ],
         };
 
-        LanguagePreset Preset(SystemLanguage language, string key) =>
-            new() { SecretUniqueKey = key, Lang = language, ViewName = phrases.GetFrase(key) };
+        LanguagePreset Preset(SystemLanguage language, string key, string? name = null) =>
+            new() { SecretUniqueKey = key, Lang = language, ViewName = phrases.GetFrase(name ?? key) };
     }
 
     private static SideMissionsConfig CreateSideMissions() => new()

@@ -18,7 +18,7 @@ public sealed class LanguageController : Component
         set => Runtime.Preferences.Set(Preference, value);
     }
 
-    /// <summary>The language of all texts: the player's choice, else the computer's, where the game is translated into it.</summary>
+    /// <summary>The language of all texts: the player's choice, else the computer's.</summary>
     public static SystemLanguage Language
     {
         get
@@ -35,8 +35,12 @@ public sealed class LanguageController : Component
 
     public Font? Font => GetFontByLang(Language);
 
-    private static SystemLanguage DeviceLanguage =>
-        LanguageCodes.Find(Runtime.SystemLanguage) == SystemLanguage.Russian ? SystemLanguage.Russian : SystemLanguage.English;
+    private static SystemLanguage DeviceLanguage => LanguageCodes.Find(Runtime.SystemLanguage) switch
+    {
+        { } language and (SystemLanguage.French or SystemLanguage.Indonesian or SystemLanguage.Portuguese
+            or SystemLanguage.Russian or SystemLanguage.Spanish) => language,
+        _ => SystemLanguage.English,
+    };
 
     public SystemLanguage GetCurrentLanguage() => Language;
 

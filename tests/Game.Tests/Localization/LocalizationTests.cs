@@ -19,7 +19,7 @@ public class LocalizationTests
     [Theory]
     [InlineData("de", -1, SystemLanguage.English)]
     [InlineData("ro", -1, SystemLanguage.English)]
-    [InlineData("pt", -1, SystemLanguage.English)]
+    [InlineData("pt", -1, SystemLanguage.Portuguese)]
     [InlineData("ru", -1, SystemLanguage.Russian)]
     [InlineData("ru", 10, SystemLanguage.English)]
     [InlineData("en", 15, (SystemLanguage)15)]
