@@ -78,6 +78,11 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         runtime.Input.Device = new InputDevice();
         _sessionEnd = OperatingSystem.IsWindows() ? new WindowsSessionEnd(SaveAndQuit) : null;
         _stickyKeys = OperatingSystem.IsWindows() ? new StickyKeysHotkey(runtime) : null;
+        if (settings.FrameTime is null)
+        {
+            DisplaySleep.Prevent(settings.Title);
+        }
+
         OpenSound();
         runtime.On(FramePhase.Input, PollWindow);
         runtime.On(FramePhase.Rendering, Draw);
