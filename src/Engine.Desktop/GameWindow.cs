@@ -67,7 +67,8 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
 
         PublishSize();
         _shortestFrame = ShortestFrame();
-        runtime.Rendering.HasGpu = GpuInfo.HasGpu();
+        (runtime.Rendering.HasGpu, runtime.Rendering.GpuMemory) = (GpuInfo.HasGpu(), OpenGl.ReadMemory());
+        runtime.ProcessorFrequency = ProcessorInfo.ReadFrequency();
         _freed = new FreedMemory(runtime.Clock);
         _textures = new TextureCache(runtime.Clock);
         _times = new PassTimes(runtime.Clock, settings.MeasuresPasses);

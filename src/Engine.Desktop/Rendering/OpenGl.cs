@@ -16,10 +16,15 @@ internal static unsafe class OpenGl
     private const uint CompareMode = 0x884C;
     private const uint CompareToTexture = 0x884E;
 
+    private const uint TotalMemory = 0x9047;
+    private const uint FreeTextureMemory = 0x87FC;
+
     private static readonly IntPtr Library = NativeLibrary.Load(OperatingSystem.IsWindows() ? "opengl32.dll"
         : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : "libGL.so.1");
 
     private static readonly IntPtr GlGetString = NativeLibrary.GetExport(Library, "glGetString");
+    private static readonly IntPtr GlGetIntegerv = NativeLibrary.GetExport(Library, "glGetIntegerv");
+    private static readonly IntPtr GlGetError = NativeLibrary.GetExport(Library, "glGetError");
     private static readonly IntPtr GlFlush = NativeLibrary.GetExport(Library, "glFlush");
     private static readonly IntPtr GlFinish = NativeLibrary.GetExport(Library, "glFinish");
     private static readonly IntPtr GlDepthFunc = NativeLibrary.GetExport(Library, "glDepthFunc");
@@ -29,6 +34,21 @@ internal static unsafe class OpenGl
     private static readonly IntPtr GlTexParameteri = NativeLibrary.GetExport(Library, "glTexParameteri");
 
     public static string RendererName => Marshal.PtrToStringUTF8(((delegate* unmanaged<uint, IntPtr>)GlGetString)(Renderer)) ?? "";
+
+    /// <summary>The GPU's memory in megabytes, as the drivers of two vendors tell it; 0 with any other.</summary>
+    public static int ReadMemory()
+    {
+        var kilobytes = stackalloc int[4];
+        ((delegate* unmanaged<uint, int*, void>)GlGetIntegerv)(TotalMemory, kilobytes);
+        if (kilobytes[0] == 0)
+        {
+            ((delegate* unmanaged<uint, int*, void>)GlGetIntegerv)(FreeTextureMemory, kilobytes);
+        }
+
+        // A name that the driver doesn't know changes nothing but the error flag.
+        ((delegate* unmanaged<uint>)GlGetError)();
+        return kilobytes[0] / 1024;
+    }
 
     public static void Flush() => ((delegate* unmanaged<void>)GlFlush)();
 

@@ -107,6 +107,9 @@ public sealed class Runtime : IDisposable
     /// <summary>The user's language code, such as "ru"; set by the host at startup.</summary>
     public string SystemLanguage { get; set; } = "en";
 
+    /// <summary>In megahertz, 0 if the system doesn't tell; set by the host at startup.</summary>
+    public int ProcessorFrequency { get; set; }
+
     public bool HasFocus { get; private set; } = true;
 
     /// <summary>True once the game has requested to quit; the host then disposes it.</summary>

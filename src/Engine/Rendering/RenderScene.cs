@@ -19,6 +19,9 @@ public sealed class RenderScene
     /// <summary>False with software rendering and in headless runs.</summary>
     public bool HasGpu { get; set; }
 
+    /// <summary>The GPU's own memory in megabytes, 0 if it doesn't tell.</summary>
+    public int GpuMemory { get; set; }
+
     public ReadOnlySpan<MeshRenderer> Meshes => CollectionsMarshal.AsSpan(_meshes);
 
     public ReadOnlySpan<SkinnedRenderer> SkinnedMeshes => CollectionsMarshal.AsSpan(_skinnedMeshes);

@@ -23,9 +23,9 @@ public sealed record DeviceSpecs(
 
     public static DeviceSpecs OfThisComputer(Runtime runtime)
     {
-        var hasCard = runtime.Rendering.HasGpu;
+        var (hasCard, memory) = (runtime.Rendering.HasGpu, runtime.Rendering.GpuMemory);
         return new DeviceSpecs(
-            hasCard ? CardMemory : 0, hasCard ? CardShaderLevel : 0, Environment.ProcessorCount, ProcessorFrequency: 0,
-            DeviceMemory.GetDeviceTotalMemoryMb(), (int)runtime.Ui.ScreenSize.X, (int)runtime.Ui.ScreenSize.Y);
+            !hasCard ? 0 : memory > 0 ? memory : CardMemory, hasCard ? CardShaderLevel : 0, Environment.ProcessorCount,
+            runtime.ProcessorFrequency, DeviceMemory.GetDeviceTotalMemoryMb(), (int)runtime.Ui.ScreenSize.X, (int)runtime.Ui.ScreenSize.Y);
     }
 }

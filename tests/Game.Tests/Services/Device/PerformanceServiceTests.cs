@@ -76,6 +76,17 @@ public sealed class PerformanceServiceTests : GameTest
     }
 
     [Theory]
+    [InlineData(true, 8192, 8192)]
+    [InlineData(true, 0, 2048)]
+    [InlineData(false, 8192, 0)]
+    public void A_GPU_that_does_not_tell_its_memory_counts_as_a_small_one(bool hasGpu, int told, int expected)
+    {
+        (Game.Rendering.HasGpu, Game.Rendering.GpuMemory, Game.ProcessorFrequency) = (hasGpu, told, 3500);
+        var device = DeviceSpecs.OfThisComputer(Game);
+        Assert.Equal((expected, 3500), (device.GraphicsMemory, device.ProcessorFrequency));
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void GPU_dependent_objects_are_active_only_with_a_GPU(bool hasCard)
