@@ -159,7 +159,6 @@ public static class ConfigurationAssets
     private static LevelsGeneratorConfig CreateLevels(AllUnitsDatabase units, MissionCatalogue missions) => new()
     {
         Units = units,
-        BaseAvailableUnits = units,
         LevelsSet = [missions.Campaign],
         SideMissions = missions.Side.Database,
         Encounters = missions.Encounters,

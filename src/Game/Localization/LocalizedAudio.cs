@@ -5,6 +5,7 @@ namespace Skyline.Localization;
 /// <summary>A voice clip in all languages, falling back to English.</summary>
 public sealed class LocalizedAudio
 {
+    /// <summary>Nothing reads it.</summary>
     public string Key { get; init; } = "empty";
 
     public SoundClip? EnglishAudioClip { get; init; }

@@ -7,6 +7,7 @@ namespace Skyline.Storage;
 /// <summary>An authored item that the player can unlock and select.</summary>
 public abstract class DBObject : GuidObject
 {
+    /// <summary>Nothing reads it.</summary>
     public SpriteAssetId? Icon { get; init; }
 
     public bool IsOpen

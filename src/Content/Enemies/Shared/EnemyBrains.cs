@@ -12,7 +12,6 @@ public static class EnemyBrains
 
     public static BotsConfig Create() => new()
     {
-        GroupNames = [BotGroupUtility.Melee, BotGroupUtility.Range, BotGroupUtility.Boss],
         PlayerTargetBrainConfig = Brain(melee: 2, range: 1, cooldown: 3f),
         NeutralTargetBrainConfig = Brain(melee: 1, range: 1, cooldown: 4f),
     };

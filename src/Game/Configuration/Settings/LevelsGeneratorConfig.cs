@@ -10,7 +10,7 @@ public sealed class LevelsGeneratorConfig
 {
     public AllUnitsDatabase Units { get; init; } = new();
 
-    /// <summary>The units that a mission may use from the campaign's beginning.</summary>
+    /// <summary>The units that a mission may use from the campaign's beginning. Nothing reads it.</summary>
     public AllUnitsDatabase BaseAvailableUnits { get; init; } = new();
 
     /// <summary>At least one campaign; a saved game keeps the one it began with.</summary>

@@ -6,7 +6,7 @@ namespace Skyline.Configuration.Settings;
 /// <summary>The timing of the offer to revive.</summary>
 public sealed class ReviveSettings : RemoteSettings
 {
-    /// <summary>Seconds from the death to the offer.</summary>
+    /// <summary>Seconds from the death to the offer. Nothing reads it: <c>PlayerDeathController</c> has its own.</summary>
     public float ShowScreenDelay = 1.5f;
 
     public override string GetSettings()

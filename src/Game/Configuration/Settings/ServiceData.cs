@@ -11,6 +11,8 @@ public sealed class ServiceData : RemoteSettings
     public string SocialUrl = "";
     public string PhotoUrl = "";
 
+    // Nothing reads what follows.
+
     /// <summary>Whether a data-protection consent screen applies.</summary>
     public bool EnableGDPRScreen = true;
 

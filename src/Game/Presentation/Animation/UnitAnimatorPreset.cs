@@ -11,12 +11,15 @@ public sealed class UnitAnimatorPreset(TriggerTable clips)
 
     public int[] DefaultHits { get; init; } = [0, 1];
 
+    /// <summary>Nothing reads it.</summary>
     public int[] DefaultDefends { get; init; } = [0, 1, 2];
 
+    /// <summary>Nothing reads it.</summary>
     public int[] DefaultEvasions { get; init; } = [0];
 
     public int[] DefaultDeaths { get; init; } = [0, 1];
 
+    /// <summary>Nothing reads it.</summary>
     public int[] DefaultStandUp { get; init; } = [0];
 
     public AnimationsDurationList TriggerDurations { get; } = new(clips);

@@ -22,6 +22,7 @@ public sealed class CameraZoomController : Component
 
     private IEnumerator Play(ZoomSettings config)
     {
+        FollowCamera.ZoomToPlayer = config.PlayerInFocus;
         var start = Runtime.Clock.UnslowedTime;
         for (var t = 0f; t <= 1f; t = (float)(Runtime.Clock.UnslowedTime - start) / config.Duration)
         {
@@ -29,6 +30,6 @@ public sealed class CameraZoomController : Component
             yield return null;
         }
 
-        FollowCamera.Zoom = 0f;
+        (FollowCamera.Zoom, FollowCamera.ZoomToPlayer) = (0f, false);
     }
 }

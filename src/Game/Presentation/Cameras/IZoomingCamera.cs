@@ -5,4 +5,7 @@ public interface IZoomingCamera
 {
     /// <summary>The apparent zoom in metres.</summary>
     float Zoom { get; set; }
+
+    /// <summary>Leaves the enemies out of the picture while it zooms. A camera that never minds them needs no switch.</summary>
+    bool ZoomToPlayer { get => true; set { } }
 }

@@ -11,6 +11,7 @@ public sealed class AttributionEventsConfig
 
     public string ControlGroupEventToken { get; init; } = "";
 
+    /// <summary>Nothing reads it.</summary>
     public string CameraManuallyRotatedToken { get; init; } = "";
 
     public string DebugTechFunnelEventToken { get; init; } = "";

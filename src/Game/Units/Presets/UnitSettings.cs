@@ -22,8 +22,10 @@ public sealed class UnitSettings : IUnitSettings
 
     public List<CalculatedUnitAttributeCondition> CalculatedConditions { get; init; } = [];
 
+    /// <summary>Nothing reads it.</summary>
     public IAttributeCondition? BlockRigidbody { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     public IAttributeCondition? BlockZAxisRigidbody { get; init; }
 
     public MovementStateMachineFactoryConfiguration MovementStateMachineConfig { get; init; } = new();

@@ -14,5 +14,6 @@ public sealed class UnitStandAnimationConfig
 
     public Vector3 StandPosition { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     public float StandRotationAxisOffset { get; init; }
 }

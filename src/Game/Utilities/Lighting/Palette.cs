@@ -9,6 +9,7 @@ public sealed class Palette(string name)
 
     public TimeState Time { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     public Weather Weather { get; init; }
 
     public required Color Ambient { get; init; }
@@ -17,10 +18,13 @@ public sealed class Palette(string name)
 
     public required SkyPreset Skybox { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     public MaterialPreset RoadSteam { get; init; } = MaterialPreset.None;
 
+    /// <summary>Nothing reads it.</summary>
     public MaterialPreset CarsFlashlights { get; init; } = MaterialPreset.None;
 
+    /// <summary>Nothing reads it.</summary>
     public MaterialPreset LampFlashlight { get; init; } = MaterialPreset.None;
 
     public override string ToString() => Name;

@@ -15,6 +15,7 @@ public abstract class AbstractBaseTacticConfig : IMovementTacticConfig
 
     public MoveSpeed MoveSpeed { get; init; }
 
+    /// <summary>Nothing reads it.</summary>
     public BotNearWallBehaviour WallBehaviour { get; init; }
 
     public float AngleToStartRotation { get; init; } = 45f;

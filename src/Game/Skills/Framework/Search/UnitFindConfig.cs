@@ -3,7 +3,9 @@ using Skyline.Units.Conditions;
 
 namespace Skyline.Skills.Framework.Search;
 
-/// <summary>Describes a search for units in a strip ahead of a unit or behind it.</summary>
+/// <summary>
+/// Describes a search for units in a strip ahead of a unit or behind it. Nothing reads it: skills search by <see cref="SearchUnitConfig"/>.
+/// </summary>
 public sealed class UnitFindConfig
 {
     public float RequiredEnergy { get; init; }

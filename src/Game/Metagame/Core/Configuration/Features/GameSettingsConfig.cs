@@ -8,20 +8,6 @@ public sealed class GameSettingsConfig
     /// <summary>Slow-motion duration in seconds for hits that don't specify one.</summary>
     public float SlowMotionDuration { get; set; }
 
-    /// <summary>The campaign level from which interstitials belong to the flow of missions.</summary>
-    public int ShowInterstitialsOnLevel { get; set; }
-
-    public int ShowBannerOnLevel { get; set; }
-
-    public float NextStageTriggerDistance { get; set; }
-
-    /// <summary>The interstitial of a campaign mission comes before the mission's last steps, not after them.</summary>
-    public bool ShowInterstitialsBeforeLevelCompletion { get; set; }
-
-    public bool ShowInterstitialsWithoutPostBattleScreen { get; set; }
-
-    public int LoyalPassConversionLevel { get; set; }
-
     /// <summary>Position of the fixed joystick.</summary>
     public Vector2 JoystickPosition { get; set; }
 
@@ -32,4 +18,18 @@ public sealed class GameSettingsConfig
     public int FirstCampaignLevel { get; set; } = 1;
 
     public bool IsEnemyOutlined { get; set; }
+
+    // What follows changes nothing: there are no advertisements between missions, and nothing reads the last three.
+
+    public int ShowInterstitialsOnLevel { get; set; }
+
+    public bool ShowInterstitialsBeforeLevelCompletion { get; set; }
+
+    public bool ShowInterstitialsWithoutPostBattleScreen { get; set; }
+
+    public int ShowBannerOnLevel { get; set; }
+
+    public float NextStageTriggerDistance { get; set; }
+
+    public int LoyalPassConversionLevel { get; set; }
 }

@@ -5,5 +5,6 @@ public sealed class PersistentHealthConfig
 {
     public bool Enabled { get; set; }
 
+    /// <summary>Changes nothing.</summary>
     public int HealthRestorePercent { get; set; }
 }

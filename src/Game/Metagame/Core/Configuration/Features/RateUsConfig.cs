@@ -8,5 +8,6 @@ public sealed class RateUsConfig
     /// <summary>The campaign levels after which the request may come.</summary>
     public List<int> Levels { get; set; } = [];
 
+    /// <summary>Changes nothing.</summary>
     public bool DoNotBlockAds { get; set; }
 }

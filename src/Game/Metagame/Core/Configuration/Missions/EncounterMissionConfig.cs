@@ -22,6 +22,7 @@ public sealed class EncounterMissionConfig
     /// <summary>Going this far away fails an accepted encounter.</summary>
     public float EncounterFailDistance { get; set; }
 
+    /// <summary>Changes nothing: there are no advertisements between missions.</summary>
     public int ShowInterstitialFromCampaignLevel { get; set; }
 
     public int SpawnEncountersStartingFromLevel { get; set; }

@@ -5,5 +5,6 @@ public sealed class SideMissionMetaConfig
 {
     public required CampaignCaseRewardSetConfig CaseRewardSet { get; set; }
 
+    /// <summary>Changes nothing: there are no advertisements between missions.</summary>
     public int ShowInterstitialFromCampaignLevel { get; set; }
 }
