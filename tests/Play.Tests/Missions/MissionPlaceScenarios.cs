@@ -195,24 +195,6 @@ public sealed class MissionPlaceScenarios
     }
 
     [Fact]
-    public void Only_a_courier_in_the_street_is_floored_by_its_flying_eye()
-    {
-        var run = new MissionRun();
-        var street = new Vector3(-288f, 0f, 255f);
-        Stage.Play(run.Begin("ThisWayUp")
-            .Do("stand in the street without a parcel", () => run.Game.Teleport(street, Maths.Forward))
-            .Always("nobody minds", 6, () => !IsDown())
-            .Do("fetch the parcel", () => run.Game.Teleport(run.Place + new Vector3(0.5f, 0f, 0.5f), Maths.Forward))
-            .Until("he carries it", () => run.Game.Hero.Equipment.GetEquipment().Count == 1, within: 3)
-            .Wait(0.5)
-            .Do("go down again", () => run.Game.Teleport(street, Maths.Forward))
-            .Until("he is floored", IsDown, within: 12)
-            .Screenshot("floored"));
-
-        bool IsDown() => run.Game.Hero.State.Attributes.Has(UnitAttributesUtility.Laying);
-    }
-
-    [Fact]
     public void Nobody_runs_through_a_generator()
     {
         var run = new MissionRun();

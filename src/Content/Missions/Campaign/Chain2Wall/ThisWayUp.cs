@@ -16,7 +16,7 @@ using Skyline.Utilities.Lighting;
 
 namespace Skyline.Content.Missions.Campaign.Chain2Wall;
 
-/// <summary>A fragile parcel goes from roof to roof in the evening, above streets that are watched.</summary>
+/// <summary>A fragile parcel goes from roof to roof in the evening.</summary>
 internal sealed class ThisWayUp : MissionDefinition
 {
     private static readonly Vector3 AtHisFeet = new(0f, 0.2f, 0.7f);
@@ -26,16 +26,6 @@ internal sealed class ThisWayUp : MissionDefinition
 
     private const int LastRoof = 107;
     private static readonly int[] Roofs = [103, 116, 117, 118, 119, 106];
-
-    /// <summary>All that lie between those roofs.</summary>
-    private static readonly (Vector2 From, Vector2 To)[] Streets =
-    [
-        (new(-390f, 312f), new(-180f, 312f)), (new(-170f, 312f), new(30f, 312f)), (new(-285f, 405f), new(-285f, 215f)),
-        (new(-175f, 405f), new(-175f, 215f)), (new(-70f, 215f), new(-70f, 405f)), (new(35f, 215f), new(35f, 405f)),
-    ];
-
-    private static readonly PropDefinition Eyes = new(static props =>
-        FlyingEye.CreateTemplate(props.Paint, [.. Streets.SelectMany(Halve)]));
 
     public override SpawnPointId Place => Places.Roof(104);
 
@@ -49,9 +39,6 @@ internal sealed class ThisWayUp : MissionDefinition
         layout.Crate(new(5f, 0f, 2f), heading: 10f);
         layout.Crate(new(5.4f, 0f, 3.4f), heading: 35f);
         layout.Prop(layout.Props.Barrel, new(1f, 0f, 5.5f));
-        List<FlyingEye> eyes = [];
-        layout.Prop(layout.Props[Eyes], Vector3.Zero).CollectInChildren(eyes);
-        layout.Call("seen", _ => eyes.Exists(static eye => eye.IsHunting));
 
         var goal = layout.Waypoint(new(2.1f, 0f, 14.1f), heading: -45f, from: Places.Roof(LastRoof));
         var recipient = layout.Person(TownsfolkDefinition.Banker, new(-0.2f, 0f, 16.4f), heading: 135f);
@@ -76,12 +63,6 @@ internal sealed class ThisWayUp : MissionDefinition
 
         return DeliveryAssets.Timed(Place, seconds: 180f, [.. Roofs.Select(Places.Roof), goal])
             .HandingOver(recipient, AtHisFeet);
-    }
-
-    private static (Vector2 From, Vector2 To)[] Halve((Vector2 From, Vector2 To) street)
-    {
-        var middle = (street.From + street.To) * 0.5f;
-        return [(street.From, middle), (street.To, middle)];
     }
 
     /// <summary>Appear on the ground once the first flying pieces have come down.</summary>
