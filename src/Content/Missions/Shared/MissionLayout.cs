@@ -60,9 +60,8 @@ public sealed class MissionLayout(
         return new() { InstantSpawnOnPoints = true, ActionPoints = squads };
     }
 
-    /// <summary>Lets a whole squad wait in one pose, which it keeps for some seconds even if a hero comes.</summary>
-    public static ActionPoint Posing(AnimatorTriggerInfo pose, ActionPoint squad, float seconds = 0f) =>
-        Extend(squad, _ => seconds > 0f ? [Waiting(pose), new HoldStill(seconds)] : [Waiting(pose)]);
+    /// <summary>Lets a whole squad wait in one pose until a hero comes.</summary>
+    public static ActionPoint Posing(AnimatorTriggerInfo pose, ActionPoint squad) => Extend(squad, _ => [Waiting(pose)]);
 
     /// <summary>A wave that joins once a share (0..1) of the health of all waves before it is gone.</summary>
     public static WaveConfig WaveAfter(float share, params ActionPoint[] squads) =>

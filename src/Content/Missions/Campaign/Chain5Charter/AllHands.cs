@@ -27,9 +27,6 @@ namespace Skyline.Content.Missions.Campaign.Chain5Charter;
 /// <summary>Dravmor has his staff photographed, one of every kind, and the hero gets into the picture. Three are late for it.</summary>
 internal sealed class AllHands : MissionDefinition
 {
-    /// <summary>The opening, and two seconds in which the first blow is the hero's. The back row holds it longer.</summary>
-    private const float PoseTime = 10.5f;
-
     public override SpawnPointId Place => Places.FerrySquare.Arena();
 
     public override string? Speaker => null;
@@ -55,13 +52,13 @@ internal sealed class AllHands : MissionDefinition
             [
                 FirstWave(
                     Posing(CommonAnimations.Squat, layout.Squad(
-                        Line, new(-3.4f, 0f, -1f), heading: 180f, (1, PunkDefinition.Id), (1, ThugDefinition.Red)), PoseTime),
+                        Line, new(-3.4f, 0f, -1f), heading: 180f, (1, PunkDefinition.Id), (1, ThugDefinition.Red))),
                     Posing(CommonAnimations.Squat, layout.Squad(
-                        Line, new(3.4f, 0f, -1f), heading: 180f, (1, GunnerDefinition.Pistol), (1, ThrowerDefinition.Id)), PoseTime),
+                        Line, new(3.4f, 0f, -1f), heading: 180f, (1, GunnerDefinition.Pistol), (1, ThrowerDefinition.Id))),
                     Posing(CommonAnimations.FoldArms, layout.Squad(
-                        Line, new(-3f, 0f, 1.2f), heading: 180f, (1, SwatDefinition.Id), (1, CrusherDefinition.Id)), PoseTime + 5f),
+                        Line, new(-3f, 0f, 1.2f), heading: 180f, (1, SwatDefinition.Id), (1, CrusherDefinition.Id))),
                     Posing(CommonAnimations.FoldArms, layout.Squad(
-                        Line, new(3f, 0f, 1.2f), heading: 180f, (1, JockDefinition.City)), PoseTime + 5f)),
+                        Line, new(3f, 0f, 1.2f), heading: 180f, (1, JockDefinition.City)))),
                 Latecomer(0.6f, BolterDefinition.Id),
                 Latecomer(0.75f, GrapplerDefinition.Id),
                 Latecomer(0.9f, BazookaDefinition.Id),
