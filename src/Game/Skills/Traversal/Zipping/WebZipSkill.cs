@@ -82,6 +82,7 @@ public sealed class WebZipSkill(
 
     protected override void OnUse(ButtonState buttonState)
     {
+        _currentButtonState = buttonState;
         Unit.CombatManager.ReactionManager.InterruptAll();
         cameraManager.SetCameraDamping(CameraType.Game, Data.CameraZipDamping, setImmediately: true);
         _isJumpOut = true;
