@@ -13,7 +13,7 @@ public sealed class TourScenarios
     private static readonly string[] Sights =
     [
         "Velkar", "Quillon", "Business", "Chinatown", "Water", "Death", "Grounded", "FreeFall", "WallRunning", "SittingOnPillar",
-        "WebSwingingSkill", "WebZipSkill", "JumpSkill", "EvadeSkill", "ComboAttackSkill",
+        "WebSwingingSkill", "WebZipSkill", "GromdarJumpSkill", "EvadeSkill", "ComboAttackSkill",
     ];
 
     public static TheoryData<int> Seeds =>

@@ -27,7 +27,7 @@ public static class QuillonClips
     public static readonly TriggerId Toss = new("QuillonToss");
     public static readonly TriggerId Whistle = new("QuillonWhistle");
 
-    /// <summary>The last stride, then the flight.</summary>
+    /// <summary>The last stride, the flight, then a stride that costs no time.</summary>
     public static readonly TriggerId Hurdle = new("QuillonHurdle");
 
     private static KeyframeClip Point => new("QuillonPoint", 0.34f)
@@ -144,7 +144,7 @@ public static class QuillonClips
             .On(Rain, Fast(Overload))
             .On(Toss, Fast(WeaponClips.Throw, 2.4f))
             .On(Whistle, Fast(Whistling))
-            .On(Hurdle, Fast(Darting, 4f), Fast(HurdleFlight));
+            .On(Hurdle, Fast(Darting, 4f), Fast(HurdleFlight), Fast(Darting, 20f));
 
         AnimatorAction Fast(KeyframeClip clip, float speed = 1f) => new(clips[clip]) { FadeIn = 0.04f, Speed = speed };
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
 using Skyline.Content.Controls;
@@ -11,7 +10,6 @@ using Skyline.Skills.Framework.Passive.Stats;
 using Skyline.Skills.Framework.Usage;
 using Skyline.Skills.Traversal.Dashing;
 using Skyline.Skills.Traversal.Evading;
-using Skyline.Skills.Traversal.Jumping;
 using Skyline.Skills.Traversal.Leaping;
 using Skyline.Skills.Traversal.Walls;
 using Skyline.Units.Attributes;
@@ -22,21 +20,28 @@ namespace Skyline.Content.Heroes.Quillon.Skills;
 /// <summary>Quillon's skill models. One instance per game, because skills and movement compare the models by reference.</summary>
 public sealed class QuillonSkills
 {
+    private static readonly GromdarJumpData Spring = new() { PushAnimation = QuillonClips.Hurdle[2], FlyAnimation = Triggers.Jump };
+
     /// <summary>The long, flat leap of a runner.</summary>
-    public JumpSkillModel Leap { get; } = new()
+    public GromdarJumpSkillModel Leap { get; } = new()
     {
-        Key = "Quillon",
+        Key = "QuillonLeap",
         SkillFamily = SkillFamilies.Jump,
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = 2,
+
         // On a wall the button belongs to the wall run.
-        RunSkillCondition = AttributeConditions.LacksAll(UnitAttributesUtility.InAir, UnitAttributesUtility.WallRunning),
-        JumpFlyAnimation = Triggers.Jump,
-        JumpVerticalVelocity = 15f,
+        SearchConfig = TargetSearches.Nobody(AttributeConditions.LacksAll(UnitAttributesUtility.InAir, UnitAttributesUtility.WallRunning)),
+        StandstillJump = Spring,
+        MoveJump = Spring,
+        MinJumpHeight = 4.37f,
+        MaxJumpHeight = 4.37f,
+        HighJumpHoldTime = 1f,
+        VelocityToExit = 4f,
         EnableInputControls = true,
-        HorizontalVelocityRange = new Vector2(0f, 1.5f),
         RotateSpeed = 300f,
         JoystickExtraSpeed = 0.03f,
+        AccelerateSettings = new GroundedAccelerationMovementSettings { MaxSpeed = 10f },
     };
 
     /// <summary>A burst that outlasts the next one's wait and a leap: whoever keeps the button down keeps the speed.</summary>
@@ -47,6 +52,11 @@ public sealed class QuillonSkills
         UseButtonTrigger = ButtonState.Press | ButtonState.Hold,
         AllowRun = true,
         ChargeCooldown = 2f,
+
+        // Only the run on the ground carries it: anywhere else the held button would waste its charge.
+        SearchConfig = TargetSearches.Nobody(AttributeConditions.LacksAll(
+            UnitAttributesUtility.InAir, UnitAttributesUtility.Landing, UnitAttributesUtility.WallRunning,
+            UnitAttributesUtility.BeginWallRunning, UnitAttributesUtility.TakingDamage)),
         DashAnimation = Triggers.Dash,
         PassiveSkill = new SetMaxMovementSpeedPassiveSkillModel { Key = "QuillonSprint", MaxSpeed = 14f, Duration = 3.5f },
     };

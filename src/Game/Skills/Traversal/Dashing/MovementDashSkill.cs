@@ -16,8 +16,6 @@ public sealed class MovementDashSkill(IUnit unit, MovementDashSkillModel data, I
     /// <summary>Only the run on the ground carries a dash: anywhere else the unit would hang in the air for it.</summary>
     private bool IsOnFoot => Unit.CanMove && Unit.State is { IsOnGround: true, IsWallRunning: false, PrepareForWallRunning: false };
 
-    public override bool IsAvailable(string family, ButtonState buttonState) => IsOnFoot && base.IsAvailable(family, buttonState);
-
     protected override void OnUse(ButtonState buttonState) => StartSkillSequence();
 
     protected override IEnumerator SkillSequence()

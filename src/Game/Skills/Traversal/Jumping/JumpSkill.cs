@@ -18,8 +18,7 @@ public sealed class JumpSkill(IUnit unit, JumpSkillModel data, IConfigProviderSe
     private readonly SceneObject? _cameraTransform = Runtime.Current.Cameras.Output.Object;
     private Vector3 _cachedVelocity;
 
-    public override bool IsAvailable(string family, ButtonState buttonState) =>
-        IsReady(family, buttonState) && Data.RunSkillCondition?.IsPassed(Unit) != false;
+    public override bool IsAvailable(string family, ButtonState buttonState) => IsReady(family, buttonState);
 
     protected override void OnBeforeUse(ButtonState buttonState) => _cachedVelocity = UnitBody.Velocity;
 

@@ -4,7 +4,6 @@ using Skyline.Engine.Core.Injection;
 using Skyline.Presentation.Animation;
 using Skyline.Skills.Framework;
 using Skyline.Units;
-using Skyline.Units.Conditions;
 
 namespace Skyline.Skills.Traversal.Jumping;
 
@@ -36,9 +35,6 @@ public sealed class JumpSkillModel : ActiveSkillModel
 
     /// <summary>Metres a second that a full stick adds in each sixtieth of a second.</summary>
     public float JoystickExtraSpeed { get; init; }
-
-    /// <summary>What must hold for the button to work; null lets it work anywhere, also in the air.</summary>
-    public IUnitCondition? RunSkillCondition { get; init; }
 
     public override IActiveSkill CreateSkill(IUnit unit, Container container) =>
         new JumpSkill(unit, this, container.Resolve<IConfigProviderService>());
