@@ -35,7 +35,7 @@ public sealed class GromdarDefinition() : HeroDefinition(new UnitId("Gromdar"))
     // The walk speed is the most that the stick can add in a leap.
     public override MovementStats Speeds { get; } = new()
     {
-        WalkSpeed = 9f,
+        WalkSpeed = 6.4f,
         RunSpeed = 6.5f,
         RotateAcceleration = 520f,
         MovementSpeedAcceleration = 34f,

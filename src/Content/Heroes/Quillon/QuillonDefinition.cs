@@ -32,7 +32,7 @@ public sealed class QuillonDefinition() : HeroDefinition(new UnitId("Quillon"))
 
     public override MovementStateMachineFactoryType MovementType => MovementStateMachineFactoryType.Quillon;
 
-    // A hero lands and leaves skills at a full run: the walk speed is the most that may be brought along.
+    // The walk speed is the most that a landing keeps: below his sprint, each leap would break it off.
     public override MovementStats Speeds { get; } = new()
     {
         EnableWallRunning = true,

@@ -34,7 +34,7 @@ public sealed class TolvarkDefinition() : HeroDefinition(new UnitId("Tolvark"))
 
     public override MovementStats Speeds { get; } = new()
     {
-        WalkSpeed = 6.5f,
+        WalkSpeed = 5.2f,
         RunSpeed = 5.6f,
         RotateAcceleration = 600f,
         MovementSpeedAcceleration = 40f,

@@ -33,7 +33,7 @@ public sealed class ValdricDefinition() : HeroDefinition(new UnitId("Valdric"))
     public override MovementStats Speeds { get; } = new()
     {
         EnableWallRunning = true,
-        WalkSpeed = 8f,
+        WalkSpeed = 5.6f,
         RunSpeed = 6f,
         RotateAcceleration = 640f,
         MovementSpeedAcceleration = 50f,

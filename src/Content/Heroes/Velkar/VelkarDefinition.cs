@@ -29,11 +29,11 @@ public sealed class VelkarDefinition() : HeroDefinition(new UnitId("Velkar"))
 
     public override MovementStateMachineFactoryType MovementType => MovementStateMachineFactoryType.Velkar;
 
-    // A hero lands and leaves skills at a full run: the walk speed is the most that may be brought along.
+    // The walk speed is the most that a landing keeps: near the run, it costs no time.
     public override MovementStats Speeds { get; } = new()
     {
         EnableWallRunning = true,
-        WalkSpeed = 7.5f,
+        WalkSpeed = 5.6f,
         RunSpeed = 6f,
         RotateAcceleration = 720f,
         MovementSpeedAcceleration = 60f,

@@ -32,7 +32,7 @@ public sealed class YlvraDefinition() : HeroDefinition(new UnitId("Ylvra"))
     public override MovementStats Speeds { get; } = new()
     {
         EnableWallRunning = true,
-        WalkSpeed = 8f,
+        WalkSpeed = 6f,
         RunSpeed = 6.4f,
         RotateAcceleration = 800f,
         MovementSpeedAcceleration = 60f,
