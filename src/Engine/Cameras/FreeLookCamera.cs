@@ -70,9 +70,6 @@ public sealed class FreeLookCamera : VirtualCamera
     /// <summary>Maximum lag behind the target in metres.</summary>
     public float MaxLag { get; set; } = float.PositiveInfinity;
 
-    /// <summary>Metres by which it looks lower than at the subject's height, for one who lies on the ground.</summary>
-    public float Drop { get; set; }
-
     /// <summary>Scales the orbits and the subject height, for a subject of another size.</summary>
     public float Scale { get; set; } = 1f;
 
@@ -101,7 +98,7 @@ public sealed class FreeLookCamera : VirtualCamera
         var wanted = _followed - SoftClamp(_lag, MaxLag) + Maths.Up * (SubjectHeight * Scale)
             + Vector3.Transform(boom, heading);
         var position = _collision.Resolve(Runtime.Cameras, _subject, Scale, _velocity, wanted, seconds);
-        var target = LookAt.Exists() ? AimAt(LookAt) : _subject + Lead(position) - Maths.Up * (Drop * Scale);
+        var target = LookAt.Exists() ? AimAt(LookAt) : _subject + Lead(position);
         var ahead = Vector3.Transform(Maths.Forward, heading);
         Object.SetPositionAndRotation(position, LookAlong(target - position, ahead));
         return new CameraPose(position, Object.Rotation, FieldOfView);

@@ -3,11 +3,13 @@ using Skyline.Combat.Damage;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Rendering;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
 using Skyline.Play.Tests.Hud;
+using Skyline.Presentation.Cameras;
 using Skyline.Ui.Dialogue;
 using Skyline.Ui.Hud.HealthBars;
 using Skyline.Units;
@@ -68,6 +70,23 @@ public sealed class BossMissionScenarios
         .Until("the fight begins", () => _run.PlayUntil(_run.Game.HasControl), within: 60)
         .Always("it is there", 5, static () => HudDriver.Shown<DialoguePopupView>() is [{ Panel.Object.IsActive: true }])
         .Play();
+
+    [Fact]
+    public void Every_fight_begins_with_the_boss_ahead()
+    {
+        var scenario = _run.Begin("Express");
+        foreach (var mission in new[] { "OtherBusiness", "OverBudget", "SideEffects", "FullBoil", "Grounded", "Refused" })
+        {
+            scenario.Do("look elsewhere", () => _run.Game.Service<ICameraManager>().PlayerCamera.AxisRotations = new(137f, 0.5f))
+                .Do($"start {mission}", () => _run.JumpTo(mission))
+                .Wait(2)
+                .Until("the fight begins", () => _run.PlayUntil(_run.Game.HasControl && Boss is not null), within: 60)
+                .Screenshot(mission)
+                .Expect("he is ahead", () => IsInMiddle(Boss!));
+        }
+
+        Stage.Play(scenario);
+    }
 
     [Fact]
     public void A_boss_and_his_place_are_as_new_on_the_next_try()

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Content.Enemies.Shared;
+using Skyline.Content.Missions.Talks;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Flow.Types.Cinematic;
 using Skyline.Missions.Phases.Spawning;
@@ -14,8 +15,12 @@ internal static class BossDuel
     /// <summary>Bosses leap and charge far.</summary>
     private const float TrafficDistance = 42f;
 
+    /// <param name="heading">From where the opening leaves the hero to the boss.</param>
     public static TimelineCinematicFightMissionConfig Between(
-        MissionLayout layout, CutsceneDefinition opening, UnitId boss, CutsceneDefinition closing, params WaveConfig[] help) => new()
+        MissionLayout layout, float heading, CutsceneDefinition opening, UnitId boss, CutsceneDefinition closing, params WaveConfig[] help)
+    {
+        layout.StartPlayerBefore(BossFights.StartDistance, heading);
+        return new TimelineCinematicFightMissionConfig
         {
             IsBoss = true,
             CarMovementBlockAreaRadius = TrafficDistance,
@@ -29,4 +34,5 @@ internal static class BossDuel
             ShowFadeScreenBeforeCompleteCutscene = true,
             CutsceneAfterFightPhase = closing.Phase,
         };
+    }
 }

@@ -113,12 +113,20 @@ public sealed class CameraController(
             camera.Position = body.Position - ahead * DistanceToPlayer + Maths.Up * body.Height;
             camera.Forward = ahead;
         }
-        else if (mission.PlayerEntryPoint is not { DisableTurnPlayerToMission: true })
+        else if (mission.PlayerEntryPoint is { DisableTurnPlayerToMission: true })
+        {
+            return;
+        }
+        else
         {
             var direction = (spawnPointsProvider.Get(mission.MissionStartPoint).Position - body.Position).Normalized();
             camera.Position = body.Position - direction * DistanceToPlayer;
             camera.Forward = direction;
         }
+
+        // The player's camera keeps its own heading otherwise, and would turn away from what is aimed at.
+        var game = cameraManager.GetCamera(CameraType.Game)!;
+        game.AxisRotations = game.AxisRotations with { X = Maths.Heading(camera.Forward) };
     }
 
     private void RestartMission() => _isRestartingLevel = true;

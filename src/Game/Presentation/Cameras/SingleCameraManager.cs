@@ -3,8 +3,6 @@ using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
-using Skyline.Units;
-using Skyline.Units.Attributes;
 using Skyline.Units.Player;
 
 namespace Skyline.Presentation.Cameras;
@@ -16,14 +14,6 @@ namespace Skyline.Presentation.Cameras;
 public sealed class SingleCameraManager : AbstractCameraManager
 {
     private const CameraType FirstMode = CameraType.Static;
-
-    /// <summary>The middle orbit, to which the camera returns when the player gets it back.</summary>
-    private const float UsualHeight = 0.5f;
-
-    /// <summary>How much lower than on his feet a hero who was knocked down is looked for.</summary>
-    private const float LyingDrop = 1.1f;
-
-    private const float DropSpeed = 2.5f;
 
     private IPlayerProvider _playerProvider = null!;
     private IThirdPersonCamera? _currentGameCamera;
@@ -55,10 +45,6 @@ public sealed class SingleCameraManager : AbstractCameraManager
 
     public float SetLookAheadSpeed { get; init; } = 0.3f;
 
-    private bool IsLying => _playerProvider.Player is { } player
-        && (UnitUtils.HasAttribute(player, UnitAttributesUtility.Laying)
-            || UnitUtils.HasAttribute(player, UnitAttributesUtility.StandingUp));
-
     [Inject]
     public void Construct(IPlayerProvider playerProvider) => _playerProvider = playerProvider;
 
@@ -85,7 +71,11 @@ public sealed class SingleCameraManager : AbstractCameraManager
         }
 
         _currentGameCamera?.SetFOV(_currentFOV);
-        TakeOverView(nextCameraType, last);
+        if (!IsGameCamera(nextCameraType))
+        {
+            TrySetNextCameraPosition(nextCameraType, last);
+        }
+
         SetActiveCamera();
         UpdatePhysicalCameraState(nextCameraType);
     }
@@ -170,22 +160,6 @@ public sealed class SingleCameraManager : AbstractCameraManager
             new(config.TopOrbit, config.MiddleOrbit, config.BottomOrbit);
     }
 
-    /// <summary>
-    /// A camera of its own begins where the last one stood, and the player's goes on in the direction in which the last one looked,
-    /// but level: he may have left it looking up at the end of another mission.
-    /// </summary>
-    private void TakeOverView(CameraType next, CameraType last)
-    {
-        if (!IsGameCamera(next))
-        {
-            TrySetNextCameraPosition(next, last);
-        }
-        else if (GetCameraTransform(last) is { } from)
-        {
-            PlayerCamera.AxisRotations = new Vector2(Maths.Heading(from.Forward), UsualHeight);
-        }
-    }
-
     private async Task WaitAndCompleteCurrentBlend()
     {
         await Runtime.Tasks.EndOfFrame();
@@ -206,7 +180,6 @@ public sealed class SingleCameraManager : AbstractCameraManager
         if (camera.FreeLookCamera is { } rig)
         {
             rig.LookAhead = Maths.MoveTowards(rig.LookAhead, config.LookAhead, rate * SetLookAheadSpeed);
-            rig.Drop = Maths.MoveTowards(rig.Drop, IsLying ? LyingDrop : 0f, seconds * DropSpeed);
             rig.Scale = Maths.MoveTowards(rig.Scale, _playerProvider.Player?.Stats.Preset?.CameraScale ?? 1f, rate);
         }
 

@@ -87,7 +87,7 @@ public sealed class CameraManagerTests : CameraTest
     }
 
     [Fact]
-    public void A_still_camera_keeps_the_view_and_the_players_camera_goes_on_in_its_direction_but_level()
+    public void A_still_camera_keeps_the_view_and_the_players_camera_its_own()
     {
         Play(CameraType.Game);
         Game3D.AxisRotations = Vector2.Zero;
@@ -102,7 +102,7 @@ public sealed class CameraManagerTests : CameraTest
         Cameras.SetCamera(CameraType.Game);
         Cameras.CompleteCurrentBlend();
         Frames(2);
-        Assert.True(Game.Cameras.Output.Forward is { X: > 0.9f, Y: < 0f });
+        Assert.Equal(0f, Vector3.Distance(view, Game.Cameras.Output.Position), 0.01f);
     }
 
     [Theory]

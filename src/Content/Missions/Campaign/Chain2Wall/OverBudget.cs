@@ -32,6 +32,6 @@ internal sealed class OverBudget : MissionDefinition
             layout.Prop(prop, new(x, 0f, z), heading);
         }
 
-        return BossDuel.Between(layout, new BiggyOpening(), BiggyDefinition.Id, new WallFalls());
+        return BossDuel.Between(layout, 90f, new BiggyOpening(), BiggyDefinition.Id, new WallFalls());
     }
 }

@@ -44,7 +44,7 @@ internal sealed class SideEffects : MissionDefinition
             layout.Sleeper(TownsfolkDefinition.Banker, new(1.9f, 0f, 7.8f), heading: 200f),
         ];
         layout.AtBossHealth(0f, ClearTheAir);
-        return BossDuel.Between(layout, new MorgenOpening(), MorgenDefinition.Id, new MorgenSigns());
+        return BossDuel.Between(layout, 0f, new MorgenOpening(), MorgenDefinition.Id, new MorgenSigns());
 
         void ClearTheAir()
         {

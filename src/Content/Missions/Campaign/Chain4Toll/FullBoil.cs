@@ -57,7 +57,7 @@ internal sealed class FullBoil : MissionDefinition
         });
 
         return BossDuel.Between(
-            layout, new BastornOpening(), BastornDefinition.Id, new BastornCoolsDown(),
+            layout, 90f, new BastornOpening(), BastornDefinition.Id, new BastornCoolsDown(),
             MissionLayout.WaveAfter(0.4f, Stokers(layout, 2, from: -1f)), MissionLayout.WaveAfter(0.7f, Stokers(layout, 3, from: 1f)));
     }
 

@@ -44,7 +44,7 @@ internal sealed class Grounded : MissionDefinition
         var usher = layout.ComingFrom(new(-3f, 0f, -11f), layout.Squad(Line, new(0f, 0f, -7f), 0f, (1, ThugDefinition.Blue)));
         var spotters = layout.ComingFrom(new(3f, 0f, -11f), layout.Squad(Line, new(0f, 0f, -8f), 0f, (2, GunnerDefinition.Rifle)));
         return BossDuel.Between(
-            layout, new SirroweOpening(), SirroweDefinition.Id, new SirroweLands(), MissionLayout.WaveAfter(0.25f, usher),
+            layout, 0f, new SirroweOpening(), SirroweDefinition.Id, new SirroweLands(), MissionLayout.WaveAfter(0.25f, usher),
             MissionLayout.WaveAfter(0.55f, spotters));
     }
 }

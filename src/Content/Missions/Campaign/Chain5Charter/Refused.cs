@@ -40,6 +40,6 @@ internal sealed class Refused : MissionDefinition
         layout.Call("seconds", static progress => progress.BossHealth <= HalfTime);
         var seconds = layout.ComingFrom(new(0f, 0f, 8f), layout.Squad(Line, new(0f, 0f, 5f), heading: 180f, (2, ThugDefinition.Red)));
         return BossDuel.Between(
-            layout, new DravmorOpening(), DravmorDefinition.Id, new DravmorReads(), MissionLayout.WaveAfter(HalfTime, seconds));
+            layout, 0f, new DravmorOpening(), DravmorDefinition.Id, new DravmorReads(), MissionLayout.WaveAfter(HalfTime, seconds));
     }
 }
