@@ -68,13 +68,13 @@ public sealed class SideMissionScenarios
             .Do("count the cash", () => cash = _run.Saved.Inventory.Cash.Amount)
             .Until("it is won", () => _run.PlayUntil(_run.Completed(chain) > done || _run.IsSelecting), within: 400)
             .Do("it has paid", () =>
-                Assert.Equal((done + 1, cash + 600 + freeCase), (_run.Completed(chain), _run.Saved.Inventory.Cash.Amount)))
+                Assert.Equal((done + 1, cash + 300 + freeCase), (_run.Completed(chain), _run.Saved.Inventory.Cash.Amount)))
             .Do("he has handed over what he carried", () => Assert.Empty(Game.Hero.Equipment.GetEquipment()))
             .Screenshot("won")
             .Until("the next are proposed", () => _run.PlayUntil(_run.IsSelecting), within: 30)
             .Wait(0.5)
             .Screenshot("selection")
-            .Expect("it gave its experience", () => _run.Saved.MissionChainState.CollectedProgressionExperience == 1000)
+            .Expect("it gave its experience", () => _run.Saved.MissionChainState.CollectedProgressionExperience == 1500)
             .Expect("nothing is left of it", static () => Runtime.Current.Scenes.Find<MissionEnvironment>() is null
                 && Runtime.Current.Scenes.Find<InteractableObject>() is null));
     }
@@ -206,8 +206,8 @@ public sealed class SideMissionScenarios
         .Until("it runs again", () => _run.PlayUntil(_run.Mission?.Type == MissionType.DefendObject && Game.HasControl)));
 
     [Theory]
-    [InlineData(1999, false)]
-    [InlineData(2000, true)]
+    [InlineData(1499, false)]
+    [InlineData(1500, true)]
     public void A_side_mission_that_completes_the_experience_starts_the_campaign_once(int experience, bool isEnough) =>
         Stage.Play(ExpectCampaign(
             _run.Begin(Soup, experience: experience)

@@ -47,16 +47,7 @@ internal sealed class SideRun(DebugSession? debug = null)
         Game.Starting = () =>
         {
             _autopilot = new CampaignAutopilot(Game);
-            var config = Game.Service<IConfigProviderService>().Get<GameConfig>()!;
-            config.EncounterMissionConfig.NewEncounterTimer = 1e6f;
-
-            // It takes three side missions, so that one can follow another.
-            foreach (var district in config.DistrictProgressionSet)
-            {
-                district.CounterExperienceRewards
-                    .Single(static reward => reward.ProgressionCounterId == "SideProgressionCounter").ExperienceReward = 1000;
-            }
-
+            Game.Service<IConfigProviderService>().Get<GameConfig>()!.EncounterMissionConfig.NewEncounterTimer = 1e6f;
             var signals = Game.Service<SignalBus>();
             signals.Subscribe<CampaignMissionPreparedSignal>(() => CampaignStarts++);
             signals.Subscribe<SceneLoadedSignal>(() =>

@@ -14,7 +14,7 @@ namespace Skyline.Content.Missions.Side;
 /// <summary>Turns the chains of the <see cref="SideRoster"/> into their database, templates and pictures.</summary>
 public sealed class SideMissionCatalogue
 {
-    private const int Cash = 600;
+    private const int Cash = 300;
 
     private static readonly SceneId Scene = new(CityScene.Name);
 
