@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Configuration;
+using Skyline.Content.City;
 using Skyline.Content.Missions.Campaign;
 using Skyline.Content.Missions.Side;
 using Skyline.Debugging;
@@ -28,6 +29,7 @@ using Skyline.Missions.Phases.Environments;
 using Skyline.Play.Tests.Hud;
 using Skyline.TestSupport;
 using Skyline.Ui.Dialogue.Conversations;
+using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.LootBoxes;
 using Skyline.Ui.SideMissions;
 using Skyline.Units;
@@ -49,6 +51,8 @@ public sealed class SideMissionScenarios
     private readonly SideRun _run = new();
 
     private GameDriver Game => _run.Game;
+
+    private IEncounterMissionInfoProvider Encounters => Game.Service<IEncounterMissionInfoProvider>();
 
     private static bool IsTalking => Runtime.Current.Scenes.Find<ConversationScreenView>() is not null;
 
@@ -222,10 +226,55 @@ public sealed class SideMissionScenarios
             .Do("go there", _run.Approach)
             .Wait(0.5)
             .Do("ask for an encounter", () => _run.Fire(new ForceSpawnEncounterSignal()))
-            .Until("it is there", () => Game.Service<IEncounterMissionInfoProvider>().CurrentEncounterStatus == EncounterStatus.Active)
+            .Until("it is there", () => Encounters.CurrentEncounterStatus == EncounterStatus.Active)
             .Do("go and fight", () =>
                 Game.Teleport(Game.Service<IActiveEnemyProvider>().AliveEnemies[0].Body.Position + Maths.Up * 3f, Maths.Forward)),
         isEnough: true));
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(0, true)]
+    [InlineData(1500, false)]
+    public void An_encounter_in_which_the_hero_fights_outlasts_a_side_mission(int experience, bool isWonMeanwhile)
+    {
+        var health = 0f;
+        var scenario = _run.Begin(Banker, experience: experience)
+            .Do("accept", () => _run.Fire(new AcceptSideMissionCheatSignal()))
+            .Until("it runs", () => _run.Mission is not null && Game.HasControl)
+            .Do("go away", () => Game.Teleport(Game.Service<ISpawnPointsProvider>().Get(Places.GasworksYard).Position, Maths.Forward))
+            .Until("there is an encounter", () =>
+            {
+                _run.Fire(new ForceSpawnEncounterSignal());
+                return Encounters.CurrentEncounterStatus == EncounterStatus.Active;
+            }, within: 20)
+            .Do("go there", () => Game.Teleport(
+                Game.Service<ISpawnPointsProvider>().Get(Encounters.CurrentMissionInfo!.MissionStartPoint).Position, Maths.Forward))
+            .Until("they hurt him", () => Game.Hero.Health.Normalize < 1f, within: 20)
+            .Do("win the side mission", () => _run.Fire(new SideMissionCompleteCheatSignal()))
+            .Wait(0.1)
+            .Do("look at his health", () => health = Game.Hero.Health.Normalize)
+            .Until("the game goes on", () => _run.PlayUntil(_run.IsSelecting || (_run.CampaignStarts > 0 && Game.HasControl)), within: 40);
+        if (isWonMeanwhile)
+        {
+            scenario.Do("his turret wins meanwhile", () => Game.Service<IActiveEnemyProvider>().AliveEnemies.ToList()
+                .ForEach(static enemy => enemy.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = 1e6f } })));
+        }
+
+        if (experience == 0)
+        {
+            scenario.Always("nothing covers the next proposals", 5, () => _run.IsSelecting)
+                .Expect("nobody has hurt him", () => Game.Hero.Health.Normalize >= health)
+                .Do("take a card", static () => SideRun.Cards[0].Accept.Execute(SideRun.Cards[0].ChainId.Value));
+        }
+
+        Stage.Play(scenario
+            .Wait(0.1)
+            .Expect("it is marked", () => isWonMeanwhile || HudDriver.Shown<IndicatorView>()
+                .Any(marker => marker.ViewModel.Id.Value == Encounters.CurrentMissionInfo!.MissionStartPoint.ToString()))
+            .Until("it is over", () => _run.PlayUntil(Encounters.CurrentMissionInfo is null && Game.HasControl), within: 150)
+            .Expect("it was won", () => _run.Saved.DistrictProgressionSet.Districts[0].Counters
+                .Single(static counter => counter.Id == "EncounterProgressionCounter").Current == 1));
+    }
 
     [Fact]
     public void Two_chests_that_complete_the_experience_during_a_side_mission_start_the_campaign_once()

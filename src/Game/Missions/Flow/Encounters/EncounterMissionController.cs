@@ -11,6 +11,7 @@ using Skyline.Missions.Flow.Chain;
 using Skyline.Missions.Phases;
 using Skyline.Services.Scenes;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud;
 using Skyline.Ui.Hud.Battle;
 using Skyline.Units.Player;
 
@@ -40,8 +41,6 @@ public sealed class EncounterMissionController(
         signalBus.Subscribe<CampaignMissionCompleteStartSignal>(OnCampaignMissionCompleting).AddTo(_subscriptions);
         signalBus.Subscribe<SetMissionCheatSignal>(OnSetMissionCheat).AddTo(_subscriptions);
         signalBus.Subscribe<CampaignStateChangedSignal>(OnCampaignStateChanged).AddTo(_subscriptions);
-        signalBus.Subscribe<SideMissionCompletedSignal>(OnSideMissionEnded).AddTo(_subscriptions);
-        signalBus.Subscribe<SideMissionFailedSignal>(OnSideMissionEnded).AddTo(_subscriptions);
         signalBus.Subscribe<MissionRestartSignal>(OnMissionRestart).AddTo(_subscriptions);
         signalBus.Subscribe<RevivePlayerFailSignal>(OnPlayerDead).AddTo(_subscriptions);
         signalBus.Subscribe<EncounterStatusChangedSignal>(OnEncounterStatusChanged).AddTo(_subscriptions);
@@ -99,18 +98,19 @@ public sealed class EncounterMissionController(
 
     private void OnCampaignStateChanged(CampaignStateChangedSignal signal)
     {
-        if (signal.State == BattleLoopState.Started)
+        if (signal.State != BattleLoopState.Started)
         {
-            encounters.StartSpawnProcess();
+            return;
         }
-        else
+
+        encounters.StartSpawnProcess();
+
+        // The way from the side missions back to the campaign removes all markers.
+        if (encounterInfo is { CurrentMissionInfo: { } encounter, CurrentEncounterStatus: EncounterStatus.Active or EncounterStatus.Accept })
         {
-            // Whatever follows (results, the selection, a cutscene) takes the controls away, and the encounter's marker with them.
-            GiveWayTo(currentMission.CurrentMissionInfo?.Family ?? MissionFamily.Campaign);
+            signalBus.Fire(new ShowMissionIndicatorSignal(encounter));
         }
     }
-
-    private void OnSideMissionEnded() => GiveWayTo(MissionFamily.Side);
 
     private void OnMissionRestart() => encounters.FailCurrentMission(EncounterFailReason.CampaignMissionConflict);
 

@@ -15,6 +15,7 @@ using Skyline.Services.Reporting;
 using Skyline.Services.Scenes;
 using Skyline.Ui.Hud;
 using Skyline.Units.Player;
+using Skyline.Units.States;
 using Skyline.World.FreePlay;
 
 namespace Skyline.Missions.Flow.Encounters;
@@ -81,7 +82,8 @@ public sealed class EncounterMissionService(
 
     public void Tick()
     {
-        if (!playerProvider.IsPlayerExist)
+        // A hero without controls is in a talk, a cutscene or the results of another mission: those of an encounter would open over them.
+        if (!playerProvider.IsPlayerExist || playerProvider.Player!.State.Control != UnitControl.Player)
         {
             return;
         }
@@ -91,7 +93,7 @@ public sealed class EncounterMissionService(
             tasks.Run(SpawnByTimer(), "Spawning an encounter");
         }
 
-        _currentEncounter?.Tick(playerProvider.Player!.Body.Position);
+        _currentEncounter?.Tick(playerProvider.Player.Body.Position);
     }
 
     public void StartSpawnProcess()
