@@ -34,6 +34,7 @@ using Skyline.Ui.Hud.LootBoxes;
 using Skyline.Ui.SideMissions;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Utilities.Randomness;
 using Skyline.World.Interaction;
 using Skyline.World.Interaction.Indicators;
 using Skyline.World.LootBoxes;
@@ -319,6 +320,21 @@ public sealed class SideMissionScenarios
             .Play(preferences);
 
         static string Proposed() => string.Join(", ", SideRun.Cards.Select(static card => card.ChainId.Value));
+    }
+
+    [Fact]
+    public void The_next_start_of_the_game_is_somewhere_else_in_the_city()
+    {
+        Assert.NotEqual(Begin(seed: 1), Begin(seed: 2));
+
+        static Vector3 Begin(int seed)
+        {
+            var (run, position) = (new SideRun(), Vector3.Zero);
+            var scenario = run.Begin(Soup);
+            run.Game.Starting += () => RandomSeedProvider.GuidSeed = new Guid(seed, 0, 0, new byte[8]);
+            Stage.Play(scenario.Do("look where he is", () => position = run.Game.Position));
+            return position;
+        }
     }
 
     [Fact]

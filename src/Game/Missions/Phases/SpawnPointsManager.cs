@@ -1,4 +1,6 @@
 using System.Numerics;
+using Skyline.Utilities.Collections;
+using Skyline.Utilities.Randomness;
 
 namespace Skyline.Missions.Phases;
 
@@ -6,6 +8,8 @@ namespace Skyline.Missions.Phases;
 public sealed class SpawnPointsManager : ISpawnPointsProvider, ISpawnPointsStorage
 {
     private readonly Dictionary<SpawnPointId, ISpawnPoint> _points = [];
+
+    private IEnumerable<ISpawnPoint> Open => _points.Values.Where(static point => !point.IsInsideLocker);
 
     public void Add(ISpawnPoint point) => _points.Add(point.Id, point);
 
@@ -16,7 +20,10 @@ public sealed class SpawnPointsManager : ISpawnPointsProvider, ISpawnPointsStora
     public ISpawnPoint Get(SpawnPointId id) =>
         _points.GetValueOrDefault(id) ?? throw new InvalidOperationException($"Spawn point with id {id} is not found.");
 
-    public ISpawnPoint GetClosest(Vector3 position) =>
-        _points.Values.Where(static point => !point.IsInsideLocker).MinBy(point => Vector3.DistanceSquared(point.Position, position))
-        ?? throw new InvalidOperationException("There is no spawn point outside the locked districts.");
+    public ISpawnPoint GetRandom() => OrThrow(Open.SelectRandom(RandomServiceProvider.GetDefault()));
+
+    public ISpawnPoint GetClosest(Vector3 position) => OrThrow(Open.MinBy(point => Vector3.DistanceSquared(point.Position, position)));
+
+    private static ISpawnPoint OrThrow(ISpawnPoint? point) =>
+        point ?? throw new InvalidOperationException("There is no spawn point outside the locked districts.");
 }

@@ -61,14 +61,18 @@ public sealed class PlayerRepositioningService(
 
     private void PlaceOnWebHandle(IUnit player)
     {
-        var start = currentMissionInfoProvider.CurrentMissionInfo is { } mission
-            ? spawnPointsProvider.Get(mission.MissionStartPoint).Position
-            : spawnPointsProvider.GetClosest(player.Body.Position).Position;
+        var start = GetStart(player).Position;
         var target = FindWebHandle(start)?.Position ?? start;
         player.Body.Transform!.SetPositionAndRotation(target, Maths.LookRotation((start - target).Flat().Normalized()));
         player.IsActive = true;
         player.State.Attributes.TryApply(UnitAttributesUtility.OnPillar);
     }
+
+    /// <summary>Between two missions, a restart leaves the hero in his neighbourhood. At the game's start he has none yet.</summary>
+    private ISpawnPoint GetStart(IUnit player) =>
+        currentMissionInfoProvider.CurrentMissionInfo is { } mission ? spawnPointsProvider.Get(mission.MissionStartPoint)
+        : player.Body.Position == Vector3.Zero ? spawnPointsProvider.GetRandom()
+        : spawnPointsProvider.GetClosest(player.Body.Position);
 
     private IWebHandle? FindWebHandle(Vector3 start)
     {
