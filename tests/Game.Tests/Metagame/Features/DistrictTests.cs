@@ -76,10 +76,9 @@ public sealed class DistrictTests : IDisposable
         Assert.All(
             _stage.Get<IDistrictProgressionProvider>().GetProgression(Hills).AllCounters, counter => Assert.Equal(0, counter.Current));
 
-        // A chest can't be opened again, so its experience waits for the mission that unlocks the progression.
         _stage.Get<ICampaignService>().CompleteLevel();
         _stage.Get<ICampaignService>().CompleteLevel();
-        Assert.Equal(["Chests +100", "0>100", "level 0>1"], _heard);
+        Assert.Empty(_heard);
     }
 
     [Fact]

@@ -3,7 +3,6 @@ using Skyline.Metagame.Core.Entities;
 using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Metagame.Core.SavedGame;
-using Skyline.Metagame.Features.Districts;
 using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Grants;
 using Skyline.Metagame.Features.Heroes;
@@ -20,8 +19,7 @@ public sealed class CampaignService(
     ICampaignStatsProvider campaignStatsProvider,
     IPriceModel priceModel,
     IContentModel contentModel,
-    ICharacterUnlockPartsApplier characterUnlockPartsApplier,
-    IDistrictProgressionProvider districtProgressionProvider) : ICampaignService
+    ICharacterUnlockPartsApplier characterUnlockPartsApplier) : ICampaignService
 {
     private readonly IGameStateStorage _gameStateStorage = AssertUtils.Required(gameStateStorage);
     private readonly ICampaignProgressProvider _campaignProgressProvider = AssertUtils.Required(campaignProgressProvider);
@@ -61,14 +59,8 @@ public sealed class CampaignService(
     {
         var progress = Progress;
         var screen = _missionDataProvider.CompleteScreenType;
-        var locked = districtProgressionProvider.GetAllProgressions().Where(static progression => !progression.IsUnlocked).ToArray();
         progress.CompleteLevel(_missionDataProvider.GetReward(isMissionSuccess), _missionDataProvider.IsBoss, screen);
         var freeCase = screen == CompleteScreenType.Cases ? CaseRewards.GetFree(progress.LastCasesReward) : [];
-        foreach (var progression in locked.Where(static progression => progression.IsUnlocked))
-        {
-            progression.CreditEarlierFinds();
-        }
-
         Grant(new Game(_gameStateStorage.Get()), progress.LastRegularReward.Select(item => item.Content).Concat(freeCase));
 
         _campaignStatsProvider.IncrementLevelInSession();

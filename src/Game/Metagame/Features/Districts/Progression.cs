@@ -23,7 +23,7 @@ public abstract class Progression(
 
     public ProgressionLevelInfo LevelInfo => GetLevelInfo(Experience);
 
-    /// <summary>Whether actions earn experience yet. They are counted either way; what can't be found again is credited later.</summary>
+    /// <summary>Whether actions earn experience yet. They are counted either way.</summary>
     public bool IsUnlocked => _campaignLevelProvider.CurrentLevel >= Config.CampaignLevelRequiredForUnlock;
 
     public IReadOnlyList<IProgressionCounterInfo> AllCounters => ProgressionCounters;
@@ -96,15 +96,6 @@ public abstract class Progression(
         }
 
         return isConsumed;
-    }
-
-    /// <summary>Credits the loot boxes that were opened so far, at the moment in which the progression is unlocked.</summary>
-    public void CreditEarlierFinds()
-    {
-        foreach (var counter in ProgressionCounters.OfType<OpenLootBoxProgressionCounter>())
-        {
-            AddExperience(counter.Current * counter.ExperienceReward, counter.Id);
-        }
     }
 
     /// <summary>Adds counters that are new in the configuration.</summary>

@@ -10,11 +10,9 @@ public abstract class SimpleProgressionCounter<TMetric>(
     : ProgressionCounter<TMetric>(state, counterConfig)
     where TMetric : IGameMetric
 {
-    public int ExperienceReward => experienceReward;
-
     protected override int ProceedProgress(TMetric metric)
     {
         Current++;
-        return ExperienceReward;
+        return experienceReward;
     }
 }
