@@ -132,7 +132,7 @@ public sealed class PedestrianScenarios
         .Until("the waypoint is reached", () => Vector3.Distance(Position, _walker.State.NextWaypoint!.Position) < 1.5f, within: 40));
 
     [Fact]
-    public void Whoever_crosses_a_street_greets_the_hero_on_the_pavement_only() => Stage.Play(_game.Begin("Crossing")
+    public void Whoever_crosses_a_street_greets_the_hero_from_there_and_walks_on() => Stage.Play(_game.Begin("Crossing")
         .Do("a pedestrian crosses, and the hero waits for him", () =>
         {
             var (from, to) = (
@@ -145,8 +145,10 @@ public sealed class PedestrianScenarios
             _game.Teleport(to.Position - heading, -heading);
         })
         .Until("he is greeted", () => Is("Greeting"), within: 20)
+        .Expect("from the zebra", () => !IsPavement(Position))
+        .Wait(0.5)
         .Screenshot("greeting")
-        .Expect("out of the cars' way", () => IsPavement(Position)));
+        .Until("the walker is out of the cars' way", () => IsPavement(Position), within: 12));
 
     [Fact]
     public void A_pedestrian_waits_for_a_car_that_is_across_the_way() => Stage.Play(BeginBeforeCar("A car in the way")

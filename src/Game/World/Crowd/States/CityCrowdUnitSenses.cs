@@ -1,8 +1,6 @@
 using System.Numerics;
 using Skyline.Ai;
-using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
-using Skyline.Engine.Navigation;
 using Skyline.Units;
 
 namespace Skyline.World.Crowd.States;
@@ -37,19 +35,13 @@ internal sealed class CityCrowdUnitSenses(CityCrowdUnitState state, CityCrowdUni
     public bool IsGreeting()
     {
         state.HasGreeted &= IsWithin(state.Player, configuration.ViewDistance);
-        return CanSeePlayer()
-            && state is { HasGreeted: false, IsWatching: false, HasEnemyNearby: false, IsCollidedWithPlayer: false } && IsOnPavement();
+        return CanSeePlayer() && state is { HasGreeted: false, IsWatching: false, HasEnemyNearby: false, IsCollidedWithPlayer: false };
     }
 
     public bool CanBeCurious() => HasFightNearby() && !state.IsCollidedWithPlayer;
 
     private bool CanSeePlayer() =>
         IsWithin(state.Player, configuration.ViewDistance) && Maths.Angle(state.Transform.Forward, ToPlayer) <= configuration.ViewAngle;
-
-    /// <summary>Whoever stopped on the road would stop the cars too.</summary>
-    private bool IsOnPavement() =>
-        !Runtime.Current.Navigation.TryFindNearest(
-            state.Transform.Position, NavMesh.AgentRadius, NavAreas.Road | NavAreas.Crosswalk, out _);
 
     private bool HasFightNearby()
     {
