@@ -24,16 +24,17 @@ public sealed class GameWindows
 {
     public GameWindows(UiKit kit)
     {
+        var ceiling = new MarkerCeiling();
         WindowList[] areas =
         [
             StartupWindows.Create(kit),
             BattleWindows.Create(kit),
             HealthBarWindows.Create(kit),
-            IndicatorWindows.Create(kit),
             CombatMessageWindows.Create(kit),
             ComboWindows.Create(kit),
-            MissionProgressWindows.Create(kit),
+            MissionProgressWindows.Create(kit, ceiling),
             QuickTimeWindows.Create(kit),
+            IndicatorWindows.Create(kit, ceiling),
             SettingsWindows.Create(kit),
             HeroWindows.Create(kit),
             ProgressionWindows.Create(kit),

@@ -12,6 +12,16 @@ namespace Skyline.Content.Ui.Hud.Markers;
 /// <summary>How markers look: the campaign's are yellow, side missions' teal, danger is red.</summary>
 public static class IndicatorStyles
 {
+    // Metres over the place, so that the markers of one place don't lie on each other.
+    private const float OnGround = 1f;
+    private const float OverHead = 2f;
+
+    /// <summary>Over the badge of somebody who offers work.</summary>
+    private const float OverBadge = 0.8f;
+
+    /// <summary>From an enemy's head to his health bar.</summary>
+    private const float OnBar = 0.48f;
+
     public static IndicatorsConfig Create(UiIcons icons)
     {
         var ring = MarkerSprites.Ring();
@@ -22,45 +32,42 @@ public static class IndicatorStyles
             IndicatorSettingsList =
             [
                 Arena(IndicatorType.Fight, icons.Fist, Palette.Sun),
-                Arena(IndicatorType.BossFight, icons.Fist, Palette.Coral),
-                Alert(IndicatorType.EnemyAlert, icons.Bolt, Palette.Coral),
-                Marker(IndicatorType.Delivery, icons.Map, Palette.Sun),
-                Marker(IndicatorType.ChaseCar, icons.Bolt, Palette.Sun),
-                Alert(IndicatorType.ObjectOfInterest, icons.Star, Palette.Violet),
-                Marker(IndicatorType.ReachPoint, icons.Map, Palette.Sun),
+                Marker(IndicatorType.BossFight, icons.Fist, Palette.Coral, OnBar) with { MinIndicatorShowDistance = 0f },
+                Alert(IndicatorType.EnemyAlert, icons.Bolt, Palette.Coral, OnBar),
+                Marker(IndicatorType.Delivery, icons.Map, Palette.Sun, OnGround),
+                Marker(IndicatorType.ChaseCar, icons.Bolt, Palette.Sun, OverHead),
+                Alert(IndicatorType.ObjectOfInterest, icons.Star, Palette.Violet, OnGround),
+                Marker(IndicatorType.ReachPoint, icons.Map, Palette.Sun, OnGround),
                 Arena(IndicatorType.Encounter, icons.Bolt, Palette.Coral),
-                Marker(IndicatorType.SideMission, icons.Star, Palette.Teal),
+                Marker(IndicatorType.SideMission, icons.Star, Palette.Teal, OverBadge),
                 Arena(IndicatorType.SideMissionFight, icons.Fist, Palette.Teal),
-                Marker(IndicatorType.SideMissionCarChase, icons.Bolt, Palette.Teal),
-                Marker(IndicatorType.SideMissionProtection, icons.Heart, Palette.Teal),
+                Marker(IndicatorType.SideMissionCarChase, icons.Bolt, Palette.Teal, OverBadge),
+                Marker(IndicatorType.SideMissionProtection, icons.Heart, Palette.Teal, OverBadge),
                 Arena(IndicatorType.SideMissionGenerator, icons.Gear, Palette.Teal),
-                Marker(IndicatorType.SideMissionBankir, icons.Star, Palette.Teal),
-                Marker(IndicatorType.SideMissionSaveTheCat, icons.Heart, Palette.Teal),
-                Marker(IndicatorType.SideMissionDelivery, icons.Map, Palette.Teal),
+                Marker(IndicatorType.SideMissionBankir, icons.Star, Palette.Teal, OverBadge),
+                Marker(IndicatorType.SideMissionSaveTheCat, icons.Heart, Palette.Teal, OverBadge),
+                Marker(IndicatorType.SideMissionDelivery, icons.Map, Palette.Teal, OverBadge),
             ],
         };
 
         // Inside the arena the marker would point at an empty spot and be taken for an enemy's.
         IndicatorSettings Arena(IndicatorType type, Sprite icon, Color color) =>
-            Marker(type, icon, color) with { MinIndicatorShowDistance = 14f };
+            Marker(type, icon, color, OverHead) with { MinIndicatorShowDistance = 14f };
 
-        IndicatorSettings Alert(IndicatorType type, Sprite icon, Color color) => Marker(type, icon, color) with
+        IndicatorSettings Alert(IndicatorType type, Sprite icon, Color color, float height) => Marker(type, icon, color, height) with
         {
-            Offset = new Vector2(0f, 0.3f),
             Lifetime = 6f,
             ShowDistanceOffScreen = false,
             PlayHighlightAnimation = false,
             PlayIconAnimation = true,
         };
 
-        IndicatorSettings Marker(IndicatorType type, Sprite icon, Color color) => new()
+        IndicatorSettings Marker(IndicatorType type, Sprite icon, Color color, float height) => new()
         {
             Type = type,
             Icon = icon,
             HighlightIcon = ring,
-
-            // At the head of whoever stands there, so that a near one stays in the picture.
-            Offset = new Vector2(0f, 2f),
+            Offset = new Vector2(0f, height),
             MinIndicatorShowDistance = 4f,
             ShowArrow = true,
             HighlighAnimation = pulse,
@@ -71,7 +78,7 @@ public static class IndicatorStyles
             ArrowColor = color,
 
             // Clear of the hero below it, and of an arrow that points up.
-            DistancePosition = new Vector2(0f, MarkerRise.DistanceGap),
+            DistancePosition = new Vector2(0f, MarkerPin.DistanceGap),
             ShowDistanceOffScreen = true,
             ShowIconOffScreen = true,
             MinDistanceShowDistance = 12f,

@@ -17,7 +17,8 @@ namespace Skyline.Content.Ui.Hud.Markers;
 public static class IndicatorWindows
 {
     /// <summary>Over the skill buttons, under which a goal couldn't be found.</summary>
-    public static WindowList Create(UiKit kit) => new() { Popups = [(PopupLayer.Hud, Popup())], Components = [Marker(kit)] };
+    public static WindowList Create(UiKit kit, MarkerCeiling ceiling) =>
+        new() { Popups = [(PopupLayer.Hud, Popup())], Components = [Marker(kit, ceiling)] };
 
     private static Template<IndicatorsPopupView> Popup() => UiKit.Popup("Indicators", static root =>
     {
@@ -56,7 +57,7 @@ public static class IndicatorWindows
         return image.Object;
     }
 
-    private static Template<IndicatorView> Marker(UiKit kit)
+    private static Template<IndicatorView> Marker(UiKit kit, MarkerCeiling ceiling)
     {
         var (badge, arrowSprite) = (MarkerSprites.Badge(), MarkerSprites.Arrow());
         var appear = new UiClip("Appear", 0.35f).Scale(Curve.Smooth((0f, 2.4f), (0.22f, 0.88f), (0.35f, 1f)));
@@ -64,14 +65,15 @@ public static class IndicatorWindows
         return UiKit.Template("Indicator", root =>
         {
             root.SizeDelta = new Vector2(64f);
+            var stem = UiKit.Icon(root, "Stem", MarkerSprites.Stem());
             var face = UiKit.Node(root, "Face").Fill();
-            face.Object.Add(new MarkerRise(root));
             var body = UiKit.Node(face, "Body").Fill();
             var highlight = UiKit.Icon(body, "Highlight", null);
             highlight.Element.Fill();
             var pivot = UiKit.Node(body, "Direction").Fill();
             var arrow = UiKit.Icon(pivot, "Arrow", arrowSprite);
             arrow.Element.Pin(AnchorPoint.Top, 0f, -30f, 44f, 32f);
+            face.Object.Add(new MarkerPin(root, stem.Element, pivot.Object, ceiling));
             UiKit.Icon(body, "Badge", badge).Element.Fill();
             var icon = UiKit.Icon(body, "Icon", null);
             icon.Element.Fill(15f);
@@ -95,8 +97,8 @@ public static class IndicatorWindows
                 ArrowOffset = new Vector2(60f),
 
                 // Clear of the timer above, the hints below and the skill buttons, and beside the hero for what is behind him.
-                EllipseOffset = new Vector2(118f, 226f),
-                ScreenBoundsOffset = new Vector2(-122f, 22f - MarkerRise.Most),
+                EllipseOffset = new Vector2(186f, 188f),
+                ScreenBoundsOffset = new Vector2(-54f, 10f),
             };
         });
     }

@@ -12,6 +12,10 @@ internal static class MarkerSprites
         .Fill(Circle(43), Palette.Paper)
         .Fill(Circle(38), Palette.Dusk, Palette.Ink);
 
+    /// <summary>Its tip is at the bottom.</summary>
+    public static Sprite Stem() => new VectorSprite("Marker stem", 48f, 56f)
+        .Fill("M0 0 L48 0 L24 56 Z", Palette.Ink).Fill("M6 0 L42 0 L24 44 Z", Palette.Paper);
+
     public static Sprite Ring() => new VectorSprite("Marker ring", 100f, 100f).Stroke(Circle(45), 8f);
 
     public static Sprite Arrow() =>
