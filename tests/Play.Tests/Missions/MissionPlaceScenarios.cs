@@ -164,24 +164,9 @@ public sealed class MissionPlaceScenarios
     public void The_paper_dragon_carries_a_runner_over_the_canal_to_the_market()
     {
         var run = new MissionRun();
-        List<float> marked = [];
         Stage.Play(run.Begin("OtherBank")
-            .Do("fly past its tail over the canal", () =>
-            {
-                run.Game.Service<SignalBus>().Subscribe<ShowMissionIndicatorSignal>(signal =>
-                    marked.Add(run.Game.Service<ISpawnPointsProvider>().Get(signal.Point).Position.X - run.Place.X));
-                run.Game.Teleport(run.Place + new Vector3(-195f, 4f, 17f), Maths.Right);
-            })
-            .Wait(0.1)
-            .Expect("the marker leads onto its back", () => marked is [.., > -190f and < -180f])
-            .Until("he has fallen, and is back on the quay", () => run.Game.Hero.State.IsOnGround && run.Game.Position.Y > -0.5f, within: 8)
-            .Wait(0.1)
-            .Expect("the marker leads to its tail again", () => marked is [.., < -220f])
-            .Do("step up to it, well beside the middle", () =>
-            {
-                run.Game.Teleport(run.Place + new Vector3(-232f, 0f, 12f), Maths.Right);
-                marked.Clear();
-            })
+            .Do("step up to its tail, well beside the middle", () =>
+                run.Game.Teleport(run.Place + new Vector3(-232f, 0f, 12f), Maths.Right))
             .Wait(0.5)
             .Do("run, and do nothing else", static () => GameDriver.Press(Key.W))
             .Until("he jumps off its nose", () =>
@@ -190,8 +175,7 @@ public sealed class MissionPlaceScenarios
                 Assert.True(at.X < -222f || at.Y > 0.5f, $"He fell off at {at:0}");
                 return at.X > -10f;
             }, within: 32)
-            .Until("he lands in the ring, and asks for Dravmor", () => run.State == MissionState.CompleteWithSuccess, within: 16)
-            .Expect("the marker led him over its nose", () => marked is [.., < -10f, > -1f]));
+            .Until("he lands in the ring, and asks for Dravmor", () => run.State == MissionState.CompleteWithSuccess, within: 16));
     }
 
     [Fact]

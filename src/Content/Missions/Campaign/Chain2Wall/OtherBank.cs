@@ -32,7 +32,6 @@ internal sealed class OtherBank : MissionDefinition
     {
         layout.Prop(layout.Props[Dragon], Vector3.Zero);
         layout.Prop(layout.Props[DragonTrail], Vector3.Zero);
-        layout.Root.Add(new MarkedWay(Place, [.. PaperDragon.Way.Select(ring => layout.Waypoint(ring))]));
         layout.Prop(layout.Props.Stall, new(2f, 0f, 4.5f), heading: 180f);
         layout.Crate(new(4.4f, 0f, 4.2f), heading: 20f);
         layout.Prop(layout.Props.Barrel, new(-0.4f, 0f, 5f));
