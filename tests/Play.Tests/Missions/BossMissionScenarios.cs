@@ -12,6 +12,7 @@ using Skyline.Play.Tests.Hud;
 using Skyline.Presentation.Cameras;
 using Skyline.Ui.Dialogue;
 using Skyline.Ui.Hud.HealthBars;
+using Skyline.Ui.Hud.Indicators;
 using Skyline.Units;
 using Skyline.Units.Props;
 using Skyline.Utilities.Lighting;
@@ -49,6 +50,8 @@ public sealed class BossMissionScenarios
             .Expect("nobody was hurt meanwhile", () => game.Hero.Health.Normalize == 1f && Boss!.Health.Normalize == 1f)
             .Tap(Key.V)
             .Until("the hero sense shows him", () => HudDriver.Shown<HeroSenseEnemy>() is [{ IsHighlighted: true }], within: 2)
+            .Always("he alone has a marker, and only one", 8, () => HudDriver.Shown<IndicatorView>() is [{ CanvasGroup.Opacity: 1f } marker]
+                && marker.ViewModel.Target.Value!.GetInParents<IUnit>() == Boss)
             .Until("the boss attacks", () => _run.PlayUntil(Boss!.State.Threat > 0.6f), within: 6)
             .Screenshot("tell")
             .Until("he is beaten", () => _run.PlayUntil(Boss is not { Health.Normalize: > 0f }), within: 300)
@@ -56,7 +59,8 @@ public sealed class BossMissionScenarios
             .Wait(1.2)
             .Screenshot("fallen")
             .Expect("he lies in its middle", () => IsInMiddle(Fallen))
-            .Expect("his bar has gone", static () => HudDriver.Shown<HealthBarView>().Length == 0)
+            .Expect("his bar and his marker have gone", static () =>
+                HudDriver.Shown<HealthBarView>().Length == 0 && HudDriver.Shown<IndicatorView>().Length == 0)
             .Wait(13)
             .Screenshot("after")
             .Expect("he is still on his knee", static () => Speaker.Animator.SkinTransform!.Require<Animator>().IsPlayingAction)

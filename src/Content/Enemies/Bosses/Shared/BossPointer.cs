@@ -1,53 +1,68 @@
+using System.Numerics;
+using Skyline.Ai;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Injection;
-using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Scenes;
+using Skyline.Missions.Flow;
 using Skyline.Ui.Hud;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Player;
+using Skyline.Units.States;
 
 namespace Skyline.Content.Enemies.Bosses.Shared;
 
-/// <summary>Marks an enemy who is a boss while he fights outside the picture, where his health bar can't show him.</summary>
+/// <summary>Marks an enemy who is a boss from the fight's beginning to his end, in place of where his mission began.</summary>
 internal sealed class BossPointer : Component
 {
-    /// <summary>Alerts expire, but he may stay away for longer.</summary>
-    private const double SecondsToNextAlert = 1;
+    /// <summary>Metres from which the hero is in his fight.</summary>
+    private const float Reach = 25f;
 
     private SignalBus _signals = null!;
     private IPlayerProvider _playerProvider = null!;
+    private ICurrentMissionInfoProvider _missions = null!;
     private IUnit _unit = null!;
-    private string _marker = "";
-    private bool _isMissed;
-    private double _nextAlert;
+    private bool _isMarked;
 
     [Inject]
-    public void Construct(SignalBus signals, IPlayerProvider playerProvider) => (_signals, _playerProvider) = (signals, playerProvider);
+    public void Construct(SignalBus signals, IPlayerProvider playerProvider, ICurrentMissionInfoProvider missions) =>
+        (_signals, _playerProvider, _missions) = (signals, playerProvider, missions);
 
-    protected override void OnCreated() => (_unit, _marker) = (Object.Require<IUnit>(), $"Boss{Object.Id}");
+    /// <summary>The hero sense gives enemies the same, and so shows no second marker.</summary>
+    private string Marker => Object.Name;
+
+    protected override void OnCreated() => _unit = Object.Require<IUnit>();
 
     protected override void OnFrame() => Mark(UnitUtils.HasAttribute(_unit, UnitAttributesUtility.Boss)
         && !UnitUtils.HasAnyAttribute(_unit, UnitAttributesUtility.DeadAttributes)
-        && _playerProvider.Player is { State.InBattle.Value: true }
-        && !Runtime.Cameras.Output.Shows(Object.Position + Maths.Up));
+        && (_isMarked || Begins()));
 
     protected override void OnDisabled() => Mark(false);
 
-    private void Mark(bool isMissed)
+    private void Mark(bool fights)
     {
-        if (isMissed && Runtime.Clock.GameTime >= _nextAlert)
+        if (fights && !_isMarked)
         {
-            _nextAlert = Runtime.Clock.GameTime + SecondsToNextAlert;
-            _signals.Fire(new ShowAlertSignal(_marker, _unit.Animator.GetBone(HumanBone.Head) ?? Object, _unit));
+            if (_missions.CurrentMissionInfo is { } mission)
+            {
+                _signals.Fire(new HideMissionIndicatorSignal(mission.MissionStartPoint.ToString()));
+            }
+
+            // An alert would end before him.
+            _signals.Fire(new HideAlertSignal(Marker));
+            _signals.Fire(new ShowInteractableObjectHighlightSignal(
+                _unit.Animator.GetBone(HumanBone.Head) ?? Object, Marker, IndicatorType.BossFight));
         }
-        else if (_isMissed && !isMissed)
+        else if (_isMarked && !fights)
         {
-            _nextAlert = 0;
-            _signals.Fire(new HideAlertSignal(_marker));
+            _signals.Fire(new HideInteractableObjectHighlightSignal(Marker));
         }
 
-        _isMissed = isMissed;
+        _isMarked = fights;
     }
+
+    private bool Begins() => Object.Require<EnemyController>().EnableAI
+        && _playerProvider.Player is { State.Control: UnitControl.Player, Body: var hero }
+        && Vector3.Distance(hero.Position, Object.Position) < Reach;
 }
