@@ -19,9 +19,7 @@ public readonly record struct InteractionWithObjectSignal(IInteractableObject In
 public readonly record struct OnBeginDestroyInteractableObjectSignal(IInteractableObject InteractableObject);
 
 /// <summary>An interactable object was spawned.</summary>
-/// <param name="IsMarked">From afar it is found by its mission's marker.</param>
-public readonly record struct OnSpawnedInteractableObjectSignal(
-    IInteractableObject InteractableObject, IndicatorType IndicatorType, bool IsMarked = false);
+public readonly record struct OnSpawnedInteractableObjectSignal(IInteractableObject InteractableObject, IndicatorType IndicatorType);
 
 /// <summary>A unit has come near enough to an object to interact with it.</summary>
 public readonly record struct UnitEnterToInteractionZoneSignal(IUnit Unit, IInteractableObject InteractableObject);

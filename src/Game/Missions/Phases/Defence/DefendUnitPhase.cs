@@ -123,7 +123,7 @@ public sealed class DefendUnitPhase(
         if (isInteractable)
         {
             signalBus.Fire(
-                new OnSpawnedInteractableObjectSignal(_interactionController, IndicatorType.SideMissionProtection, IsMarked: true));
+                new OnSpawnedInteractableObjectSignal(_interactionController, IndicatorType.SideMissionProtection));
         }
     }
 

@@ -5,8 +5,7 @@ namespace Skyline.World.Interaction.Indicators;
 /// <summary>Marks interactable objects in the world, and one of them at a time on the HUD.</summary>
 public interface IInteractableObjectIndicatorsService
 {
-    /// <param name="isMarked">The HUD marks the place already, so that the object's own marker is seen only where that one ends.</param>
-    void SpawnWorldSpaceIndicator(IInteractableObject interactableObject, IndicatorType indicatorType, bool isMarked = false);
+    void SpawnWorldSpaceIndicator(IInteractableObject interactableObject, IndicatorType indicatorType);
 
     void DestroyWorldSpaceIndicator(IInteractableObject interactableObject);
 

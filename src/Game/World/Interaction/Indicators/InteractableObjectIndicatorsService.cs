@@ -20,14 +20,13 @@ public sealed class InteractableObjectIndicatorsService(
     private IInteractableObject? _highlightedObject;
     private string _highlightedObjectId = "";
 
-    public void SpawnWorldSpaceIndicator(IInteractableObject interactableObject, IndicatorType indicatorType, bool isMarked = false)
+    public void SpawnWorldSpaceIndicator(IInteractableObject interactableObject, IndicatorType indicatorType)
     {
         var settings = _indicatorsConfig.Get(indicatorType)
             ?? throw new ConfigurationException($"The indicator type {indicatorType} has no settings.");
         if (!_worldSpaceIndicators.TryGetValue(interactableObject, out var indicator))
         {
             _worldSpaceIndicators[interactableObject] = indicator = TakeIndicator();
-            indicator.Reach = isMarked ? settings.MinIndicatorShowDistance : float.PositiveInfinity;
         }
 
         (indicator.Icon.Sprite, indicator.Icon.Color) = (settings.Icon, settings.IconColor);
@@ -50,7 +49,6 @@ public sealed class InteractableObjectIndicatorsService(
     {
         HideViewportIndicator();
         _highlightedObject = interactableObject;
-        SetReach(interactableObject, _indicatorsConfig.Get(indicatorType)?.MinIndicatorShowDistance ?? float.PositiveInfinity);
         _highlightedObjectId = $"{interactableObject.Name}_{RandomServiceProvider.GetDefault().Range(1, 10)}";
         signalBus.Fire(new ShowInteractableObjectHighlightSignal(interactableObject.IndicatorAnchor, _highlightedObjectId, indicatorType));
     }
@@ -60,7 +58,6 @@ public sealed class InteractableObjectIndicatorsService(
         if (_highlightedObject is { } highlighted)
         {
             _highlightedObject = null;
-            SetReach(highlighted, float.PositiveInfinity);
             SetActiveWorldSpaceIndicator(highlighted, highlighted.IsInteractable);
             signalBus.Fire(new HideInteractableObjectHighlightSignal(_highlightedObjectId));
         }
@@ -78,9 +75,6 @@ public sealed class InteractableObjectIndicatorsService(
     }
 
     public void DestroyAll() => _worldSpaceIndicators.Keys.ToList().ForEach(DestroyWorldSpaceIndicator);
-
-    private void SetReach(IInteractableObject interactableObject, float reach) =>
-        _worldSpaceIndicators.GetValueOrDefault(interactableObject)?.Reach = reach;
 
     private WorldSpaceIndicator TakeIndicator()
     {

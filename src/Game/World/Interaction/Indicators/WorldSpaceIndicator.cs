@@ -1,11 +1,9 @@
-using System.Numerics;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Presentation.Input;
-using Skyline.Units.Player;
 
 namespace Skyline.World.Interaction.Indicators;
 
@@ -16,24 +14,19 @@ public sealed class WorldSpaceIndicator : Component
     private const float LeastDistance = 2f;
 
     private IInputFocus _inputFocus = null!;
-    private IPlayerProvider _players = null!;
 
     public required Image Icon { get; init; }
 
     /// <summary>All that is seen of it.</summary>
     public required SceneObject Face { get; init; }
 
-    /// <summary>Metres from the player within which it is seen: farther off, the HUD's marker stands in its place.</summary>
-    public float Reach { get; set; } = float.PositiveInfinity;
-
     [Inject]
-    public void Construct(IInputFocus inputFocus, IPlayerProvider players) => (_inputFocus, _players) = (inputFocus, players);
+    public void Construct(IInputFocus inputFocus) => _inputFocus = inputFocus;
 
     protected override void OnAfterCameras()
     {
         var offset = Object.Position - Runtime.Cameras.Output.Position;
-        Face.IsActive = _inputFocus.IsPlaying && offset.Length() > LeastDistance
-            && _players.Player is { Body.Transform: { } player } && Vector3.Distance(Object.Parent!.Position, player.Position) <= Reach;
+        Face.IsActive = _inputFocus.IsPlaying && offset.Length() > LeastDistance;
 
         // A canvas is read from behind: its forward direction points away from the viewer.
         Object.Rotation = Maths.LookRotation(offset.Flat());

@@ -26,7 +26,7 @@ public sealed class InteractableObjectsController(SignalBus signalBus, IInteract
     }
 
     private void OnSpawned(OnSpawnedInteractableObjectSignal signal) =>
-        indicators.SpawnWorldSpaceIndicator(signal.InteractableObject, signal.IndicatorType, signal.IsMarked);
+        indicators.SpawnWorldSpaceIndicator(signal.InteractableObject, signal.IndicatorType);
 
     private void OnBeginDestroy(OnBeginDestroyInteractableObjectSignal signal) =>
         indicators.DestroyWorldSpaceIndicator(signal.InteractableObject);
