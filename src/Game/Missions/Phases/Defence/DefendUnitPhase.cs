@@ -122,8 +122,7 @@ public sealed class DefendUnitPhase(
         Runtime.Current.Tasks.Run(_interactionController.StartIdle(), "The ally's idle actions");
         if (isInteractable)
         {
-            signalBus.Fire(
-                new OnSpawnedInteractableObjectSignal(_interactionController, IndicatorType.SideMissionProtection));
+            signalBus.Fire(new OnSpawnedInteractableObjectSignal(_interactionController, IndicatorType.SideMissionProtection));
         }
     }
 

@@ -134,20 +134,12 @@ internal sealed class HeroSkillButtons : IDisposable
     private void AttackPowerChanged(float power) =>
         GetInputModel(UltimateFamily)?.SetFillProgress.Execute(power / _attackPower.AttackPowerForUltimate);
 
-    private void OnAddSkill(IActiveSkill skill)
-    {
-        var added = (IHasChargesSkill)skill;
-        AddMissingButton(added);
-        GetInputModel(added.Family)?.IsVisible.Value = true;
-    }
+    private void OnAddSkill(IActiveSkill skill) => SetVisible(skill, true);
 
-    /// <summary>Several skills may share a button: it stays while one of them does.</summary>
-    private void OnRemoveSkill(IActiveSkill skill)
-    {
-        var family = ((IHasChargesSkill)skill).Family;
-        GetInputModel(family)?.IsVisible.Value =
-            _activeSkills.AllSkills.Any(other => other != skill && other is IHasChargesSkill { IsEnabled: true } s && s.Family == family);
-    }
+    private void OnRemoveSkill(IActiveSkill skill) => SetVisible(skill, false);
+
+    private void SetVisible(IActiveSkill skill, bool isVisible) =>
+        GetInputModel(((IHasChargesSkill)skill).Family)?.IsVisible.Value = isVisible;
 
     private void OnInputState(string action, ButtonState state, float duration) =>
         GetInputModel(action)?.IsPressed.Value = state is ButtonState.Press or ButtonState.Hold;
