@@ -36,8 +36,9 @@ public static class WindowTransitions
         [typeof(LoadingPopupViewModel), typeof(FadePopupViewModel)],
         [
             Row<BattleScreenViewModel, MissionCompleteViewModel>(CloseHudExceptRadio()),
-            Row<MissionCompleteViewModel, LevelRewardsSkillsViewModel>(OpenRewards()),
-            Row<MissionCompleteViewModel, LevelRewardsCasesViewModel>(OpenRewards()),
+            Row<MissionCompleteViewModel, LevelRewardsHeroUnlockViewModel>(Hide<DialoguePopupViewModel>()),
+            Row<MissionCompleteViewModel, LevelRewardsSkillsViewModel>([Hide<DialoguePopupViewModel>(), .. OpenRewards()]),
+            Row<MissionCompleteViewModel, LevelRewardsCasesViewModel>([Hide<DialoguePopupViewModel>(), .. OpenRewards()]),
             Row<LevelRewardsHeroUnlockViewModel, LevelRewardsSkillsViewModel>(OpenRewards()),
             Row<LevelRewardsHeroUnlockViewModel, LevelRewardsCasesViewModel>(OpenRewards()),
             Row<BattleScreenViewModel, LevelRewardsSkillsViewModel>([.. CloseHud(), .. OpenRewards()]),
@@ -79,7 +80,7 @@ public static class WindowTransitions
 
     private static ITransitionAction[] CloseHud() => [Hide<DialoguePopupViewModel>(), .. CloseHudExceptRadio()];
 
-    /// <summary>Leaves the radio open, so that a message about a mission's end can be read to the last word.</summary>
+    /// <summary>Leaves the radio open, so that a message about a mission's end can be read until the next window closes it.</summary>
     private static ITransitionAction[] CloseHudExceptRadio() =>
     [
         Hide<CombatMessagesViewModel>(),

@@ -16,6 +16,7 @@ using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Skills;
 using Skyline.Services.Scenes;
 using Skyline.TestSupport;
+using Skyline.Ui.Dialogue;
 using Skyline.Ui.Offers.Previews;
 using Skyline.Ui.Progression.LevelUp;
 using Skyline.Ui.Progression.Rewards;
@@ -58,7 +59,9 @@ public sealed class ResultsScenarios
     public void By_mouse_the_boost_the_hero_the_multiplier_and_the_skills_are_each_given_once() => Win(CompleteScreenType.Skills, parts: 50)
         .Until("the banner shows", static () => Shown<MissionCompleteView>().Length == 1).Wait(0.8)
         .Screenshot("results-banner")
-        .Until("the boost is offered", static () => Shown<LevelRewardsHeroUnlockView>().Length == 1).Wait(1.8)
+        .Expect("the radio can be heard out", static () => Shown<DialoguePopupView>().Length == 1)
+        .Until("the boost is offered", static () => Shown<LevelRewardsHeroUnlockView>().Length == 1)
+        .Expect("the radio is off", static () => Shown<DialoguePopupView>().Length == 0).Wait(1.8)
         .Screenshot("results-parts")
         .Click(() => Unlock.BoostButton).Tap(Key.Escape)
         .Expect("a bulletin that is left gives nothing, and closes nothing else", () => Parts == 84 && Unlock.BoostButton.IsRunning)
