@@ -1,5 +1,7 @@
 using Skyline.App.Startup;
+using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenes;
@@ -71,6 +73,19 @@ public sealed class ProgressionScenarios
             .Expect("the gadget was kept", () => _game.Service<IGadgetService>().IsGadgetObtained(new GadgetId("VelkarGadgetWebShot")))
             .Run();
     }
+
+    [Fact]
+    public void A_second_gain_follows_the_first_even_into_a_fight() => _game.Begin("two gains")
+        .Do("earn some experience twice", () =>
+        {
+            _game.Teleport(_game.Position, Maths.Forward);
+            Earn(DistrictId.Business, 100);
+            Earn(DistrictId.Business, 250);
+        })
+        .Until("the first is shown", static () => Gain() == "+ 100")
+        .Do("a gang attacks", () => _game.SpawnGang(_game.Position, ThugDefinition.Red, ThugDefinition.Red))
+        .Until("the second follows", () => Gain() == "+ 150" && _game.Hero.State.InBattle.Value, within: 4.5)
+        .Run();
 
     [Fact]
     [Trait("Length", "Long")]
@@ -277,6 +292,9 @@ public sealed class ProgressionScenarios
     }
 
     private bool HasRestarted(object? firstRun) => _game.Service<IGameStateStorage>() != firstRun;
+
+    private static string Gain() =>
+        HudDriver.Shown<DistrictProgressionExperienceNotificationView>() is [{ GainText.Text: var text }] ? text : "";
 
     private void OpenTracks()
     {

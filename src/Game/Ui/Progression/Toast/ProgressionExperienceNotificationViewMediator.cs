@@ -77,7 +77,7 @@ public sealed class ProgressionExperienceNotificationViewMediator(
     private void OnHidden()
     {
         _snapshot = null;
-        InFreePlay(TryStartNext);
+        TryStartNext();
     }
 
     private async Task ShowExperience()
