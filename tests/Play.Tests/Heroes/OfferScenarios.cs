@@ -77,7 +77,7 @@ public sealed class OfferScenarios
         .Run();
 
     [Fact]
-    public void A_skill_is_lent_once_and_the_starter_pack_is_marked_as_shown()
+    public void A_skill_is_lent_once_and_the_starter_pack_returns()
     {
         var skills = 0;
         _game.Begin("trial")
@@ -95,7 +95,7 @@ public sealed class OfferScenarios
             .Wait(0.8)
             .Screenshot("4 starter pack")
             .Tap(Key.Enter)
-            .Expect("it won't return", () => _game.HasControl && _game.Service<IStarterPackOfferService>().Get().IsForciblyShown)
+            .Expect("it will return", () => _game.HasControl && !_game.Service<IStarterPackOfferService>().Get().IsForciblyShown)
             .Do("present the one-time offer", () =>
             {
                 Saved.CampaignProgress.CurrentLevel = Config.OneTimeOfferSet.First().CampaignLevel + 1;

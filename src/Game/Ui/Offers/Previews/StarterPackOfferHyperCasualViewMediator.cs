@@ -4,7 +4,7 @@ using Timer = Skyline.Utilities.Timers.Timer;
 
 namespace Skyline.Ui.Offers.Previews;
 
-/// <summary>Presents the starter pack's skill once, and closes when the offer runs out.</summary>
+/// <summary>Presents the starter pack's skill, and closes when the offer runs out.</summary>
 public sealed class StarterPackOfferHyperCasualViewMediator(
     IWindowModelsFactory windowModelsFactory,
     IStarterPackOfferService starterPackService,
@@ -15,12 +15,7 @@ public sealed class StarterPackOfferHyperCasualViewMediator(
 
     private Timer _offerViewTimer = null!;
 
-    protected override bool CanShow()
-    {
-        // Also when the player has its skill: otherwise the pack would take the place of other offers while it lasts.
-        starterPackService.SetOfferShown();
-        return skills.FindMissing(starterPackService.Get().Id) is not null;
-    }
+    protected override bool CanShow() => skills.FindMissing(starterPackService.Get().Id) is not null;
 
     protected override void OnShown()
     {
