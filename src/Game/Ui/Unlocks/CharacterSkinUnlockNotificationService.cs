@@ -7,7 +7,6 @@ using Skyline.Guidance;
 using Skyline.Guidance.Tutorials;
 using Skyline.Metagame.Core.Configuration.Heroes;
 using Skyline.Metagame.Core.Identifiers;
-using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Skins;
 using Skyline.Presentation.Input;
 using Skyline.Services.Reporting;
@@ -27,7 +26,6 @@ public sealed class CharacterSkinUnlockNotificationService(
     IHeroesSquadService squad,
     ICharacterSkinUnlockerSetProvider unlockerSetProvider,
     ICharacterSkinConfiguration skinConfiguration,
-    ICharacterProvider characterProvider,
     IInputFocus inputFocus,
     IPlayerProvider playerProvider,
     Clock clock) : INeedInitialize, ITick, IDisposable
@@ -67,19 +65,17 @@ public sealed class CharacterSkinUnlockNotificationService(
 
     public void AddToException(CharacterSkinId skinId) => _skinException.Add(skinId);
 
-    /// <summary>Opens the notice of the next skin that has one, and returns whether there was any.</summary>
+    /// <summary>Takes the next skin, and returns whether it has a notice that opened.</summary>
     public bool TryShowSkinNotification()
     {
-        while (tutorialController.IsFreePlayTutorialActive && _skinQueue.TryDequeue(out var skinId))
+        if (!tutorialController.IsFreePlayTutorialActive || !_skinQueue.TryDequeue(out var skinId)
+            || _skinException.Contains(skinId) || unlockerSetProvider.Get().FindUnlocker(skinId) is not { } unlocker)
         {
-            if (!_skinException.Contains(skinId) && unlockerSetProvider.Get().FindUnlocker(skinId) is { } unlocker)
-            {
-                Show(skinId, unlocker);
-                return true;
-            }
+            return false;
         }
 
-        return false;
+        Show(skinId, unlocker);
+        return true;
     }
 
     private void Show(CharacterSkinId skinId, ICharacterSkinUnlocker unlocker)
@@ -93,11 +89,9 @@ public sealed class CharacterSkinUnlockNotificationService(
         screen.DescriptionKey.SetAndNotify(goalUnlocker?.GoalLocalizedDescriptionKey);
     }
 
-    private bool IsOfOwnHero(CharacterSkinId skinId) => characterProvider.Find(skinId) is { IsOwned: true };
-
     private void AddSignalToQueue(CharacterSkinUnlockedSignal signal)
     {
-        foreach (var skinId in signal.CharacterSkinIds.Where(skinId => IsOfOwnHero(skinId) && !_skinQueue.Contains(skinId)))
+        foreach (var skinId in signal.CharacterSkinIds.Where(skinId => !_skinQueue.Contains(skinId)))
         {
             _skinQueue.Enqueue(skinId);
             Analytics.SkinAvailable(squad.SelectedMember.CharacterId, skinId);
