@@ -29,9 +29,7 @@ public sealed class ViewNavigationTrackingService : IViewNavigationTrackingServi
         if (viewName == CurrentViewName)
         {
             _previousViewName = _lastViewName = viewName;
+            _viewNames.Remove(viewName);
         }
-
-        // One that closes under another must not count as open once that one has closed.
-        _viewNames.Remove(viewName);
     }
 }
