@@ -162,18 +162,20 @@ public sealed class TutorialScenarios
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Who_cannot_pay_for_the_first_skill_or_goes_back_is_let_go(bool canPay)
+    public void Who_cannot_pay_for_the_first_skill_is_let_go_and_who_goes_back_is_led_there_again(bool canPay)
     {
         var scenario = Pointing(Announce($"can pay: {canPay}"), "HeroesButton")
             .Tap(Key.Escape)
             .Always("there is no way back to the announcement", 0.5, static () => Caption == "tutorial.HeroesButton");
         _ = canPay
-            ? Pointing(scenario, "SkillLevelUpButton").Tap(Key.Escape)
-                .Always("the key opens no menu", 0.5, static () => HudDriver.Shown<SettingsPopupView>().Length == 0)
+            ? Pointing(
+                Pointing(scenario, "SkillLevelUpButton").Tap(Key.Escape)
+                    .Always("the key opens no menu", 0.5, static () => HudDriver.Shown<SettingsPopupView>().Length == 0),
+                "HeroesButton")
             : scenario.Do("lose all cash", () => Saved.Inventory.Cash.Subtract(Saved.Inventory.Cash.Clone()));
         scenario
-            .Until("the next mission starts", () => Play(_game.HasControl))
-            .Expect("nothing was bought", () => !HasSkill("AirCombo"))
+            .Until("the next mission starts", () => Play(_game.HasControl), within: 40)
+            .Expect("it was bought by whoever could pay", () => HasSkill("AirCombo") == canPay)
             .Run();
     }
 

@@ -34,14 +34,13 @@ public static class ScreenTutorials
             Name = ShowUnlockFeatureScreen.TutorialName,
             ActivationConditions = [Enabled(), new CampaignLevelGreaterCondition(2)],
 
-            // The campaign waits for this, so a player who has the skill, can't pay for it or leaves is done with a visit.
+            // The campaign waits for this, so a player who has the skill or can't pay for it is done with a visit.
             CompletionConditions =
             [
                 new OrCondition(
                     new AndCondition(Happened(TutorialEventId.VisitedHeroesScreenBeforeTutorial), new HasSkillCondition(skill)),
                     new AndCondition(
-                        Happened(TutorialEventId.VisitedHeroesScreenAfterTutorial),
-                        new OrCondition(new NotCondition(new CanLevelUpSkillCondition(skill)), Hidden(HeroesScreen)))),
+                        Happened(TutorialEventId.VisitedHeroesScreenAfterTutorial), new NotCondition(new CanLevelUpSkillCondition(skill)))),
             ],
             Steps =
             [

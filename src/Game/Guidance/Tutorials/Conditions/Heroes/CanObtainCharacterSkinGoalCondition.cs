@@ -17,7 +17,7 @@ public sealed class CanObtainCharacterSkinGoalCondition : TutorialCondition
     protected override bool Check()
     {
         var unlockers = _unlockers.Get();
-        return _characters.GetOwned().SelectMany(static hero => hero.GetNotObtainedSkins())
+        return _characters.GetAll().SelectMany(static hero => hero.GetNotObtainedSkins())
             .Any(skin => skin.Price.IsZero && unlockers.FindUnlocker(skin.Id) is CharacterSkinGoalUnlocker { CanUnlock: true });
     }
 }

@@ -11,5 +11,5 @@ public sealed class CharactersObtainedCountCondition(int count) : TutorialCondit
     [Inject]
     public void Construct(ICharacterProvider characters) => _characters = characters;
 
-    protected override bool Check() => _characters.GetOwned().Count == count;
+    protected override bool Check() => _characters.GetObtained().Count == count;
 }
