@@ -107,7 +107,7 @@ public static class UnitUtils
     public static float DistanceBetweenColliders(IUnit? unit, IUnit? target) =>
         AreThere(unit, target) ? DistanceBetweenCenters(unit, target) - unit!.Body.Radius - target!.Body.Radius : 0f;
 
-    /// <inheritdoc cref="DistanceBetweenColliders"/>
+    /// <summary>The same as <see cref="DistanceBetweenColliders"/>.</summary>
     public static float DistanceToCollider(IUnit? unit, IUnit? target) => DistanceBetweenColliders(unit, target);
 
     public static float HorizontalDistanceBetweenCenters(IUnit? unit, IUnit? target) =>

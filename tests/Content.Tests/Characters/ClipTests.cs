@@ -19,7 +19,7 @@ public class ClipTests
     {
         var plans = Plans();
         Assert.NotEmpty(plans);
-        Assert.Empty(plans.GroupBy(p => p.Name).Where(g => g.Count() > 1).Select(g => g.Key));
+        Assert.Empty(plans.GroupBy(p => p.Name).Where(g => g.Count() > 1).Select(g => $"Two properties return a clip named {g.Key}."));
 
         var faults = new List<string>();
         var pose = new Pose(new Skeleton());

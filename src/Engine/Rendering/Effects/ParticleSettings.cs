@@ -11,7 +11,7 @@ public sealed record ParticleSettings
     /// <summary>Particles emitted at once at the start.</summary>
     public int Burst { get; init; }
 
-    /// <summary>Particles emitted per second.</summary>
+    /// <summary>Particles emitted per second. No more than 600 of an effect are alive at once.</summary>
     public float Rate { get; init; }
 
     /// <summary>Seconds of emission; 0 for the burst alone.</summary>
@@ -40,7 +40,7 @@ public sealed record ParticleSettings
     /// <summary>Scales the vertical part of the directions: 1 leaves them, 0 flattens them to a disc.</summary>
     public float VerticalSpread { get; init; } = 1f;
 
-    /// <summary>Radius of the emission volume in metres.</summary>
+    /// <summary>How far from the middle a particle starts at most, in metres, and always in the direction in which it flies.</summary>
     public float Radius { get; init; }
 
     /// <summary>Downward acceleration in m/s².</summary>

@@ -17,6 +17,6 @@ public interface IUnitReaction
     /// <summary>Does nothing unless the reaction runs.</summary>
     void Interrupt();
 
-    /// <summary>Resets the status without notifying listeners.</summary>
+    /// <summary>Sets the status back, of which listeners are told, and leaves the run itself alone.</summary>
     void HideProcess();
 }

@@ -44,7 +44,7 @@ public sealed record FreeFallMoveStateSettings
 
     public float WallRunningMaxAngle { get; init; } = 60f;
 
-    /// <summary>When null, a fall never turns into a wall run.</summary>
+    /// <summary>What a hero does who falls against a wall, such as clinging to it; null for nothing.</summary>
     public ActiveSkillModel? WallHangingSkill { get; init; }
 
     public FreeFallLandingConfig GetLandingConfig(float fallingState, float speed) =>

@@ -73,7 +73,7 @@ public interface IUnitAnimator
 
     void SetCameraToGameState();
 
-    /// <summary>Ends a special idle: the unit does something.</summary>
+    /// <summary>Ends a special idle, as the unit does something; the name of what it does makes no difference.</summary>
     void HandleAction(string actionName);
 
     void SetAnimatorBool(string parameter, bool value);

@@ -3,7 +3,9 @@ using Skyline.Engine.Core.Injection;
 
 namespace Skyline.Presentation.Cameras;
 
-/// <summary>Gives every mode a camera of its own, and leaves each as it was made.</summary>
+/// <summary>
+/// Gives every mode a camera of its own, and leaves each as it was made. The game uses <see cref="SingleCameraManager"/> instead.
+/// </summary>
 public sealed class CameraManager : AbstractCameraManager
 {
     private IThirdPersonCameraConfig _thirdPersonConfig = null!;

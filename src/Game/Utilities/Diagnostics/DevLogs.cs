@@ -2,7 +2,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Utilities.Diagnostics;
 
-/// <summary>Logging entry point for gameplay code.</summary>
+/// <summary>Writes to the same log as <see cref="Engine.Core.Diagnostics.Log"/>, which new code calls itself.</summary>
 public static class DevLogs
 {
     public static void Log(object? message) => Skyline.Engine.Core.Diagnostics.Log.Info($"{message}");

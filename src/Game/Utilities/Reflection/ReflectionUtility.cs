@@ -3,7 +3,9 @@ using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Utilities.Reflection;
 
-/// <summary>Finds classes and fields by their names.</summary>
+/// <summary>
+/// Finds classes and fields by their names. Nothing uses it: windows find their members by <see cref="Ui.Framework.ViewBinding.ReflectionUtility"/>.
+/// </summary>
 public static class ReflectionUtility
 {
     internal const BindingFlags OwnInstanceFields =

@@ -11,6 +11,7 @@ public static class WallRunTuning
     public const float SecondsToUnlock = 6f;
 
     /// <summary>
+    /// From the share of <see cref="SecondsToUnlock"/> that has passed to the share of the direction that the stick takes over in 1/60 s.
     /// Whoever runs up to a wall keeps going up it, even if he looks at it 30 degrees aslant: he is on the roof before the stick leads him
     /// past the corner. Aside still takes him two metres within a second, and who comes onto a wall sideways can turn upward on it.
     /// </summary>

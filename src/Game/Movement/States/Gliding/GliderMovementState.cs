@@ -6,7 +6,9 @@ using Skyline.Units;
 
 namespace Skyline.Movement.States.Gliding;
 
-/// <summary>A glide by forces: gravity, thrust, drag, lift and the stick.</summary>
+/// <summary>
+/// A glide by forces: gravity, thrust, drag, lift and the stick. No hero uses it: Valdric glides by <see cref="ValdricFlightMovementState"/>.
+/// </summary>
 public sealed class GliderMovementState(IUnit unit, GliderMoveStateSettings settings, ICameraManager cameraManager)
     : AbstractCanopyMovementState(unit, cameraManager)
 {

@@ -9,7 +9,10 @@ using Skyline.Utilities.Geometry;
 
 namespace Skyline.Movement.States.Gliding;
 
-/// <summary>A steered descent, whose sink rate the stick and the lift button choose.</summary>
+/// <summary>
+/// A steered descent, whose sink rate the stick and the lift button choose. No hero uses it: Valdric glides by
+/// <see cref="ValdricFlightMovementState"/>.
+/// </summary>
 public sealed class ParachuteMovementState(
     IUnit unit, ParachuteMovementSettings settings, ICameraManager cameraManager, IInputManager inputs)
     : AbstractCanopyMovementState(unit, cameraManager)

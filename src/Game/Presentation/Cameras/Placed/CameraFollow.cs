@@ -15,7 +15,10 @@ using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Presentation.Cameras.Placed;
 
-/// <summary>A side-view camera that keeps its target within a dead and a soft zone, and centres between him and the enemies.</summary>
+/// <summary>
+/// A side-view camera that keeps its target within a dead and a soft zone, and centres between him and the enemies. The game uses
+/// <see cref="Camera2D"/> instead.
+/// </summary>
 public sealed class CameraFollow : Component, ICameraArea, IZoomingCamera
 {
     private readonly CoroutineContainer _stabilization = new();

@@ -10,7 +10,7 @@ public interface IPassiveSkill
     /// <summary>Seconds since it was enabled.</summary>
     float Lifetime { get; }
 
-    /// <summary>Null for a skill that never ends.</summary>
+    /// <summary>Null for a skill that never ends. Reading it ends a skill whose time is over.</summary>
     float? TimeLeft { get; }
 
     bool IsActive { get; }

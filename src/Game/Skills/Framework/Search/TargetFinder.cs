@@ -7,7 +7,9 @@ using Skyline.Utilities.Geometry;
 
 namespace Skyline.Skills.Framework.Search;
 
-/// <summary>Finds one enemy by how far ahead and how far to the side it is, and keeps it as long as it will do.</summary>
+/// <summary>
+/// Finds one enemy by how far ahead and how far to the side it is, and keeps it as long as it will do. Skills use <see cref="UnitSearcher"/> instead.
+/// </summary>
 public sealed class TargetFinder(
     IUnit unit, Vector2 forwardRange, bool forwardOnly, bool onlyGrounded, bool isRangeSkill, IUnitCondition? unitCondition) : IUnitFinder
 {
