@@ -47,13 +47,13 @@ internal sealed class BuySkillsTask(GameDriver game) : IAutopilotTask
         yield return Wait.RealSeconds(0.5f);
 
         // A tutorial may have led out of the screen meanwhile.
-        if (!Runtime.Current.Ui.IsLocked && IsOpen && Runtime.Current.Scenes.Find<SkillsScreenView>() is { } screen)
+        if (!Runtime.Current.Ui.IsLocked && IsOpen && Runtime.Current.Scenes.Find<SkillsScreenView>() is not null)
         {
-            yield return TakeStep(screen);
+            yield return TakeStep();
         }
     }
 
-    private IEnumerator TakeStep(SkillsScreenView screen)
+    private IEnumerator TakeStep()
     {
         var scenes = Runtime.Current.Scenes;
         if (FindBuyer() is not { } buyer)
@@ -73,8 +73,8 @@ internal sealed class BuySkillsTask(GameDriver game) : IAutopilotTask
             return Mouse.Click(scenes.FindAll<CharacterSelectButtonView>().Single(portrait => portrait.CharacterId == buyer.Id));
         }
 
-        return screen.ViewModel.CurrentTabType.Value == TabButtonView.TabType.Skills
-            ? Mouse.Click(scenes.FindAll<SkillView>().First(static node => node.ViewModel.CanUpgradeSkill.Value))
+        return scenes.FindAll<SkillView>().FirstOrDefault(static node => node.ViewModel.CanUpgradeSkill.Value) is { } skill
+            ? Mouse.Click(skill)
             : GamepadBot.Tap(PadButton.RightShoulder);
     }
 

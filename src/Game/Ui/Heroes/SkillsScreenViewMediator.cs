@@ -65,10 +65,6 @@ public sealed class SkillsScreenViewMediator(
         Analytics.HeroesScreenOpened();
         selection.SelectCharacter(squad.SelectedMember.CharacterId);
         _screenViewModel.Show.Execute(null);
-
-        // The screen always opens on the details; a stale tab would return with the next hero chosen.
-        _screenViewModel.CurrentTabType.Value = TabType.Details;
-        _screenViewModel.DisableUnlockLabels.Execute();
         EnableTabs();
         tasks.Run(FillHiddenTabs(), "Opening the hero screen");
         timeScaleService.SetTimeScale(0f);
