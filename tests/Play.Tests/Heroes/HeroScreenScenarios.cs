@@ -1,5 +1,6 @@
 using Skyline.Configuration;
 using Skyline.Configuration.Assets;
+using Skyline.Content.Controls;
 using Skyline.Engine.Core;
 using Skyline.Engine.Input;
 using Skyline.Engine.Rendering;
@@ -24,6 +25,7 @@ using Skyline.Ui.Heroes.Gadgets;
 using Skyline.Ui.Heroes.Skills;
 using Skyline.Ui.Heroes.Skins;
 using Skyline.Ui.Hud.Battle;
+using Skyline.Ui.Hud.SkillButtons;
 using Skyline.Ui.Progression.Screen;
 using Skyline.Ui.Shop;
 using Skyline.Units.Player;
@@ -111,7 +113,17 @@ public sealed class HeroScreenScenarios
             .Tap(Key.Tab).Wait(0.3).Tap(Key.E).Tap(Key.E)
             .Expect("it is still worn and upgraded", () =>
                 Hero(Velkar).GadgetSet.IsGadgetEquipped(id) && Gadget().ViewModel.UpgradeProgress.CurrentValue.Value == 1)
+            .Click(() => Gadget().UnequipButton)
+            .Tap(Key.Escape).Wait(0.3)
+            .Expect("it has no button", static () => !HasGadgetButton())
+            .Tap(Key.Tab).Wait(0.3).Tap(Key.E).Tap(Key.E)
+            .Click(() => Shown<GadgetSelectButtonView>().Single(view => view.GadgetId == id))
+            .Click(() => Gadget().EquipButton)
+            .Tap(Key.Escape).Wait(0.3)
+            .Expect("it has one", HasGadgetButton)
             .Run();
+
+        static bool HasGadgetButton() => Shown<SkillInputView>().Any(static button => button.Action == SkillFamilies.Gadget);
 
         static GadgetDetailsView Gadget() => Shown<GadgetDetailsView>().Single();
     }
@@ -173,16 +185,15 @@ public sealed class HeroScreenScenarios
     }
 
     [Fact]
-    public void A_hero_whose_parts_are_complete_is_hired_without_a_bulletin()
+    public void A_hero_whose_parts_are_complete_joins_with_the_next_bulletin()
     {
         _game = new GameDriver { PlaysCampaign = true };
         Open(cash: 0, () => Inventory.AddCharacterParts(new CharacterParts(Quillon, 102)))
             .Click(() => Portrait(Quillon))
             .Screenshot("10 complete")
-            .Expect("there is nothing to watch", () =>
-                Screen.CharacterView.Percent.PercentText.Text == "100%" && !Screen.CharacterView.BoostButton.IsRunning)
-            .Click(() => Screen.CharacterView.HireButton)
-            .Expect("he has joined for his parts", () => Hero(Quillon).IsOwned && Inventory.GetCharacterParts(Quillon).Amount == 2)
+            .Expect("there are no more than all", () => Screen.CharacterView.Percent.PercentText.Text == "100%")
+            .Click(() => Screen.CharacterView.BoostButton)
+            .Until("he has joined", () => Hero(Quillon).IsOwned)
             .Until("the panel says so", () => Screen.CharacterView.ObtainObjects[0].IsActive, within: 4)
             .Screenshot("11 hired")
             .Run();
@@ -237,7 +248,7 @@ public sealed class HeroScreenScenarios
     }
 
     [Fact]
-    public void A_gadget_without_upgrades_offers_none_and_a_track_hero_leads_to_the_track()
+    public void A_gadget_without_upgrades_offers_none_and_a_track_hero_leads_to_the_tracks()
     {
         var id = new GadgetId("VelkarGadgetBrassKnuckles");
         _game = new GameDriver { PlaysCampaign = true };
@@ -251,18 +262,27 @@ public sealed class HeroScreenScenarios
         Open(cash: 0, () => Equip(id))
             .Tap(Key.E).Tap(Key.E)
             .Expect("there is no button to upgrade it", static () => !Shown<GadgetDetailsView>().Single().UpgradeButton.IsRunning)
-            .Do("list Quillon as a track's reward", () => Portrait(Quillon).ViewModel.ButtonType.Value =
-                CharacterSelectButtonType.AvailableForDiscoveryInProgression)
+            .Do("list Quillon as a track's reward", List)
             .Click(() => Portrait(Quillon))
             .Screenshot("9 track hero")
             .Expect("the missing levels are told", static () => Screen.CharacterView.ProgressionCounter.Text == "0/3")
             .Click(static () => Screen.CharacterView.ProgressionButton)
-            .Until("the track that holds him is open", static () =>
+            .Until("the first district's track is open", static () =>
                 Shown<DistrictProgressionView>() is [var track]
-                && track.ViewModel.SelectedDistrictId.Value == DistrictId.Chinatown && !IsLocked)
+                && track.ViewModel.SelectedDistrictId.Value == DistrictId.Business && !IsLocked)
             .Tap(Key.Escape)
             .Expect("play goes on", () => _game.HasControl && Runtime.Current.Clock.TimeScale == 1f)
+            .Do("open the hero's district", () => _game.Service<IGameStateStorage>().Get().CampaignProgress.CurrentLevel =
+                Config.DistrictProgressionSet[1].CampaignLevelRequiredForUnlock)
+            .Tap(Key.Tab).Wait(0.3)
+            .Do("list him again", List)
+            .Click(() => Portrait(Quillon))
+            .Click(static () => Screen.CharacterView.ProgressionButton)
+            .Until("its own track is open", static () =>
+                Shown<DistrictProgressionView>() is [var track] && track.ViewModel.SelectedDistrictId.Value == DistrictId.Chinatown)
             .Run();
+
+        void List() => Portrait(Quillon).ViewModel.ButtonType.Value = CharacterSelectButtonType.AvailableForDiscoveryInProgression;
     }
 
     [Fact]

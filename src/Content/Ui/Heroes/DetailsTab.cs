@@ -35,10 +35,9 @@ internal static class DetailsTab
 
         var parts = AddHiddenLayer(panel, "Parts");
         var percent = AddFigure(kit, parts);
-        var boosts = UiKit.Node(parts, "Boosts").Fill();
-        var ready = AddFooter(boosts, "Boost");
+        var ready = AddFooter(parts, "Boost");
         var (boost, processing) = RewardWidgets.WatchButton(kit, ready);
-        var resting = AddStatus(kit, boosts, "heroes.boost.rest", kit.Icons.Stopwatch, Palette.Mist);
+        var resting = AddStatus(kit, parts, "heroes.boost.rest", kit.Icons.Stopwatch, Palette.Mist);
         var track = AddHiddenLayer(panel, "Track");
         var unlockLabel = RewardWidgets.Centered(kit.Phrase(stand, "Unlock label", TextRole.Caption, "heroes.reward"));
         unlockLabel.Element.Pin(AnchorPoint.Top, 0f, 60f, 700f, 40f).Object.IsActive = false;
@@ -58,8 +57,6 @@ internal static class DetailsTab
             UnlockBoost = kit.Text(ready, "Share", TextRole.Number),
             BoostButton = boost,
             BoostProcessingButton = processing,
-            BoostRoot = boosts.Object,
-            HireButton = kit.Button(AddFooter(parts, "Hire"), "Hire", ButtonStyleType.CTA, "unlock.hire", kit.Icons.Star),
             AdsNotCollected = ready.Object,
             AdsCollected = resting.Object,
             AdsTimerLabel = kit.Text(resting, "Countdown", TextRole.Number),

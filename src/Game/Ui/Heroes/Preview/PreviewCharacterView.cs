@@ -46,11 +46,6 @@ public sealed class PreviewCharacterView : ScreenViewBase<PreviewCharacterViewMo
 
     public required ProcessingButtonView BoostProcessingButton { get; init; }
 
-    /// <summary>Everything that has to do with boosts.</summary>
-    public required SceneObject BoostRoot { get; init; }
-
-    public required Button HireButton { get; init; }
-
     public required SceneObject AdsNotCollected { get; init; }
 
     public required SceneObject AdsCollected { get; init; }
@@ -80,11 +75,6 @@ public sealed class PreviewCharacterView : ScreenViewBase<PreviewCharacterViewMo
         set => AdsTimerLabel.Text = value;
     }
 
-    public bool CanHire
-    {
-        set => (HireButton.Object.IsActive, BoostRoot.IsActive) = (value, !value);
-    }
-
     public bool IsCollected
     {
         set => (AdsCollected.IsActive, AdsNotCollected.IsActive) = (value, !value);
@@ -112,9 +102,9 @@ public sealed class PreviewCharacterView : ScreenViewBase<PreviewCharacterViewMo
     public void SetBoostText(int currentParts, int partsToUnlock, float boostPercent)
     {
         var share = partsToUnlock * boostPercent + currentParts >= partsToUnlock
-            ? Math.Max(partsToUnlock - currentParts, 0)
+            ? partsToUnlock - currentParts
             : (int)MathF.Round(boostPercent * PercentCounter.OneHundredPercent);
-        UnlockBoost.Text = $"+{share}%";
+        UnlockBoost.Text = share > 0 ? $"+{share}%" : "";
         Percent.Set(Math.Min(currentParts, partsToUnlock));
     }
 
@@ -132,7 +122,6 @@ public sealed class PreviewCharacterView : ScreenViewBase<PreviewCharacterViewMo
     {
         BoostProcessingButton.Bind(ViewModel.BoostButton);
         BoostButton.Clicked += ViewModel.Boost.Execute;
-        HireButton.Clicked += ViewModel.Hire.Execute;
         ProgressionButton.Clicked += ViewModel.MoveToProgression.Execute;
         Turntable.Turned += ViewModel.RotateCharacter.Execute;
         VideoPlayer.LoopPointReached += () => PlayVideo(ViewModel.HeroVideoClips[_videoIndex++ % ViewModel.HeroVideoClips.Count]);

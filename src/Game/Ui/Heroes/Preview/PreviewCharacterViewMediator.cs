@@ -2,6 +2,7 @@ using Skyline.Configuration.Assets;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Prices;
 using Skyline.Metagame.Core.Resources;
+using Skyline.Metagame.Features.Districts;
 using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Upgrades;
@@ -24,6 +25,7 @@ public sealed class PreviewCharacterViewMediator(
     IUnitStand unitStand,
     UnitStandPresenter standPresenter,
     IAssetDatabase assetDatabase,
+    IDistrictProgressionProvider progressionProvider,
     HeroRewardFinder heroRewards,
     IUINavigator navigator,
     IWindowProvider windowProvider,
@@ -53,7 +55,6 @@ public sealed class PreviewCharacterViewMediator(
         _viewModel.MakeCharacterVisible.AddListener(MakeCharacterVisible);
         _viewModel.RotateCharacter.AddListener(unitStand.RotateCharacter);
         _viewModel.MoveToProgression.AddListener(MoveToProgression);
-        _viewModel.Hire.AddListener(() => TryHire(_currentCharacter));
         _viewModel.Boost.AddListener(() => adWrapper.Watch(_viewModel.BoostButton, AdPlacement, GrantBoost));
     }
 
@@ -128,7 +129,6 @@ public sealed class PreviewCharacterViewMediator(
             case CharacterSelectButtonType.AvailableForDiscoveryForPercents:
                 var (item, parts) = (unlockProvider.Get(hero), inventoryService.GetCharacterParts(hero).Amount);
                 _viewModel.SetBoostText.Execute(parts, item.CharacterPartsRequired, (float)item.BoostPercent);
-                _viewModel.CanHire.Value = parts >= item.CharacterPartsRequired;
                 unitStand.SetBlackoutPercent(parts);
                 cooldown.Show(hero, _viewModel);
                 break;
@@ -144,8 +144,12 @@ public sealed class PreviewCharacterViewMediator(
         var item = unlockProvider.Get(hero);
         characterService.ApplyUnlockBoost(new CharacterParts(hero, (int)Math.Round(item.BoostPercent * item.CharacterPartsRequired)));
         cooldown.Begin(hero);
-        if (TryHire(hero))
+        var price = new ResourcePrice([new CharacterParts(hero, item.CharacterPartsRequired)]);
+        if (characterService.CanUnlock(price))
         {
+            // The button must not start another bulletin while the unlock animation plays.
+            (_viewModel.IsCollected.Value, _viewModel.AdsTimer.Value, _unlockedCharacter) = (true, "", hero);
+            characterService.Unlock(hero, price);
             return;
         }
 
@@ -153,21 +157,6 @@ public sealed class PreviewCharacterViewMediator(
         _viewModel.PlayPercentChangeAnimation.Execute(parts, null);
         unitStand.SetNextPercent(parts);
         cooldown.Show(hero, _viewModel);
-    }
-
-    private bool TryHire(CharacterId hero)
-    {
-        var price = new ResourcePrice([new CharacterParts(hero, unlockProvider.Get(hero).CharacterPartsRequired)]);
-        if (!characterService.CanUnlock(price))
-        {
-            return false;
-        }
-
-        // No button may act while the unlock animation plays.
-        (_viewModel.CanHire.Value, _viewModel.IsCollected.Value, _viewModel.AdsTimer.Value) = (false, true, "");
-        _unlockedCharacter = hero;
-        characterService.Unlock(hero, price);
-        return true;
     }
 
     private void OnNextCharacterUnlocked(CharacterUpgradeResponse response)
@@ -189,8 +178,10 @@ public sealed class PreviewCharacterViewMediator(
 
     private void MoveToProgression()
     {
-        var district = heroRewards.Find(_currentCharacter)!.Value.Progression.DistrictId;
+        // A closed district can't be looked at yet.
+        var own = heroRewards.Find(_currentCharacter)!.Value.Progression;
+        var progression = own.IsUnlocked ? own : progressionProvider.GetAllProgressions()[0];
         navigator.Back();
-        navigator.ShowProgression(windowProvider, district, HeroScreenPlacement);
+        navigator.ShowProgression(windowProvider, progression.DistrictId, HeroScreenPlacement);
     }
 }

@@ -41,17 +41,11 @@ public sealed class PreviewCharacterViewModel : ScreenViewModelBase
     [DataBinding("IsCollected")]
     public IReactiveProperty<bool> IsCollected { get; } = new ReactiveProperty<bool>();
 
-    /// <summary>Whether the player holds all parts of the hero.</summary>
-    [DataBinding("CanHire")]
-    public IReactiveProperty<bool> CanHire { get; } = new ReactiveProperty<bool>();
-
     public ProcessingButtonViewModel BoostButton { get; } = new();
 
     public IActionCommand MoveToProgression { get; } = new ActionCommand();
 
     public IActionCommand Boost { get; } = new ActionCommand();
-
-    public IActionCommand Hire { get; } = new ActionCommand();
 
     [CommandBinding("PlayPercentChangeAnimation")]
     public INotifyCommand<int, Action?> PlayPercentChangeAnimation { get; } = new NotifyCommand<int, Action?>();
