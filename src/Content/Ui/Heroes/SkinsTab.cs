@@ -29,13 +29,16 @@ internal static class SkinsTab
         var cells = UiKit.Node(list.Content!, "Cells");
         cells.Object.Add(new GridLayout { CellSize = CellSize, Spacing = new Vector2(20f), Columns = 2, Alignment = AnchorPoint.TopLeft });
         var gap = UiKit.Node(root, "Turntable").Pin(AnchorPoint.Center, -190f, -50f, 880f, 860f);
-        return root.Object.Add(new SkinsSelectView { CellsParent = cells.Object, Turntable = CreateTurntable(gap, readsStick: false) });
+        return root.Object.Add(new SkinsSelectView
+        {
+            CellsParent = cells.Object, SoonSkin = AddLockedSlot(kit, cells, CellSize), Turntable = CreateTurntable(gap, readsStick: false),
+        });
     }
 
     public static Template<SkinCellView> CreateCellTemplate(UiKit kit) => UiKit.Template("Skin", root =>
     {
         var button = CreateCard(root, Palette.Violet);
-        var icon = UiKit.Icon(root, "Icon", null);
+        var icon = UiKit.Icon(root, "Icon", kit.Icons.Lock);
         icon.Element.Pin(AnchorPoint.Top, 0f, 14f, 144f, 144f);
         var money = RewardWidgets.IconAndNumber(kit, root, "Price", 40f, out _);
         var price = money.Object.Parent!.Require<Element>().Pin(AnchorPoint.Bottom, 0f, 14f, CellSize.X, 48f);

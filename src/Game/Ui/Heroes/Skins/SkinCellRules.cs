@@ -10,6 +10,7 @@ namespace Skyline.Ui.Heroes.Skins;
 /// <summary>Decides what the cell of a skin that the hero lacks offers.</summary>
 internal static class SkinCellRules
 {
+    /// <remarks>A skin that has yet to be earned gets no icon, so that it stays a surprise.</remarks>
     public static CharacterSkinCellType SetupSkinView(
         SkinCellViewModel cell, CharacterSkin skin, ICharacterSkinUnlocker? unlocker, IAssetDatabase assets)
     {
@@ -19,9 +20,9 @@ internal static class SkinCellRules
                 Log.Error($"The skin {skin.Id} has no unlocker, so nobody can obtain it.");
                 return CharacterSkinCellType.Goal;
             case CharacterSkinEmptyUnlocker:
-                return SetPrice(cell, skin);
+                return SetPrice(cell, skin, assets);
             case CharacterSkinGoalUnlocker or CharacterSkinProgressionRewardUnlocker when unlocker.CanUnlock:
-                var type = SetPrice(cell, skin);
+                var type = SetPrice(cell, skin, assets);
                 cell.CanObtainSkinWithGoal.Value = type == CharacterSkinCellType.Get;
                 return type;
             case CharacterSkinGoalUnlocker goal:
@@ -38,8 +39,9 @@ internal static class SkinCellRules
         }
     }
 
-    private static CharacterSkinCellType SetPrice(SkinCellViewModel cell, CharacterSkin skin)
+    private static CharacterSkinCellType SetPrice(SkinCellViewModel cell, CharacterSkin skin, IAssetDatabase assets)
     {
+        cell.Icon.Value = assets.GetSprite(skin.IconId);
         switch (skin.Price)
         {
             case ResourcePrice { IsZero: true }:

@@ -51,7 +51,7 @@ public sealed class SkinCellView : ComponentViewBase<SkinCellViewModel>
 
     public Sprite? Icon
     {
-        set => SkinIcon.Sprite = value;
+        set => SkinIcon.Sprite = value ?? SkinIcon.Sprite;
     }
 
     public string CashPrice

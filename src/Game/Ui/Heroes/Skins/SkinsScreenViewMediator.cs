@@ -75,16 +75,21 @@ public sealed class SkinsScreenViewMediator(
         {
             var cell = _viewModel.Skins.Find(other => other.SkinId.Value == skin.Id) ?? AddCell(skin);
             cell.IsSelected.Value = skin.Id == _character.CurrentSkin!.Id;
-            cell.CellType.Value = _character.SkinSet.HasSkin(skin.Id)
-                ? CharacterSkinCellType.Obtained
-                : SkinCellRules.SetupSkinView(cell, skin, _skinUnlockerSet.FindUnlocker(skin.Id), assetDatabase);
+            if (_character.SkinSet.HasSkin(skin.Id))
+            {
+                (cell.Icon.Value, cell.CellType.Value) = (assetDatabase.GetSprite(skin.IconId), CharacterSkinCellType.Obtained);
+            }
+            else
+            {
+                cell.CellType.Value = SkinCellRules.SetupSkinView(cell, skin, _skinUnlockerSet.FindUnlocker(skin.Id), assetDatabase);
+            }
         }
     }
 
     private SkinCellViewModel AddCell(CharacterSkin skin)
     {
         var cell = new SkinCellViewModel();
-        (cell.SkinId.Value, cell.Icon.Value) = (skin.Id, assetDatabase.GetSprite(skin.IconId));
+        cell.SkinId.Value = skin.Id;
         cell.TryGetSkin.AddListener(_ => TryGetSkin(cell, skin));
         cell.GoalTipClick.AddListener(_ => Analytics.SkinScreenTappedEvent(_character.Id, skin.Id));
         _viewModel.Skins.Add(cell);
