@@ -25,24 +25,17 @@ internal static class GadgetsTab
     {
         var root = AddHiddenLayer(board, "Gadgets");
         var rows = UiKit.Stack(root, "Families", isColumn: true, 18f).Pin(AnchorPoint.TopLeft, 200f, Top, 400f, PanelHeight);
+        var hint = AddSidePanel(kit, root, "Hint");
+        kit.Phrase(hint, "Text", TextRole.Body, "gadgets.hint").At(0f, 0f, ContentWidth, 240f).Alignment = AnchorPoint.Center;
         var details = AddDetails(kit, root);
-        var empty = AddSidePanel(kit, root, "No gadgets");
-        kit.Phrase(empty, "Text", TextRole.Body, "gadgets.none").At(0f, 0f, ContentWidth, 240f).Alignment = AnchorPoint.Center;
-        var tree = SkillTreeWidgets.CreateGadgetTree(kit, root, [.. hiddenByUpgrades, rows.Object, details.Object]);
+        var tree = SkillTreeWidgets.CreateGadgetTree(kit, root, [.. hiddenByUpgrades, rows.Object, hint.Object, details.Object]);
         return root.Object.Add(new GadgetSelectView
         {
-            RowsParent = rows.Object,
-            EmptyLabel = empty.Object,
+            Rows = [AddRow(kit, rows, "Device"), AddRow(kit, rows, "Knuckles")],
             GadgetDetailsView = details,
             GadgetUpgradeView = tree.Object.Add(new GadgetUpgradeView { GadgetSkillTreeView = tree }),
         });
     }
-
-    public static Template<GadgetFamilySelectView> CreateRowTemplate(UiKit kit) => UiKit.Template("Gadget family", root =>
-    {
-        root.Object.Add(new StackLayout { Spacing = 14f, Alignment = AnchorPoint.Left });
-        return new GadgetFamilySelectView { Parent = root.Object, LockedGadgetSlotButton = AddLockedSlot(kit, root, ButtonSize) };
-    });
 
     public static Template<GadgetSelectButtonView> CreateButtonTemplate(UiKit kit) => UiKit.Template("Gadget", root =>
     {
@@ -64,6 +57,15 @@ internal static class GadgetsTab
             UpgradeProgress = dots,
         };
     });
+
+    private static GadgetFamilySelectView AddRow(UiKit kit, Element rows, string family)
+    {
+        var row = UiKit.Stack(rows, family, isColumn: false, 14f);
+        return row.Object.Add(new GadgetFamilySelectView
+        {
+            GadgetFamilyId = family, Parent = row.Object, LockedGadgetSlotButton = AddLockedSlot(kit, row, ButtonSize),
+        });
+    }
 
     private static GadgetDetailsView AddDetails(UiKit kit, Element root)
     {

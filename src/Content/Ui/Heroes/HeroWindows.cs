@@ -16,7 +16,6 @@ public static class HeroWindows
                 HeroListWidgets.CreateButtonTemplate(kit),
                 SkillTreeWidgets.CreateNodeTemplate(kit, widgets),
                 SkillWidgets.CreateComboTemplate(kit),
-                GadgetsTab.CreateRowTemplate(kit),
                 GadgetsTab.CreateButtonTemplate(kit),
                 SkinsTab.CreateCellTemplate(kit),
             ],

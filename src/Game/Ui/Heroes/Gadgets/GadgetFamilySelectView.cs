@@ -8,6 +8,8 @@ public sealed class GadgetFamilySelectView : ComponentViewBase<GadgetFamilySelec
 {
     private readonly List<GadgetSelectButtonView> _views = [];
 
+    public required string GadgetFamilyId { get; init; }
+
     public required SceneObject Parent { get; init; }
 
     /// <summary>Stays last in the row.</summary>

@@ -28,7 +28,7 @@ public sealed class GadgetSelectViewMediator(
     private PreviewCharacterViewModel _previewCharacterViewModel = null!;
     private Character _character = null!;
 
-    private IReactiveCollection<GadgetFamilySelectViewModel> Rows => _viewModel.GadgetFamilySelectViewModel;
+    private List<GadgetFamilySelectViewModel> Rows => _viewModel.GadgetFamilySelectViewModel;
 
     private GadgetDetailsViewModel Details => _viewModel.GadgetDetailsViewModel;
 
@@ -62,14 +62,9 @@ public sealed class GadgetSelectViewMediator(
     private void OnViewCharacterSelected(CharacterId characterId)
     {
         _character = characterProvider.Get(characterId);
-        foreach (var row in Rows.ToArray())
+        foreach (var row in Rows)
         {
-            Rows.Remove(row);
-        }
-
-        foreach (var family in _character.GadgetSet.GadgetFamilyIds)
-        {
-            Rows.Add(new GadgetFamilySelectViewModel(family));
+            Array.ForEach([.. row.Gadgets], button => row.Gadgets.Remove(button));
         }
 
         RefreshGadgetsViews();
@@ -94,7 +89,7 @@ public sealed class GadgetSelectViewMediator(
     {
         var equipped = _character.GadgetSet.EquippedGadgets.FirstOrDefault(gadget => gadget.FamilyId == row.GadgetFamilyId);
         var emptySlot = FindButton(row, null);
-        if (equipped is null && emptySlot is null)
+        if (equipped is null && emptySlot is null && row.Gadgets.Any())
         {
             AddButton(row, null);
         }
@@ -113,7 +108,7 @@ public sealed class GadgetSelectViewMediator(
     {
         var button = new GadgetSelectButtonViewModel();
         (button.GadgetId.Value, button.GadgetFamily.Value) = (gadget?.Id, row.GadgetFamilyId);
-        button.Icon.Value = gadget is null ? null : assetDatabase.GetSprite(gadget.FirstDefaultSkill!.IconId);
+        button.Icon.Value = gadget is null ? null : assetDatabase.GetSprite(new SpriteAssetId(gadget.Id));
         button.Select.AddListener((_, _) => gadgetSelection.SelectGadget(gadget?.Id));
         row.Gadgets.Add(button);
         return button;
