@@ -80,7 +80,7 @@ public static class ShopWindows
 
         var icon = UiKit.Icon(root, "Icon", null);
         icon.Element.Pin(AnchorPoint.Center, 0f, 90f, 260f, 260f);
-        var count = RewardWidgets.IconAndNumber(kit, root, "Count", 64f, out _);
+        var count = RewardWidgets.IconAndNumber(kit, waiting, "Count", 64f, out _);
         count.Object.Parent!.Require<Element>().Pin(AnchorPoint.Bottom, 0f, 118f, 440f, 64f);
         return new ShopProductView
         {

@@ -5,7 +5,7 @@ using Skyline.Engine.Ui.Elements;
 
 namespace Skyline.Ui.Offers;
 
-/// <summary>Sweeps a shine over the image on its object, in real time, starting anew whenever it is shown.</summary>
+/// <summary>Sweeps a shine over the image on its object while the game runs, starting anew whenever it is shown.</summary>
 public sealed class ImageShine : Component
 {
     private readonly Material _material = new("Shine");
@@ -13,5 +13,5 @@ public sealed class ImageShine : Component
 
     protected override void OnEnabled() => (Object.Require<Image>().Material, _time) = (_material, 0f);
 
-    protected override void OnFrame() => _material.Values.Set("_ShineTime", _time += Runtime.Clock.UnscaledFrameTime);
+    protected override void OnFrame() => _material.Values.Set("_ShineTime", _time += Runtime.Clock.FrameTime);
 }

@@ -24,6 +24,8 @@ public sealed class DistrictProgressionLevelUpView : ScreenViewBase<DistrictProg
 
     public required Sprite CashSprite { get; init; }
 
+    public required Sprite SkillSprite { get; init; }
+
     public required IReadOnlyList<DistrictProgressionSkillRewardView> SkillSlots { get; init; }
 
     /// <summary>Real seconds for which each candidate is selected.</summary>
@@ -41,6 +43,7 @@ public sealed class DistrictProgressionLevelUpView : ScreenViewBase<DistrictProg
             }
             else if (value == DistrictProgressionRewardViewType.Skill)
             {
+                Display.Icon.Sprite = SkillSprite;
                 SkillClicked(SkillSlots[0]);
             }
         }
@@ -110,7 +113,6 @@ public sealed class DistrictProgressionLevelUpView : ScreenViewBase<DistrictProg
         {
             var selected = shown[index];
             shown.ForEach(slot => slot.SetActive(slot == selected));
-            ViewModel.IconImage.SetAndNotify(selected.Icon.Sprite);
             ViewModel.VideoClip.SetAndNotify(selected.VideoClip);
             ViewModel.TitleText.SetAndNotify(selected.TitleKey);
             yield return Wait.RealSeconds(SkillChangeDuration);

@@ -9,6 +9,7 @@ using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Skills;
 using Skyline.Services.Reporting;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Heroes.Skills;
 using Skyline.Ui.Rewards.Ads;
 using Skyline.Ui.Rewards.Results;
 using Skyline.Ui.Shop;
@@ -95,6 +96,7 @@ public sealed class LevelRewardsSkillsViewMediator(
             IsAdRewardButtonEnabled = { Value = isForAd },
         };
         item.Preview.Fill(skill, assetDatabase);
+        item.Preview.SkillIconViewModel.SkillState.Value = SkillIconViewModel.SkillUpgradeState.Locked;
         item.Click.AddListener(() => Buy(item));
         item.WatchAd.AddListener(() => adWrapper.Watch(item.WatchAdButton, SkillForAdReward + mission.PlacementSuffix, () =>
         {
