@@ -75,6 +75,7 @@ public static class TalkSteps
         // The camera's blend ends in the dark.
         new DelayAction(600),
         new SetActiveFadeScreenAction(false, 0.3f),
+        new IgnoreEarlyPressesAction(),
         new ShowConversationAction(talk.Id),
     ];
 

@@ -23,7 +23,6 @@ internal static class ConversationWindow
 
     public static Template<ConversationScreenView> Create(UiKit kit) => UiKit.Popup("Conversation", root =>
     {
-        root.Object.Add<EarlyPressGuard>();
         AddBar(root, AnchorPoint.TopLeft, AnchorPoint.TopRight, AnchorPoint.Top);
         AddBar(root, AnchorPoint.BottomLeft, AnchorPoint.BottomRight, AnchorPoint.Bottom);
         var dialog = kit.Panel(root, "Dialog").Pin(AnchorPoint.Bottom, 0f, 44f, PanelWidth, 200f);

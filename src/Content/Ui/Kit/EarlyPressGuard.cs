@@ -5,7 +5,7 @@ namespace Skyline.Content.Ui.Kit;
 /// <summary>Makes a window that opens by itself ignore the first moment's presses, which were meant for the game.</summary>
 public sealed class EarlyPressGuard : Component
 {
-    private const double Seconds = 0.7;
+    public const double Seconds = 0.7;
 
     private double _end;
 
