@@ -8,6 +8,7 @@ using Skyline.Engine.Storage;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Chain;
 using Skyline.Services.Reporting;
 using Skyline.Storage;
 using Skyline.Tests.App.Migration;
@@ -215,7 +216,7 @@ public sealed class BootTests : IDisposable
         {
             // An older saved game is greeted with the news of district progression.
             runtime.Scenes.FindAll<Button>().Find(static button => button.Object.Name is "Close" or "Main" or "Back")?.Click();
-            return runtime.Input.CapturesPointer;
+            return runtime.Input.CapturesPointer && start.Services!.Resolve<GameOpening>().IsOver;
         });
         Assert.Equal(CityScene.Name, runtime.Scenes.Current.Name);
         Assert.Empty(start.Services!.Validate());

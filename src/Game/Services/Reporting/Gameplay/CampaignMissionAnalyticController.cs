@@ -8,6 +8,8 @@ using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Campaign;
 using Skyline.Missions.Flow.Current;
 using Skyline.Services.Reporting.FrameRates;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud.Battle;
 
 namespace Skyline.Services.Reporting.Gameplay;
 
@@ -20,7 +22,8 @@ public sealed class CampaignMissionAnalyticController(
     ICurrentMissionLoopProvider currentLoops,
     ICampaignLevelProvider campaignLevels,
     IInternalStatsProvider stats,
-    IGoodPerformanceDetectedEventConfiguration goodPerformance) : IInitialize, IDisposable
+    IGoodPerformanceDetectedEventConfiguration goodPerformance,
+    IUINavigator navigator) : IInitialize, IDisposable
 {
     private readonly DisposableGroup _subscriptions = new();
     private int _attempt;
@@ -46,6 +49,7 @@ public sealed class CampaignMissionAnalyticController(
         }
 
         levelAnalytics.SendLevelEvent(LevelPlayAction.Start, "", _attempt);
+        navigator.Show<BattleScreenViewModel>();
     }
 
     private void OnEvent(AnalyticEventSignal signal)
