@@ -12,7 +12,11 @@ public sealed class HeroSquadTests : IDisposable
 {
     private readonly MetagameFixture _stage = SampleGame.Start();
 
-    public HeroSquadTests() => _stage.Get<IContentModel>().ApplyContent(_stage.NewGame(), new CharacterContent(SampleGame.Bob, 1));
+    public HeroSquadTests()
+    {
+        _stage.Get<IContentModel>().ApplyContent(_stage.NewGame(), new CharacterContent(SampleGame.Bob, 1));
+        _stage.Saved.HeroesSquad.Members.Add(new() { CharacterId = SampleGame.Ann });
+    }
 
     public void Dispose() => _stage.Dispose();
 

@@ -22,7 +22,7 @@ public sealed class NewGameTests : IDisposable
     public void Dispose() => _stage.Dispose();
 
     [Fact]
-    public void A_new_player_has_one_hero_in_the_squad_with_his_skills_and_some_cash()
+    public void A_new_player_has_one_hero_with_his_skills_and_some_cash()
     {
         Assert.False(_stage.Get<IGameService>().IsGameCreated);
 
@@ -37,7 +37,6 @@ public sealed class NewGameTests : IDisposable
             Assert.NotNull(hero.CurrentSkin);
         });
         Assert.Equal(Velkar, _stage.Get<ICharacterService>().GetSelected().Id);
-        Assert.Equal([Velkar], game.State.HeroesSquad.Members.Select(member => member.CharacterId));
         Assert.Equal((300, 300), (game.Inventory.Cash.Amount, game.State.InternalStats.CumulativeIncome));
         Assert.Equal("Main", game.State.CharacterUnlock.UnlockSequence.Id);
         Assert.True(game.State.IsNewFeatureScreenShown && game.State.IsProgressionUnlockShownAfterMigration);

@@ -26,7 +26,7 @@ public sealed class HeroSquadServiceTests : IDisposable
     {
         var game = _stage.NewGame();
         _stage.Get<IContentModel>().ApplyContent(game, new CharacterContent(Quillon, 1));
-        game.State.HeroesSquad.Members.Add(new() { CharacterId = Quillon });
+        game.State.HeroesSquad.Members.AddRange([new() { CharacterId = Velkar }, new() { CharacterId = Quillon }]);
         _player = new StubUnit { State = UnitTest.NewState() };
         _player.State.InitHealthLimit(200);
     }

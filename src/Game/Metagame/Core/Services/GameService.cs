@@ -65,10 +65,5 @@ public sealed class GameService(
         var pack = new ContentPack(
             _gameConfiguration.GetInitialContentPack(), _contentPackConfiguration, RandomServiceProvider.GetDefault());
         _contentModel.ApplyContent(game, pack.DropContent().Select(item => item.Content));
-
-        foreach (var hero in game.State.CharacterSet.Characters)
-        {
-            game.State.HeroesSquad.Members.Add(new HeroSquadMemberState { CharacterId = hero.Id });
-        }
     }
 }
