@@ -5,4 +5,4 @@ namespace Skyline.Guidance.PostMission;
 
 /// <summary>Offers skills for the mission's cash.</summary>
 public sealed class BuySkillsMetaGame(IWindowProvider windowProvider, IUINavigator navigator)
-    : ScreenMetaGame<LevelRewardsSkillsViewModel>(windowProvider, navigator);
+    : ScreenMetaGame<LevelRewardsSkillsViewModel>(windowProvider, navigator, hidesFirst: true);
