@@ -49,10 +49,11 @@ public class FrameworkPopupTests
         Assert.Equal("LoadingScreenViewMediator", stage.Container.Resolve<IViewInfoProvider>().GetCurrentViewName());
         view.ViewModel.UpdateProgress.Execute(0.3f, 0f, 0f);
         stage.Play(0.05f);
-        Assert.InRange(view.ProgressBar.Value, 0.01f, 0.29f);
+        var shown = view.ProgressBar.Value;
+        Assert.InRange(shown, 0.01f, 0.29f);
         view.ViewModel.UpdateProgress.Execute(0.5f, 0f, 0f);
         stage.Play(0.03f);
-        Assert.InRange(view.ProgressBar.Value, 0.3f, 0.49f);
+        Assert.InRange(view.ProgressBar.Value, shown, 0.29f);
         stage.Play(0.2f);
         Assert.Equal(0.5f, view.ProgressBar.Value);
         stage.Container.Resolve<IUINavigator>().Show<EmptyScreenViewModel>();

@@ -18,7 +18,6 @@ public sealed class LoadingPopupView : PopupViewBase<LoadingPopupViewModel>
 
     private readonly CoroutineContainer _container = new();
     private Vector2 _screen;
-    private float _target;
 
     public required Element LogoRoot { get; init; }
 
@@ -115,17 +114,8 @@ public sealed class LoadingPopupView : PopupViewBase<LoadingPopupViewModel>
     }
 
     /// <summary>Progress is also reported while the window is hidden, so the bar is animated by a separate coroutine runner.</summary>
-    private void OnUpdateProgress(float value, float delayBefore, float delayAfter)
-    {
-        // Startup reports a new step in each of its few long frames: a bar that restarted its animation each time would never move.
-        if (_container.IsPlaying)
-        {
-            ProgressBar.Value = _target;
-        }
-
-        _target = value;
+    private void OnUpdateProgress(float value, float delayBefore, float delayAfter) =>
         _container.Start(ShowProgress(value, delayBefore, delayAfter));
-    }
 
     private IEnumerator ShowProgress(float target, float delayBefore, float delayAfter)
     {
