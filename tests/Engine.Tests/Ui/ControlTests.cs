@@ -95,6 +95,7 @@ public class ControlTests
         list.Content = stage.Put("Content", 0f, 0f, 200f, 600f, view);
         (list.Content.AnchorMin, list.Content.AnchorMax, list.Content.Pivot) = (Vector2.UnitY, Vector2.UnitY, Vector2.UnitY);
         stage.Put("Button", 0f, 400f, 200f, 200f, list.Content, Counting(clicks, "button"));
+        var middle = stage.Put("Middle", 0f, 200f, 200f, 50f, list.Content);
         var last = stage.Put("Last", 0f, 0f, 200f, 50f, list.Content, Counting(clicks, "last"));
         stage.Frame();
         stage.Point(100f, 20f, isDown: true);
@@ -118,6 +119,9 @@ public class ControlTests
         stage.Frame();
         list.ScrollIntoView(last, isAtOnce: true);
         Assert.Equal(1f, list.NormalizedPosition.Y, 0.01f);
+        stage.Frame();
+        list.ScrollIntoView(middle, isAtOnce: true);
+        Assert.Equal((350f - 20f) / 400f, list.NormalizedPosition.Y, 0.01f);
     }
 
     [Fact]

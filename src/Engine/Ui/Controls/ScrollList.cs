@@ -10,6 +10,9 @@ public sealed class ScrollList : Control
     private const float PullBack = 14f;
     private const float Slowest = 5f;
 
+    /// <summary>Room for what is drawn around a child, such as the frame of the focus.</summary>
+    private const float FrameRoom = 20f;
+
     private Vector2 _velocity;
     private Vector2 _target;
     private bool _isGliding;
@@ -69,7 +72,9 @@ public sealed class ScrollList : Control
         var area = element.Rect.Transformed(element.LocalToDrawList);
         var view = Element.Rect.Transformed(Element.LocalToDrawList);
         var scale = view.Width / MathF.Max(Element.Size.X, 1f);
-        var shift = new Vector2(Missing(area.X, area.Right, view.X, view.Right), -Missing(area.Y, area.Top, view.Y, view.Top)) / scale;
+        var room = FrameRoom * scale;
+        var shift = new Vector2(
+            Missing(area.X - room, area.Right + room, view.X, view.Right), -Missing(area.Y - room, area.Top + room, view.Y, view.Top)) / scale;
         AnimateTo(Offset + shift * Axes);
         if (isAtOnce)
         {

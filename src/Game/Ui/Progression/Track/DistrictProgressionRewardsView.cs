@@ -44,7 +44,9 @@ public sealed class DistrictProgressionRewardsView : ComponentViewBase<DistrictP
     private float Offset
     {
         get => Row.AnchoredPosition.X;
-        set => Row.AnchoredPosition = Row.AnchoredPosition with { X = value };
+
+        // By way of the list, which may still be following the focus.
+        set => Scroll.NormalizedPosition = new Vector2(Scroll.Range.X > 0f ? -value / Scroll.Range.X : 0f, 0f);
     }
 
     public void AddItem(DistrictProgressionBaseRewardViewModel item)
@@ -95,7 +97,7 @@ public sealed class DistrictProgressionRewardsView : ComponentViewBase<DistrictP
     private IEnumerator Snap(int level)
     {
         yield return WaitForLayout();
-        Offset = Math.Clamp(-CellSize * (level - 3), -Scroll.Range.X, 0f);
+        Offset = -CellSize * (level - 3);
     }
 
     private IEnumerator Glide(int count, Action? completion)
