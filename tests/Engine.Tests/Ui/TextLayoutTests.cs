@@ -34,6 +34,10 @@ public class TextLayoutTests
         Assert.Equal(Set("one two").Size.X, words.Size.X, 0.01f);
         Assert.Equal(0f, words.Glyphs[8].Pen.X);
 
+        // Another word comes down with one that would be left over.
+        var pairs = Set("one two three four", Set("one two three").Size.X + 1f);
+        Assert.Equal((2, 0f), (pairs.LineCount, pairs.Glyphs[8].Pen.X));
+
         var word = Set("Unbreakable", 40f);
         Assert.True(word.LineCount > 2);
         Assert.True(word.Size.X <= 40f);

@@ -14,6 +14,8 @@ public sealed class TextLayout
 {
     private readonly record struct Line(int FirstGlyph, float Width, float Ascent, float Descent, float Height);
 
+    private const int MostAttempts = 6;
+
     private readonly List<PlacedGlyph> _glyphs = [];
     private readonly List<Line> _lines = [];
     private readonly List<string> _links = [];
@@ -23,8 +25,10 @@ public sealed class TextLayout
 
     private TextStyle _style;
     private float _opacity;
-    private float _room;
+    private float _width;
     private int _link;
+    private bool _endsInLoneWord;
+    private bool _isWordSplit;
 
     private int _lineStart;
     private float _pen;
@@ -32,6 +36,7 @@ public sealed class TextLayout
     private int _lastGlyph;
     private int _breakGlyph;
     private float _breakInkEnd;
+    private bool _isWrappedLine;
 
     public ReadOnlySpan<PlacedGlyph> Glyphs => CollectionsMarshal.AsSpan(_glyphs);
 
@@ -42,10 +47,29 @@ public sealed class TextLayout
     /// <summary>The width of the longest line and the height of all.</summary>
     public Vector2 Size { get; private set; }
 
-    /// <summary>Lays out text in the given width; lines run downward from 0.</summary>
+    /// <summary>Lays out text in the given width; lines run downward from 0. No single word is left over in the last one.</summary>
     public void Set(ReadOnlySpan<char> text, in TextStyle style, float room)
     {
-        Reset(style, room);
+        BreakLines(text, style, room);
+        var (count, width) = (_lines.Count, room);
+        for (var attempt = 0; _endsInLoneWord && !_isWordSplit && _lines.Count == count && attempt < MostAttempts; attempt++)
+        {
+            // Just too narrow for the line before, so that its last word moves down.
+            width = MathF.Min(width, _lines[^2].Width) - style.Size * 0.05f;
+            BreakLines(text, style, width);
+        }
+
+        if (width < room && (_endsInLoneWord || _isWordSplit || _lines.Count != count))
+        {
+            BreakLines(text, style, room);
+        }
+
+        PlaceLines(room);
+    }
+
+    private void BreakLines(ReadOnlySpan<char> text, in TextStyle style, float width)
+    {
+        Reset(style, width);
         for (var at = 0; at < text.Length;)
         {
             if (style.IsRichText && text[at] == '<' && TryTag(text, ref at))
@@ -66,8 +90,8 @@ public sealed class TextLayout
             }
         }
 
+        _endsInLoneWord = _isWrappedLine && _breakGlyph < 0;
         EndLine(_glyphs.Count, _inkEnd);
-        PlaceLines();
     }
 
     /// <summary>The link whose text lies at a point of the layout, if any.</summary>
@@ -86,7 +110,7 @@ public sealed class TextLayout
         return null;
     }
 
-    private void Reset(in TextStyle style, float room)
+    private void Reset(in TextStyle style, float width)
     {
         _glyphs.Clear();
         _lines.Clear();
@@ -97,9 +121,10 @@ public sealed class TextLayout
         _fonts.Push(style.Font);
         _sizes.Push(style.Size);
         _style = style;
-        _room = room;
+        _width = width;
         _opacity = 1f;
         _link = 0;
+        _isWordSplit = false;
         BeginLine(0);
     }
 
@@ -109,6 +134,7 @@ public sealed class TextLayout
         _pen = _inkEnd = 0f;
         _lastGlyph = -1;
         _breakGlyph = -1;
+        _isWrappedLine = false;
     }
 
     private void Add(int character)
@@ -123,7 +149,7 @@ public sealed class TextLayout
 
         var end = _pen + font.Advance(glyph) * size;
         var isSpace = character is ' ' or '\t';
-        if (!isSpace && _style.IsWrapped && end - font.Tracking * size > _room && _glyphs.Count > _lineStart)
+        if (!isSpace && _style.IsWrapped && end - font.Tracking * size > _width && _glyphs.Count > _lineStart)
         {
             Break();
             end = _pen + font.Advance(glyph) * size;
@@ -148,6 +174,7 @@ public sealed class TextLayout
     /// <summary>Breaks at the last space, or here if the word is longer than the line.</summary>
     private void Break()
     {
+        _isWordSplit |= _breakGlyph <= _lineStart;
         var (glyph, inkEnd, pen) = _breakGlyph > _lineStart ? (_breakGlyph, _breakInkEnd, _pen) : (_glyphs.Count, _inkEnd, _pen);
         var moved = glyph < _glyphs.Count ? _glyphs[glyph].Pen.X : pen;
         var last = _lastGlyph;
@@ -157,6 +184,7 @@ public sealed class TextLayout
             _glyphs[i] = _glyphs[i] with { Pen = _glyphs[i].Pen - new Vector2(moved, 0f) };
         }
 
+        _isWrappedLine = true;
         _pen = _inkEnd = pen - moved;
         _lastGlyph = glyph < _glyphs.Count ? last : -1;
     }
@@ -185,7 +213,7 @@ public sealed class TextLayout
         }
     }
 
-    private void PlaceLines()
+    private void PlaceLines(float room)
     {
         var spacing = _style.LineSpacing == 0f ? 1f : _style.LineSpacing;
         float widest = 0f, top = 0f, bottom = 0f;
@@ -194,7 +222,7 @@ public sealed class TextLayout
             var line = _lines[i];
             widest = MathF.Max(widest, line.Width);
             bottom = top - line.Ascent - line.Descent;
-            var indent = float.IsFinite(_room) ? (_room - line.Width) * _style.Alignment : 0f;
+            var indent = float.IsFinite(room) ? (room - line.Width) * _style.Alignment : 0f;
             var end = i + 1 < _lines.Count ? _lines[i + 1].FirstGlyph : _glyphs.Count;
             for (var n = line.FirstGlyph; n < end; n++)
             {
