@@ -1,8 +1,9 @@
-using System.Globalization;
 using System.Numerics;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
+using Skyline.Localization;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Settings;
@@ -11,6 +12,8 @@ namespace Skyline.Ui.Settings;
 public sealed class SliderView : ComponentViewBase<SliderViewModel>
 {
     private const float Tolerance = 0.01f;
+
+    private LanguageController _languages = null!;
 
     public required Slider Slider { get; init; }
 
@@ -24,7 +27,7 @@ public sealed class SliderView : ComponentViewBase<SliderViewModel>
         set
         {
             var position = SliderRange.X == SliderRange.Y ? 0f : Maths.InverseLerp(SliderRange.X, SliderRange.Y, value);
-            ValueLabel.Text = position.ToString("0.00", CultureInfo.InvariantCulture);
+            ValueLabel.Text = position.ToString("0.00", LocalizedNumbers.Format);
             if (MathF.Abs(Slider.Value - position) >= Tolerance)
             {
                 Slider.Value = position;
@@ -32,14 +35,24 @@ public sealed class SliderView : ComponentViewBase<SliderViewModel>
         }
     }
 
+    [Inject]
+    public void Construct(LanguageController languages) => _languages = languages;
+
     protected override void OnBind()
     {
         // The value was bound before its range.
-        SliderValue = ViewModel.Value.Value;
+        ShowValue();
         Slider.Changed += OnSliderMoved;
+        _languages.SetLanguageEvent += ShowValue;
     }
 
-    protected override void OnDisposed() => Slider.Changed -= OnSliderMoved;
+    protected override void OnDisposed()
+    {
+        Slider.Changed -= OnSliderMoved;
+        _languages.SetLanguageEvent -= ShowValue;
+    }
+
+    private void ShowValue() => SliderValue = ViewModel.Value.Value;
 
     private void OnSliderMoved(float position) => ViewModel.Value.Value = Maths.Lerp(SliderRange.X, SliderRange.Y, position);
 }

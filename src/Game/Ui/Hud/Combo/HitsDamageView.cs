@@ -1,8 +1,8 @@
 using System.Collections;
-using System.Globalization;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Coroutines;
 using Skyline.Engine.Ui.Elements;
+using Skyline.Localization;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.Counters;
 using Skyline.Utilities.Coroutines;
@@ -78,7 +78,7 @@ public sealed class HitsDamageView : ComponentViewBase<HitsDamageViewModel>
     protected override void OnDisabled() => Clear();
 
     private static string Format(float multiplier) =>
-        string.Create(CultureInfo.InvariantCulture, $"x{MathF.Floor(multiplier * 10f) / 10f:0.0}");
+        string.Create(LocalizedNumbers.Format, $"x{MathF.Floor(multiplier * 10f) / 10f:0.0}");
 
     private static IEnumerator HideCanvas(ElementGroup group, float duration) =>
         CoroutineExtention.StartLerp(duration, t => group.Opacity = Maths.Lerp(group.Opacity, 0f, t));

@@ -1,7 +1,7 @@
-using System.Globalization;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
+using Skyline.Localization;
 
 namespace Skyline.Ui.Settings.Cameras;
 
@@ -38,7 +38,7 @@ public sealed class CameraOrbitSettingsControl : Component
 
     private static void Show(float metres, Slider slider, Label label)
     {
-        label.Text = metres.ToString("0.00", CultureInfo.InvariantCulture);
+        label.Text = metres.ToString("0.00", LocalizedNumbers.Format);
         if (MathF.Abs(slider.Value - metres) > Tolerance)
         {
             slider.Value = metres;
