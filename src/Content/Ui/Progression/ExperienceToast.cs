@@ -36,6 +36,7 @@ internal static class ExperienceToast
             BackgroundImage = ProgressionWidgets.Plate(head, "Background"),
             Icon = UiKit.Icon(head, "Icon", null).At(-266f, 0f, 50f, 50f),
             TitleText = kit.Line(head, "Title", TextRole.Heading, "progression.toast").At(-24f, 0f, 410f, 50f),
+            LevelFrase = kit.FindPhrase("progression.level"),
             LevelText = kit.Number(head, "Level", 44f).At(246f, 0f, 110f, 56f),
         };
     });

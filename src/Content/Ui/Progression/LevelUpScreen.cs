@@ -28,7 +28,7 @@ internal static class LevelUpScreen
             LevelNumber = kit.Number(badge.Element, "Level", 84f),
             ClaimButton = ProgressionWidgets.MainButton(kit, board, "progression.look"),
             CashSprite = kit.Icons.Cash,
-            SkillSprite = kit.Icons.Fist,
+            SkillSprite = kit.Icons.Bolt,
             SkillSlots = [AddSlot(slots), AddSlot(slots), AddSlot(slots)],
             SkillChangeDuration = 3f,
         };

@@ -102,6 +102,8 @@ internal static class ProgressionScreen
         {
             Background = ProgressionWidgets.Plate(row, "Background"),
             Bar = ProgressionWidgets.Bar(kit, UiKit.Node(row, "Slot").At(0f, 0f, 1400f, 46f)),
+            LevelFrase = kit.FindPhrase("progression.level"),
+            MaxFrase = kit.FindPhrase("progression.max"),
             CurrentLevelText = kit.Number(row, "Level", 64f).At(-810f, 0f, 180f, 80f),
             NextLevelText = kit.Number(row, "Next level", 48f).At(810f, 0f, 180f, 80f),
             ExperienceText = kit.Number(row, "Experience", 34f).At(0f, 0f, 600f, 46f),

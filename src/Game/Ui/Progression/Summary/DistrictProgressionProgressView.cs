@@ -1,6 +1,7 @@
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
+using Skyline.Localization;
 using Skyline.Metagame.Core.Info;
 using Skyline.Ui.Framework.Windows;
 
@@ -9,8 +10,6 @@ namespace Skyline.Ui.Progression.Summary;
 /// <summary>Shows the experience between the current level and the next.</summary>
 public sealed class DistrictProgressionProgressView : ComponentViewBase<DistrictProgressionProgressViewModel>
 {
-    private const string Max = "MAX";
-
     public required Label CurrentLevelText { get; init; }
 
     public required Label NextLevelText { get; init; }
@@ -20,6 +19,10 @@ public sealed class DistrictProgressionProgressView : ComponentViewBase<District
     public required Image Background { get; init; }
 
     public required ExperienceBar Bar { get; init; }
+
+    public required LocalizedFrase LevelFrase { get; init; }
+
+    public required LocalizedFrase MaxFrase { get; init; }
 
     public Color ProgressFontColor
     {
@@ -37,9 +40,9 @@ public sealed class DistrictProgressionProgressView : ComponentViewBase<District
 
     public void SetProgression(ProgressionLevelInfo info)
     {
-        CurrentLevelText.Text = $"{info.Level}<size=55%> lvl";
-        NextLevelText.Text = $"{(info.IsMaxLevel ? Max : info.Level + 1)}<size=50%> lvl";
-        ExperienceText.Text = info.IsMaxLevel ? Max : $"{info.ExperienceInLevel}/{info.ExperienceForNextLevel}";
+        CurrentLevelText.Text = $"{info.Level}<size=55%> {LevelFrase.Value}";
+        NextLevelText.Text = $"{(info.IsMaxLevel ? MaxFrase.Value : info.Level + 1)}<size=50%> {LevelFrase.Value}";
+        ExperienceText.Text = info.IsMaxLevel ? MaxFrase.Value : $"{info.ExperienceInLevel}/{info.ExperienceForNextLevel}";
         Bar.Slider.Value = info.IsMaxLevel ? 0f : (float)info.ExperienceInLevel / info.ExperienceForNextLevel;
     }
 }

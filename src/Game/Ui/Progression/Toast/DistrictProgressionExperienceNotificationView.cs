@@ -39,6 +39,8 @@ public sealed class DistrictProgressionExperienceNotificationView : PopupViewBas
 
     public required Label LevelText { get; init; }
 
+    public required LocalizedFrase LevelFrase { get; init; }
+
     public required Label ExperienceText { get; init; }
 
     public required Label GainText { get; init; }
@@ -126,7 +128,7 @@ public sealed class DistrictProgressionExperienceNotificationView : PopupViewBas
     private void Enter(TweenSequence sequence)
     {
         (_isOnScreen, Toast.Opacity, ExperiencePart.Opacity) = (true, 0f, 0f);
-        LevelText.Text = $"{ViewModel.CurrentLevel.Value}<size=50%> lvl";
+        LevelText.Text = $"{ViewModel.CurrentLevel.Value}<size=50%> {LevelFrase.Value}";
         GainText.Text = $"+ {ViewModel.TotalExperienceGained.Value}";
         sequence
             .Append(Toast.FadeTo(1f, PopupActivationTime))
