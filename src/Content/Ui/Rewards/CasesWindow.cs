@@ -7,6 +7,7 @@ using Skyline.Engine.Ui.Clips;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Engine.Ui.Layout;
+using Skyline.Localization;
 using Skyline.Ui.Framework.Common.Items;
 using Skyline.Ui.Rewards.Cases;
 
@@ -21,7 +22,8 @@ internal static class CasesWindow
         var board = UiKit.ContentArea(root);
         var prize = UiKit.Stack(board, "Best prize", isColumn: false, 24f).Pin(AnchorPoint.Top, 0f, 246f, 1600f, 70f);
         prize.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
-        kit.Phrase(prize, "Text", TextRole.Title, "cases.best").IsWrapped = false;
+        var title = kit.Phrase(prize, "Text", TextRole.Title, key: null);
+        title.IsWrapped = false;
         var best = RewardWidgets.IconAndNumber(kit, prize, "Amount", 68f, out _);
         var row = UiKit.Stack(board, "Cases", isColumn: false, 44f).Pin(AnchorPoint.Center, 0f, -70f, 1820f, 480f);
         row.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
@@ -30,6 +32,7 @@ internal static class CasesWindow
         {
             BackgroundView = background, Header = ResultWidgets.Header(kit, board), Cash = ResultWidgets.Income(kit, root),
             CloseButton = ResultWidgets.ContinueButton(kit, board), BestRewardValue = best, Content = row.Object,
+            Title = title.Object.Require<LocalizedCanvasTextController>(), CaseFrase = "cases.best", ChestFrase = "cases.best.chest",
         };
     });
 

@@ -50,6 +50,11 @@ internal static class RespawnWindow
     {
         var text = kit.Phrase(panel, $"{option} text", TextRole.Heading, $"respawn.{option}.text");
         text.Alignment = AnchorPoint.Center;
+        if (option == RespawnButtonOption.Restart)
+        {
+            text.Object.Add<LoneHeroText>();
+        }
+
         text.Element.Fill(new Margins(60f, 170f, 60f, 140f));
         var button = kit.Button(row, $"{option}", ButtonStyleType.CTA, $"respawn.{option}");
         KeyCap.AddAnswer(kit, button);

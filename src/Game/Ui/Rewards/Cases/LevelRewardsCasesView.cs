@@ -2,6 +2,7 @@ using System.Globalization;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui.Elements;
+using Skyline.Localization;
 using Skyline.Ui.Rewards.Results;
 
 namespace Skyline.Ui.Rewards.Cases;
@@ -13,7 +14,18 @@ public sealed class LevelRewardsCasesView : LevelRewardsView<LevelRewardsCasesVi
 
     public required Label BestRewardValue { get; init; }
 
+    public required LocalizedCanvasTextController Title { get; init; }
+
+    public required string CaseFrase { get; init; }
+
+    public required string ChestFrase { get; init; }
+
     public required SceneObject Content { get; init; }
+
+    public bool IsBoss
+    {
+        set => Title.SetKey(value ? ChestFrase : CaseFrase);
+    }
 
     public int BestCaseReward
     {

@@ -9,6 +9,8 @@ public sealed class LevelRewardsCasesViewModel : LevelRewardsViewModel
 {
     public IReactiveCollection<LevelRewardsCaseViewModel> Cases { get; } = new ReactiveCollection<LevelRewardsCaseViewModel>();
 
+    /// <summary>After a boss, chests take the place of cases.</summary>
+    [DataBinding("IsBoss")]
     public IReactiveProperty<bool> IsBoss { get; } = new ReactiveProperty<bool>();
 
     /// <summary>The most cash that one of the cases holds.</summary>
