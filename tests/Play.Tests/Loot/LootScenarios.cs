@@ -5,7 +5,9 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
+using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;
+using Skyline.Metagame.Features.Districts;
 using Skyline.Missions.Flow;
 using Skyline.Play.Tests.Hud;
 using Skyline.TestSupport;
@@ -67,6 +69,9 @@ public sealed class LootScenarios
         .Screenshot("painted")
         .Restart(_game)
         .Expect("it stays painted", static () => Graffiti(1) is { IsActive: false, CollectedState.IsActive: true } && Graffiti(2).IsActive)
+        .Expect("its district's track tells how many there are", () =>
+            _game.Service<IDistrictProgressionProvider>().GetProgression(DistrictId.Business)
+                .GetCounter(new("GraffitiProgressionCounter")).MaxValue == $"{HudDriver.Shown<GraffitiLootBox>().Length / 2}")
         .Run();
 
     [Fact]
