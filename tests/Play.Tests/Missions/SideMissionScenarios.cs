@@ -134,7 +134,7 @@ public sealed class SideMissionScenarios
     }
 
     [Fact]
-    public void A_delivery_that_ran_out_of_time_pays_nothing_and_can_be_taken_up_again()
+    public void A_delivery_that_ran_out_of_time_pays_nothing_and_the_next_in_time_pays_extra()
     {
         var cash = 0;
         Stage.Play(_run.Begin(Soup)
@@ -150,7 +150,11 @@ public sealed class SideMissionScenarios
             .Wait(0.8).Tap(Key.Escape).Wait(0.5)
             .Expect("one has to be taken", () => _run.IsSelecting)
             .Until(
-                "he carries it again", () => _run.PlayUntil(Game.Hero.State.Attributes.Has(UnitAttributesUtility.InDelivery)), within: 60));
+                "he carries it again", () => _run.PlayUntil(Game.Hero.State.Attributes.Has(UnitAttributesUtility.InDelivery)), within: 60)
+            .Until("he is in time", () => _run.PlayUntil(_run.Completed(Soup) == 1), within: 60)
+            .Expect("punctuality is paid", () => _run.Saved.Inventory.Cash.Amount == cash + 300 + 100)
+            .Wait(2)
+            .Screenshot("the cook says so"));
     }
 
     [Fact]

@@ -29,10 +29,15 @@ internal class InlineMission(
 
     public override string? Speaker => Voice;
 
+    public override string Caller => CallerVoice;
+
     public CompleteScreenType Screen { get; init; } = CompleteScreenType.Skills;
 
     /// <inheritdoc cref="MissionDefinition.Speaker"/>
     public string? Voice { get; init; } = Speakers.Dispatcher;
+
+    /// <inheritdoc cref="MissionDefinition.Caller"/>
+    public string CallerVoice { get; init; } = Speakers.Dispatcher;
 
     public Func<CityPalettes, Palette> Light { get; init; } = static palettes => palettes.Day;
 

@@ -3,6 +3,8 @@ using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Scenes;
 using Skyline.Guidance.Messages;
+using Skyline.Missions.Flow.Current;
+using Skyline.Missions.Phases;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.Missions;
 using Skyline.Units;
@@ -16,6 +18,7 @@ internal sealed class MissionTrigger(Func<MissionTrigger, bool> isReached, Actio
     private SignalBus _signalBus = null!;
     private IMissionMessageConfigurations _messages = null!;
     private IActiveEnemyProvider _enemies = null!;
+    private ICurrentMissionLoopProvider _missions = null!;
     private IUnit? _boss;
     private DefendObjectMissionPopupViewModel _defence = null!;
 
@@ -25,11 +28,14 @@ internal sealed class MissionTrigger(Func<MissionTrigger, bool> isReached, Actio
     /// <summary>The share of a defence's time that is over; 0 before it begins.</summary>
     public float Defended => _defence.DefendMissionActivated.Value ? _defence.TimeLeft.Value / _defence.Duration.Value : 0f;
 
+    public bool IsWon => _missions.CurrentMissionLoop is { State: MissionState.CompleteWithSuccess };
+
     [Inject]
     public void Construct(
-        SignalBus signalBus, IMissionMessageConfigurations messages, IActiveEnemyProvider enemies, IWindowProvider windows)
+        SignalBus signalBus, IMissionMessageConfigurations messages, IActiveEnemyProvider enemies, ICurrentMissionLoopProvider missions,
+        IWindowProvider windows)
     {
-        (_signalBus, _messages, _enemies) = (signalBus, messages, enemies);
+        (_signalBus, _messages, _enemies, _missions) = (signalBus, messages, enemies, missions);
         _defence = windows.GetPopup<DefendObjectMissionPopupViewModel>(asSingle: true);
     }
 

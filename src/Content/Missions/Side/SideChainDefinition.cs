@@ -33,5 +33,6 @@ public abstract class SideChainDefinition
         {
             Screen = ScreenOf(number),
             Voice = voice ?? Speakers.Dispatcher,
+            CallerVoice = voice ?? Speakers.Dispatcher,
         };
 }

@@ -3,7 +3,9 @@ using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Shared;
 using Skyline.Content.Missions.Talks;
 using Skyline.Engine.Ui;
+using Skyline.Metagame.Core.Resources;
 using Skyline.Missions.Flow.Side.Database;
+using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Ui.Hud;
 using static Skyline.Content.Characters.Townsfolk.TownsfolkDefinition;
@@ -14,6 +16,9 @@ namespace Skyline.Content.Missions.Side.Chains;
 /// <summary>A cook's soup has to arrive before it cools, for ever.</summary>
 internal sealed class StillHot : SideChainDefinition
 {
+    /// <summary>What the cook pays for punctuality. He names the sum himself.</summary>
+    private static readonly Cash Extra = new(100);
+
     private static readonly Talk Offer1 = new("Soup1", Talk.Says(Cook), Talk.Offer(Cook));
     private static readonly Talk Offer2 = new("Soup2", Talk.Says(Cook), Talk.Offer(Cook));
     private static readonly Talk Offer3 = new("Soup3", Talk.Says(Cook), Talk.Offer(Cook));
@@ -39,6 +44,12 @@ internal sealed class StillHot : SideChainDefinition
     ];
 
     private SideMission Round(int number, SpawnPointId kitchen, Talk offer, float seconds, params SpawnPointId[] tables) => new(
-        Mission(number, kitchen, _ => DeliveryAssets.Timed(kitchen, seconds, tables).Carrying(Cargo.Soup), Speakers.Of(Cook)),
+        Mission(number, kitchen, layout => Deliver(layout, DeliveryAssets.Timed(kitchen, seconds, tables)), Speakers.Of(Cook)),
         new QuestGiver(Cook, kitchen.Speaker(), offer));
+
+    private static DeliveryMissionConfig Deliver(MissionLayout layout, DeliveryMissionConfig delivery)
+    {
+        layout.Call("hot", static progress => progress.IsWon);
+        return delivery.Carrying(Cargo.Soup) with { SuccessDeliveryRewards = [Extra] };
+    }
 }
