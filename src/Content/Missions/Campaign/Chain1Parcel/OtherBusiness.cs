@@ -4,6 +4,7 @@ using Skyline.Content.Enemies.Bosses.Gang;
 using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Content.Missions.Talks;
+using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Steps;
@@ -20,6 +21,8 @@ internal sealed class OtherBusiness : MissionDefinition
     public override SpawnPointId Place => Places.MeridianPlaza.Arena();
 
     public override IndicatorType Indicator => IndicatorType.BossFight;
+
+    public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
 
     private static TalkLine Chairman => Talk.Says(GangBossDefinition.Id);
 

@@ -10,6 +10,7 @@ using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Scenes;
+using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Flow.Types.Cinematic;
 using Skyline.Missions.Phases;
@@ -27,6 +28,8 @@ internal sealed class HeavyGoods : MissionDefinition
         props.Solid(nameof(BrokenGate), RoadblockMeshes.Gate(isBroken: true), new Vector3(7f, 3.4f, 0.4f)));
 
     public override SpawnPointId Place => Places.NorthgateYard.Arena();
+
+    public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {

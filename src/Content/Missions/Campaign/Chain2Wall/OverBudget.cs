@@ -2,7 +2,6 @@ using Skyline.Content.City;
 using Skyline.Content.Cutscenes.Story;
 using Skyline.Content.Enemies.Bosses.Biggy;
 using Skyline.Content.Missions.Shared;
-using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 
@@ -12,8 +11,6 @@ namespace Skyline.Content.Missions.Campaign.Chain2Wall;
 internal sealed class OverBudget : MissionDefinition
 {
     public override SpawnPointId Place => Places.FerrySquare.Arena();
-
-    public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
 
     public override string? Speaker => null;
 

@@ -4,7 +4,6 @@ using Skyline.Content.Enemies.Gunner;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Shared;
-using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Spawning;
@@ -18,8 +17,6 @@ namespace Skyline.Content.Missions.Campaign.Chain2Wall;
 internal sealed class TopFloor : MissionDefinition
 {
     public override SpawnPointId Place => Places.Roof(80).Arena();
-
-    public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {

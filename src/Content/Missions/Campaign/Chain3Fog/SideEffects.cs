@@ -5,7 +5,6 @@ using Skyline.Content.Cutscenes.Story;
 using Skyline.Content.Enemies.Bosses.Morgen;
 using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
-using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Ui.Hud;
@@ -21,8 +20,6 @@ internal sealed class SideEffects : MissionDefinition
     public override SpawnPointId Place => Places.LanternMarket.Arena();
 
     public override IndicatorType Indicator => IndicatorType.BossFight;
-
-    public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
 
     protected internal override Palette ChooseLight(CityPalettes palettes) => palettes.Fog;
 

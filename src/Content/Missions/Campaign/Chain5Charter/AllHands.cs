@@ -15,6 +15,7 @@ using Skyline.Content.Enemies.Thrower;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Shared;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Flow.Types.Cinematic;
 using Skyline.Missions.Phases;
@@ -28,6 +29,8 @@ namespace Skyline.Content.Missions.Campaign.Chain5Charter;
 internal sealed class AllHands : MissionDefinition
 {
     public override SpawnPointId Place => Places.FerrySquare.Arena();
+
+    public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
 
     public override string? Speaker => null;
 

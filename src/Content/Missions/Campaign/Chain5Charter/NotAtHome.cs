@@ -2,7 +2,6 @@ using Skyline.Content.City;
 using Skyline.Content.Cutscenes.Story;
 using Skyline.Content.Missions.Chases;
 using Skyline.Content.Missions.Shared;
-using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Ui.Hud;
@@ -15,8 +14,6 @@ internal sealed class NotAtHome : MissionDefinition
     public override SpawnPointId Place => Places.ExchangeCourt;
 
     public override IndicatorType Indicator => IndicatorType.ChaseCar;
-
-    public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
 
     protected internal override MissionConfig Build(MissionLayout layout) =>
         layout.Props.Chases.Create(layout.Props.Chases.Limousine, ChaseRoute.ExchangeAvenues, policeCars: 3) with

@@ -4,6 +4,7 @@ using Skyline.Content.Cutscenes.Story;
 using Skyline.Content.Enemies.Bosses.Dravmor;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Shared;
+using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Ui.Hud;
@@ -23,6 +24,8 @@ internal sealed class Refused : MissionDefinition
     public override SpawnPointId Place => Places.MeridianPlaza.Arena();
 
     public override IndicatorType Indicator => IndicatorType.BossFight;
+
+    public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
 
     public override string Caller => Speakers.Of(DravmorDefinition.Id);
 

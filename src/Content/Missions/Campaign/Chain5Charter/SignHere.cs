@@ -6,7 +6,6 @@ using Skyline.Content.Cutscenes.Story;
 using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Props;
 using Skyline.Content.Missions.Shared;
-using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Flow.Types.Cinematic;
 using Skyline.Missions.Phases;
@@ -25,8 +24,6 @@ internal sealed class SignHere : MissionDefinition
     public override SpawnPointId Place => Places.WillowGarden.Arena();
 
     public override IndicatorType Indicator => IndicatorType.ReachPoint;
-
-    public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
 
     protected internal override Palette ChooseLight(CityPalettes palettes) => palettes.Evening;
 

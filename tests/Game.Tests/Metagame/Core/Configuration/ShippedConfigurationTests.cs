@@ -2,6 +2,7 @@ using Newtonsoft.Json.Linq;
 using Skyline.Content.City;
 using Skyline.Content.Configuration;
 using Skyline.Content.Missions.Campaign;
+using Skyline.Content.Missions.Shared;
 using Skyline.Metagame.Core.Configuration.Validation;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
@@ -29,10 +30,19 @@ public class ShippedConfigurationTests
     }
 
     [Fact]
-    public void No_mission_that_can_be_lost_ends_on_a_free_case() => Assert.All(
-        CampaignRoster.Create().SelectMany(static chain => chain.Missions)
-            .Where(static mission => mission.Indicator is IndicatorType.Delivery or IndicatorType.SideMissionProtection),
-        static mission => Assert.NotEqual(CompleteScreenType.Cases, mission.RewardScreen));
+    public void The_story_s_missions_end_on_cases_and_skills_by_turns_but_none_that_can_be_lost_on_a_free_case()
+    {
+        var missions = CampaignRoster.Create().SelectMany(static chain => chain.Missions)
+            .Where(static mission => mission.RewardScreen != CompleteScreenType.None).ToList();
+        Assert.All(missions.Where(CanBeLost), static mission => Assert.NotEqual(CompleteScreenType.Cases, mission.RewardScreen));
+        Assert.All(
+            missions.Zip(missions.Skip(1)).TakeWhile(static pair => pair.First.Id != "SignHere"),
+            static pair => Assert.True(
+                pair.First.RewardScreen != pair.Second.RewardScreen || (CanBeLost(pair.First) && CanBeLost(pair.Second)), pair.Second.Id));
+
+        static bool CanBeLost(MissionDefinition mission) =>
+            mission.Indicator is IndicatorType.Delivery or IndicatorType.SideMissionProtection;
+    }
 
     /// <summary>The results show that progress, so a second window about him would tell nothing new.</summary>
     [Fact]
