@@ -223,14 +223,9 @@ public sealed class HeroScreenScenarios
     [Fact]
     public void Skins_are_bought_for_cash_and_for_a_bulletin()
     {
-        CharacterSkinId forCash = new("velkar_city"), forTokens = new("velkar_gold");
-        _game.Starting = () =>
-        {
-            Config.CharacterSkinSet.Single(skin => skin.Id == forCash).Price = new ResourcePrice([new Cash(300)]);
-            Config.CharacterSkinSet.Single(skin => skin.Id == forTokens).Price = new ResourcePrice([new AdToken(1)]);
-        };
-        Open(cash: 299, () => _game.Service<ICharacterSkinUnlockerSetProvider>().Get().Unlockers
-                .OfType<CharacterSkinProgressionRewardUnlocker>().ToList().ForEach(static unlocker => unlocker.SetUnlocked()))
+        CharacterSkinId forCash = new("velkar_box_head"), forBulletin = new("tolvark_gold");
+        CharacterId tolvark = new("Tolvark");
+        Open(cash: 1499, () => _game.Hire(tolvark))
             .Tap(Key.Q)
             .Screenshot("8 prices")
             .Click(() => Cell(forCash)).Wait(0.3)
@@ -239,9 +234,11 @@ public sealed class HeroScreenScenarios
             .Do("earn the rest", () => Inventory.AddCash(new Cash(1)))
             .Click(() => Cell(forCash))
             .Expect("it is paid and worn", () => Cash == 0 && Hero(Velkar).CurrentSkin!.Id == forCash)
-            .Do("move the focus down the list", () => Cell(forTokens).Button.Focus())
+            .Click(() => Portrait(tolvark)).Wait(0.2)
+            .Screenshot("8 bulletin")
+            .Do("move the focus to his suit", () => Cell(forBulletin).Button.Focus())
             .Tap(PadButton.South)
-            .Until("the bulletin pays for the other", () => Hero(Velkar).CurrentSkin!.Id == forTokens)
+            .Until("the bulletin pays for it", () => Hero(tolvark).CurrentSkin!.Id == forBulletin)
             .Run();
 
         static SkinCellView Cell(CharacterSkinId skin) => Shown<SkinCellView>().Single(cell => cell.SkinId == skin);

@@ -212,7 +212,7 @@ public sealed class ProgressionScenarios
     [Fact]
     public void Skins_earned_by_goals_are_announced_in_turn_and_cannot_be_skipped_at_once()
     {
-        CharacterSkinId[] skins = [new("velkar_punk"), new("velkar_city"), new("velkar_box_head")];
+        CharacterSkinId[] skins = [new("velkar_punk"), new("velkar_city"), new("velkar_cash")];
         _game.Begin("skin goals")
             .Do("meet two goals; another window presents the skin between them", () =>
             {
