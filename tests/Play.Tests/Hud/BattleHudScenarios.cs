@@ -145,9 +145,6 @@ public sealed class BattleHudScenarios
     [Fact]
     public void A_death_asks_how_to_go_on_and_leaves_a_fallen_card() => _game.Begin("respawn")
         .Do("the hero dies", () => Kill(_game.Hero))
-        .Wait(0.5)
-        .Tap(Key.One)
-        .Expect("hotkeys wait for the popup", () => _game.HeroName == "Velkar")
         .Until("the popup pauses the game", () => IsPaused && Shown<RespawnView>().Length == 1)
         .Wait(0.4)
         .Screenshot("hud-respawn")
@@ -164,6 +161,23 @@ public sealed class BattleHudScenarios
         .Wait(0.4)
         .Tap(Key.Escape)
         .Expect("which only closes", () => !IsPaused && Input.CapturesPointer && _game.HeroName == "Quillon")
+        .Run();
+
+    [Fact]
+    public void Beside_a_fallen_hero_the_next_one_is_one_key_away() => _game.Begin("hand over")
+        .Do("a third hero joins", () => _game.Hire(new("Gromdar")))
+        .Do("the first dies", () => Kill(_game.Hero))
+        .Wait(0.2)
+        .Tap(Key.One)
+        .Always("the second plays on, and nothing opens over him", 4, () => _game.HeroName == "Quillon" && !IsPaused)
+        .Do("he dies, too", () => Kill(_game.Hero))
+        .Wait(0.5)
+        .Tap(Key.One)
+        .Expect("the first one's key doesn't ask about him now", () => _game.HeroName == "Quillon" && !IsPaused)
+        .Until("the popup opens all the same", () => IsPaused && Shown<RespawnView>().Length == 1)
+        .Wait(0.4)
+        .Tap(Key.Enter)
+        .Until("the third takes over", () => _game.HeroName == "Gromdar" && !IsPaused)
         .Run();
 
     [Fact]

@@ -4,8 +4,10 @@ using Skyline.Combat.Damage;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
+using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
 using Skyline.Missions.Phases;
+using Skyline.Play.Tests.Hud;
 using Skyline.TestSupport;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.Missions;
@@ -91,11 +93,14 @@ public sealed class DefenceScenarios
         .Until("the next mission runs", () => _run.PlayUntil(_run.Name is not (null or "FinePrint") && Game.HasControl), within: 60)
         .Expect("nothing of it is left", () => Ally is null && !Popup.DefendMissionActivated.Value));
 
-    [Fact]
-    public void The_battle_waits_for_a_fallen_hero()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_battle_waits_until_a_fallen_hero_is_revived_or_replaced(bool isReplaced)
     {
         var time = 0f;
-        Stage.Play(BeginBattle("FinePrint")
+        var scenario = BeginBattle("FinePrint")
+            .Do("somebody else is there", () => Game.Hire(new("Quillon")))
             .Wait(3)
             .Until("he falls", () =>
             {
@@ -104,9 +109,12 @@ public sealed class DefenceScenarios
                 return Game.IsHeroDead;
             })
             .Wait(1)
-            .Expect("the clock and the enemies stand still", () => Popup.TimeLeft.Value - time < 0.1f && !EnemiesFight)
-            .Until("he can go on", static () => Runtime.Current.Scenes.Find<RespawnView>() is not null)
-            .Do("revive him", static () => Runtime.Current.Scenes.Find<RespawnView>()!.ViewModel.Respawn.Execute())
+            .Expect("the clock and the enemies stand still", () => Popup.TimeLeft.Value - time < 0.1f && !EnemiesFight);
+        Stage.Play((isReplaced
+                ? scenario.Tap(Key.One)
+                : scenario
+                    .Until("he can go on", static () => Runtime.Current.Scenes.Find<RespawnView>() is not null)
+                    .Do("revive him", static () => Runtime.Current.Scenes.Find<RespawnView>()!.ViewModel.Respawn.Execute()))
             .Until("the same battle goes on", () => Popup.TimeLeft.Value > time + 1f && Game.HasControl)
             .Expect("with its enemies and its popup", () => EnemiesFight
                 && Runtime.Current.Scenes.Find<DefendObjectMissionPopupView>() is not null));

@@ -18,6 +18,7 @@ public sealed class PlayerDeathController(
 
     private readonly CoroutineContainer _offer = new();
     private readonly DisposableGroup _subscriptions = new();
+    private bool _hasFallen;
 
     /// <summary>The respawn options for the squad's state.</summary>
     public static RespawnButtonOption GetRespawnOptionType(IHeroesSquadService squad) =>
@@ -42,18 +43,23 @@ public sealed class PlayerDeathController(
         _offer.Stop();
     }
 
-    /// <summary>The offer is made to a fallen hero: it ends when he gets up or somebody takes his place.</summary>
+    /// <summary>The mission goes on once a fallen hero gets up or somebody takes his place, also without the offer.</summary>
     private void FollowPlayer(IUnit player)
     {
-        WithdrawOffer();
+        ContinueLevel();
         player.DeathHandler.OnRevive += ContinueLevel;
     }
 
     /// <summary>Deferred until the other listeners have run: the squad must register the death first.</summary>
-    private void OnPlayerDead() => _offer.Start(CoroutineExtention.WaitForEndOfFrameAndStart(OfferRespawn));
+    private void OnPlayerDead()
+    {
+        _hasFallen = true;
+        _offer.Start(CoroutineExtention.WaitForEndOfFrameAndStart(OfferRespawn));
+    }
 
     private void WithdrawOffer()
     {
+        _hasFallen = false;
         _offer.Stop();
         reviveCharacterRequest.Reset();
     }
@@ -90,7 +96,10 @@ public sealed class PlayerDeathController(
 
     private void ContinueLevel()
     {
-        WithdrawOffer();
-        signalBus.Fire(new CampaignMissionContinueSignal());
+        if (_hasFallen)
+        {
+            WithdrawOffer();
+            signalBus.Fire(new CampaignMissionContinueSignal());
+        }
     }
 }

@@ -180,11 +180,9 @@ public sealed class HeroSquadViewMediator(
         }
     }
 
-    /// <summary>A dead hero stays selected: the respawn popup that is about to open decides who goes on.</summary>
     private void SetInputState(string action, ButtonState state, float duration)
     {
-        if (state == ButtonState.Press && HeroSquadHotkeys.FindMember(squad.Members, action) is { } member
-            && squad.SelectedMember.HealthNormalized.Value > 0f)
+        if (state == ButtonState.Press && HeroSquadHotkeys.FindMember(squad.Members, action) is { } member)
         {
             TrySelectCharacter(member.CharacterId);
         }
@@ -205,7 +203,9 @@ public sealed class HeroSquadViewMediator(
             case SelectSquadHeroResponse.Success or SelectSquadHeroResponse.AlreadySelected:
                 LockSelection();
                 break;
-            case SelectSquadHeroResponse.Dead:
+
+            // A fallen hero's own popup is about to open, and there is only one.
+            case SelectSquadHeroResponse.Dead when squad.SelectedMember.HealthNormalized.Value > 0f:
                 TryRevive(characterId);
                 break;
         }
@@ -219,8 +219,7 @@ public sealed class HeroSquadViewMediator(
             skill.Interrupt();
         }
 
-        return _isEnable && !_selectMemberLocker.IsPlaying && !combat.ActiveSkills.HasRunningSkill && !combat.ReactionManager.HasActive
-            && squad.SelectedMember.HealthNormalized.Value > 0f;
+        return _isEnable && !_selectMemberLocker.IsPlaying && !combat.ActiveSkills.HasRunningSkill && !combat.ReactionManager.HasActive;
     }
 
     private void TryRevive(CharacterId characterId) => reviveCharacterRequest
