@@ -4,18 +4,19 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Units.Player;
 
-/// <summary>Waits for the player's hero.</summary>
+/// <summary>Asks and waits for the player's hero.</summary>
 public static class PlayerProviderExtensions
 {
+    /// <summary>Whether there is a hero who hasn't fallen.</summary>
+    public static bool IsHeroUp(this IPlayerProvider playerProvider) =>
+        playerProvider.Player is { IsExist: true } hero && !UnitUtils.HasAnyAttribute(hero, UnitAttributesUtility.DeadAttributes);
+
     /// <summary>Ends once a fallen hero has got up or another has taken his place; costs no frame if he stands.</summary>
     public static IEnumerator UntilHeroStands(this IPlayerProvider playerProvider)
     {
-        if (!IsStanding())
+        if (!playerProvider.IsHeroUp())
         {
-            yield return Wait.Until(IsStanding);
+            yield return Wait.Until(playerProvider.IsHeroUp);
         }
-
-        bool IsStanding() =>
-            playerProvider.Player is { IsExist: true } hero && !UnitUtils.HasAnyAttribute(hero, UnitAttributesUtility.DeadAttributes);
     }
 }

@@ -26,7 +26,6 @@ public sealed class FightMissionInfo(MissionBaseData data, FightMissionConfig fi
             fight.Waves, fight.BotsBrainConfig, EnemyGroupId, fight.FightProgressToCompletePhase, MissionStartPoint);
         if (fight.InteractionConfig is { } interaction)
         {
-            yield return new WaitForHeroPhaseConfig();
             yield return interaction;
         }
 

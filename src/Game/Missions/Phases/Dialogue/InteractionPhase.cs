@@ -22,10 +22,11 @@ public sealed record InteractionPhaseConfig(
 public sealed class InteractionPhase(InteractionPhaseConfig config, IPlayerProvider playerProvider, IInteractableObjectsService objects)
     : AbstractPhase<InteractionPhaseConfig>(config)
 {
-    private const int Directions = 12;
-
     /// <summary>Free metres behind the object, from where somebody may come running.</summary>
-    private const float RoomBehind = 7f;
+    private const float RoomBehind = 3f;
+
+    /// <summary>Degrees off the way ahead, the least first.</summary>
+    private static readonly float[] Sides = [0f, 30f, -30f, 60f, -60f, 90f, -90f, 120f, -120f, 150f, -150f, 180f];
 
     private readonly CoroutineContainer _interaction = new();
     private bool _isRestraining;
@@ -65,41 +66,35 @@ public sealed class InteractionPhase(InteractionPhaseConfig config, IPlayerProvi
 
     private IEnumerator Interact()
     {
-        yield return Wait.Seconds(Config.SpawnDelay);
-
-        // Waits until the hero stands: without skills he could not even end a swing.
-        var freeDirection = Vector3.Zero;
-        yield return Wait.Until(() => TryFindFreeDirection(out freeDirection));
+        // Without skills, a hero in the air could not even end a swing.
+        yield return Wait.Until(() => FindFreeDirection() is not null);
         _isRestraining = true;
         playerProvider.Player!.State.Attributes.TryApply(UnitAttributesUtility.DisableSkills);
+        yield return Wait.Seconds(Config.SpawnDelay);
+
+        // He may have run over an edge since, or have been felled.
+        var direction = Vector3.Zero;
+        yield return Wait.Until(() => (direction = FindFreeDirection() ?? Vector3.Zero) != Vector3.Zero);
         var interactable = objects.Spawn(Config.InteractableObjectConfig, Config.IndicatorType);
         interactable.SetInteractionState(false);
-        interactable.SetPositionAndRotation(playerProvider.Player.Body.Position + freeDirection * Config.ObjectOffset,
-            Maths.LookRotation(-freeDirection));
+        interactable.SetPositionAndRotation(
+            playerProvider.Player!.Body.Position + direction * Config.ObjectOffset, Maths.LookRotation(-direction));
         yield return interactable.StartInteraction();
         CompletePhase();
     }
 
-    /// <summary>Looks for the side of the hero with the most room. There is none while he is in the air or hemmed in.</summary>
-    private bool TryFindFreeDirection(out Vector3 freeDirection)
+    /// <summary>Ahead of the hero if there is room, else to the side with the most. None while he is in the air, down or hemmed in.</summary>
+    private Vector3? FindFreeDirection()
     {
-        freeDirection = Vector3.Zero;
-        if (playerProvider.Player is not { State.IsOnGround: true, Body: var body })
+        if (!playerProvider.IsHeroUp() || playerProvider.Player is not { State.IsOnGround: true, Body: var body })
         {
-            return false;
+            return null;
         }
 
-        var longest = Config.ObjectOffset;
-        for (var index = 0; index < Directions; index++)
-        {
-            var direction = Vector3.Transform(body.Forward, Maths.Euler(0f, index * 360f / Directions, 0f));
-            var length = OpenGround.MeasureFreeDistance(body.Position, direction, Config.ObjectOffset + RoomBehind);
-            if (length >= longest && (freeDirection == Vector3.Zero || length > longest))
-            {
-                (freeDirection, longest) = (direction, length);
-            }
-        }
-
-        return freeDirection != Vector3.Zero;
+        var (room, direction) = Sides
+            .Select(side => Vector3.Transform(body.Forward, Maths.Euler(0f, side, 0f)))
+            .Select(way => (OpenGround.MeasureFreeDistance(body.Position, way, Config.ObjectOffset + RoomBehind), way))
+            .MaxBy(static way => way.Item1);
+        return room >= Config.ObjectOffset ? direction : null;
     }
 }
