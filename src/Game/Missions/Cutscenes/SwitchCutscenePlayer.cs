@@ -1,3 +1,4 @@
+using Skyline.Engine.Core.Tasks;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Shop;
 using Skyline.Units.Attributes;
@@ -6,10 +7,12 @@ using Skyline.Units.Player;
 namespace Skyline.Missions.Cutscenes;
 
 /// <summary>Plays the phone call that leads from the side missions back to the campaign.</summary>
-public sealed class SwitchCutscenePlayer(ICutsceneManager cutsceneManager, IPlayerProvider playerProvider, IWindowProvider windowProvider)
+public sealed class SwitchCutscenePlayer(
+    ICutsceneManager cutsceneManager, IPlayerProvider playerProvider, IWindowProvider windowProvider, TaskPump tasks)
 {
     public async Task PlayCutscene()
     {
+        await tasks.Until(playerProvider.IsHeroUp);
         windowProvider.GetPopup<CashPopupViewModel>(asSingle: true).Hide.Execute(null);
         var player = playerProvider.Player!;
         cutsceneManager.Prepare(CutsceneIds.Phone);

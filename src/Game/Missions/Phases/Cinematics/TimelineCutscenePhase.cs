@@ -4,6 +4,7 @@ using Skyline.Engine.Coroutines;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Cutscenes;
+using Skyline.Units.Player;
 using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Missions.Phases.Cinematics;
@@ -22,7 +23,8 @@ public sealed record TimelineCutscenePhaseConfig(GameObjectAssetId CutsceneId) :
 }
 
 /// <summary>Plays a cutscene and completes at its end.</summary>
-public sealed class TimelineCutscenePhase(TimelineCutscenePhaseConfig config, ICutsceneManager cutsceneManager)
+public sealed class TimelineCutscenePhase(
+    TimelineCutscenePhaseConfig config, ICutsceneManager cutsceneManager, IPlayerProvider playerProvider)
     : AbstractPhase<TimelineCutscenePhaseConfig>(config)
 {
     private readonly CoroutineContainer _starter = new();
@@ -71,6 +73,8 @@ public sealed class TimelineCutscenePhase(TimelineCutscenePhaseConfig config, IC
 
     private IEnumerator Play()
     {
+        // He may have fallen during the fade.
+        yield return playerProvider.UntilHeroStands();
         if (_prepared is null || _prepared != cutsceneManager.CutsceneObject)
         {
             Load();
