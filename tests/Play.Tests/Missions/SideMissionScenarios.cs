@@ -31,6 +31,7 @@ using Skyline.TestSupport;
 using Skyline.Ui.Dialogue.Conversations;
 using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.LootBoxes;
+using Skyline.Ui.Rewards.Results;
 using Skyline.Ui.SideMissions;
 using Skyline.Units;
 using Skyline.Units.Attributes;
@@ -201,6 +202,32 @@ public sealed class SideMissionScenarios
 
             return lastFall > 0 && Runtime.Current.Clock.GameTime > lastFall + 6;
         }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_talk_and_the_results_never_lie_over_each_other(bool isTalkFirst)
+    {
+        var scenario = _run.Begin("GeneratorSide")
+            .Do("accept", () => _run.Fire(new AcceptSideMissionCheatSignal()))
+            .Until("it runs", () => _run.Mission is not null && Game.HasControl)
+            .Do("go back to the meter reader", () =>
+                Game.Teleport(Runtime.Current.Scenes.Find<InteractableObject>()!.Position - Maths.Forward * 2f, Maths.Forward))
+            .Wait(1);
+        scenario = isTalkFirst
+            ? scenario.Tap(Key.G).Until("he talks", static () => IsTalking).Do("win", Win)
+            : scenario.Do("win", Win).Wait(0.5).Tap(Key.G);
+        Stage.Play(scenario
+            .Until("the results come", () =>
+            {
+                Assert.True(isTalkFirst || !IsTalking);
+                return _run.PlayUntil(Runtime.Current.Scenes.Find<MissionCompleteView>() is not null);
+            }, within: 20)
+            .Expect("over no talk", static () => !IsTalking)
+            .Until("the next are proposed", () => _run.PlayUntil(_run.IsSelecting), within: 30));
+
+        void Win() => _run.Fire(new SideMissionCompleteCheatSignal());
     }
 
     [Fact]

@@ -19,7 +19,6 @@ using Skyline.Ui.Hud;
 using Skyline.Units;
 using Skyline.Units.Events;
 using Skyline.Units.Player;
-using Skyline.Units.States;
 
 namespace Skyline.Missions.Flow.Campaign;
 
@@ -157,7 +156,7 @@ public sealed class CampaignMissionService(
     /// <summary>Waits for the end of a talk, because only its own last steps give back the camera, the controls and the HUD.</summary>
     private async Task CompleteAfterTalk(IMissionLoop? loop)
     {
-        while (IsRunning() && Player.State.Control == UnitControl.Talk)
+        while (IsRunning() && playerProvider.IsHeroTalking())
         {
             await tasks.NextFrame();
         }

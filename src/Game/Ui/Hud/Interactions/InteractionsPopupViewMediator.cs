@@ -3,13 +3,15 @@ using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Core.Tasks;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Units.Player;
+using Skyline.Units.States;
 using Skyline.World.Interaction;
 
 namespace Skyline.Ui.Hud.Interactions;
 
 /// <summary>Offers the object whose zone the player is in, and runs its interaction when the button is pressed.</summary>
-public sealed class InteractionsPopupViewMediator(IWindowProvider windowProvider, SignalBus signalBus, TaskPump tasks)
-    : IInitialize, IDisposable
+public sealed class InteractionsPopupViewMediator(
+    IWindowProvider windowProvider, SignalBus signalBus, TaskPump tasks, IPlayerProvider playerProvider) : IInitialize, IDisposable
 {
     private const string TalkLabel = "Talk";
     private const string UseLabel = "Use";
@@ -57,9 +59,11 @@ public sealed class InteractionsPopupViewMediator(IWindowProvider windowProvider
 
     private void UpdateButton() => _viewModel.SetActiveButton.Execute(!_isInteracting && _current is { IsInteractable: true });
 
+    /// <summary>The button stays for a while after a mission has taken the hero out of the player's hands.</summary>
     private void OnInteractionClicked()
     {
-        if (_current is { } interactable && !_isInteracting)
+        if (_current is { } interactable && !_isInteracting
+            && playerProvider.IsHeroUp() && playerProvider.Player!.State.Control == UnitControl.Player)
         {
             tasks.Run(Interact(interactable), $"The interaction with {interactable.Name}");
         }

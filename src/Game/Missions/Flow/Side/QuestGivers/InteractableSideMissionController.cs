@@ -72,7 +72,13 @@ public sealed class InteractableSideMissionController(
     private void EnqueueOutcome(Func<Task> flow)
     {
         var mission = infoProvider.CurrentMissionInfo;
-        flows.Enqueue(() => infoProvider.CurrentMissionInfo == mission ? flow() : Task.CompletedTask, "Finishing a side mission");
+        flows.Enqueue(FinishAfterTalk, "Finishing a side mission");
+
+        async Task FinishAfterTalk()
+        {
+            await tasks.Until(() => !playerProvider.IsHeroTalking());
+            await (infoProvider.CurrentMissionInfo == mission ? flow() : Task.CompletedTask);
+        }
     }
 
     private async Task FinishCompleted()
