@@ -49,9 +49,9 @@ public sealed class DefenceScenarios
                 .Select(enemy => (enemy, GetDistance(enemy)))])
             .Wait(1.5)
             .Screenshot("flight")
-            .Expect("they run away", () => left.Length > 0 && left.All(enemy => GetDistance(enemy.Unit) > enemy.Distance + 4f))
             .Expect("her bar can still be read", () => Popup.DefendMissionActivated.Value)
             .Until("it goes", () => !Popup.DefendMissionActivated.Value, within: 1)
+            .Until("they have run away", () => left.Length > 0 && left.All(enemy => GetDistance(enemy.Unit) > enemy.Distance + 4f), within: 4)
             .Until("it ends", () => _run.PlayUntil(_run.State != MissionState.InProgress), within: 120)
             .Expect("it is won", () => _run.State == MissionState.CompleteWithSuccess));
 
@@ -81,8 +81,8 @@ public sealed class DefenceScenarios
             .Until("she is done", () => Popup.TimeLeft.Value == Popup.Duration.Value, within: 1)
             .Wait(1.6)
             .Screenshot("flight")
-            .Expect("they run", () => left.Length > 0
-                && left.All(static enemy => Vector3.Distance(enemy.Start, enemy.Unit.Body.Position) > 5f)));
+            .Until("they have run", () => left.Length > 0
+                && left.All(static enemy => Vector3.Distance(enemy.Start, enemy.Unit.Body.Position) > 5f), within: 4));
     }
 
     [Fact]

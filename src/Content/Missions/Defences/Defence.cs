@@ -15,6 +15,7 @@ using Skyline.Missions.Phases.Spawning;
 using Skyline.Missions.Phases.Waves;
 using Skyline.Ui.Hud;
 using Skyline.World.Interaction;
+using Skyline.World.Interaction.Actions;
 
 namespace Skyline.Content.Missions.Defences;
 
@@ -31,6 +32,9 @@ public abstract class Defence : MissionDefinition
     public static readonly Talk AnyThanks = new("Defence.Thanks", Talk.Says(Ylvra), Talk.Hero);
 
     protected static readonly Vector3 DevicePosition = new(0f, 0f, 5f);
+
+    /// <summary>Milliseconds in which the enemies run out of the picture before she says thanks.</summary>
+    private const int FlightTime = 1800;
 
     public override IndicatorType Indicator => IndicatorType.SideMissionProtection;
 
@@ -88,7 +92,7 @@ public abstract class Defence : MissionDefinition
             YlvraDecodingSkill = YlvraDecoding.Create(),
             InteractionCompleteMission = new()
             {
-                StartActions = [.. TalkSteps.TakeControl(), new SendEnemiesAwayAction(), .. TalkSteps.Closing(Thanks).StartActions],
+                StartActions = [.. TalkSteps.TakeControl(), new DelayAction(FlightTime), .. TalkSteps.Closing(Thanks).StartActions],
             },
         },
     };
