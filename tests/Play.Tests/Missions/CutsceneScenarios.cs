@@ -195,11 +195,12 @@ public sealed class CutsceneScenarios
         var (dinner, gromdar) =
             (CutsceneRoster.Create().Single(static each => each.GetType().Name == "Dinner"), new CharacterId("Gromdar"));
         var squad = () => Game.Service<IHeroesSquadService>();
+        var velkar = () => squad().Members.Single(static member => member.CharacterId == new CharacterId("Velkar"));
         Stage.Play(_run.Begin("OtherBank", () => Game.Hire(gromdar))
             .Do("Velkar is down", () =>
             {
                 squad().TrySelectMember(gromdar);
-                squad().Members.Single(static member => member.CharacterId == new CharacterId("Velkar")).HealthNormalized.Value = 0f;
+                velkar().HealthNormalized.Value = 0f;
             })
             .Wait(1)
             .Do("play", () => Play(dinner))
@@ -209,7 +210,7 @@ public sealed class CutsceneScenarios
             .Do("cut it short", () => Cutscenes.DestroyCutscene())
             .Wait(1)
             .Screenshot("after")
-            .Expect("Velkar is up again", () => squad().Members.All(static member => member.HealthNormalized.Value > 0f))
+            .Expect("Velkar is still down", () => velkar().HealthNormalized.Value == 0f)
             .Expect("he is back", () => Game.HasControl && Game.Hero.State.IsOnGround && IsFree()));
     }
 

@@ -18,15 +18,8 @@ internal sealed class LeadRebinder(IReadOnlyList<ICutsceneRebinder> asLead, ICut
     public void Rebind(TimelineDirector director)
     {
         // Decided only now: he may fall between the mission's start and its cutscene.
-        var squad = _container.Resolve<IHeroesSquadService>();
-        var canPlay = squad.Members
+        var canPlay = _container.Resolve<IHeroesSquadService>().Members
             .Any(static member => member.CharacterId == Role.Lead && member.HealthNormalized.Value > 0f);
-        if (!canPlay)
-        {
-            // The cutscene shows him on his feet, so he is well again after it.
-            squad.RestoreMemberHealth(Role.Lead);
-        }
-
         _chosen = new CutsceneRebindBundle(director, canPlay ? asLead : [asDouble]);
         _chosen.Prepare(_container);
         _chosen.Rebind();
