@@ -33,8 +33,8 @@ public sealed class MissionMessagePresenter(
 
     public event Action? OnMessageHide;
 
-    /// <summary>False in a menu and during a talk.</summary>
-    private bool HasHud => inputFocus.IsPlaying && playerProvider.Player is { State.Control: not UnitControl.Talk };
+    /// <summary>False in a menu, a talk and a cutscene.</summary>
+    private bool HasHud => inputFocus.IsPlaying && playerProvider.Player is { State.Control: UnitControl.Player };
 
     public void Initialize()
     {

@@ -20,8 +20,6 @@ internal sealed class LateAgain : MissionDefinition
 
     public override CompleteScreenType RewardScreen => CompleteScreenType.None;
 
-    public override bool IsBriefedOnStart => false;
-
     protected internal override MissionConfig Build(MissionLayout layout)
     {
         layout.StartPlayerAt(SwingStunts.TowerDive.Start, SwingStunts.TowerDive.Heading);

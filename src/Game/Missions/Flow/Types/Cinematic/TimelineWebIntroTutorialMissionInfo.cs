@@ -19,7 +19,6 @@ public sealed class TimelineWebIntroTutorialMissionInfo(MissionBaseData data, Ti
         Screens(MakeInvisibleMissionScreensConfig),
         new ParallelPhasesPhaseConfig(
             [new SequenceOfPhasesPhaseConfig(GetCutscenePhases()), .. If(mission.ShowHideScreen, Screens(HideFadeScreenConfig))]),
-        .. If(!ShowMissionNarrativeOnStart, new ShowMissionNarrativePhaseConfig()),
         .. ReachPointPhase(mission.ReachPointConfig),
     ];
 
