@@ -19,7 +19,5 @@ internal static class Turning
             turned.Rotation = Quaternion.Lerp(start, target, time / duration);
             await Runtime.Current.Tasks.NextFrame();
         }
-
-        turned.Rotation = target;
     }
 }
