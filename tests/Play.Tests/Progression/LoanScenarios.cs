@@ -1,7 +1,10 @@
+using Skyline.Configuration;
+using Skyline.Debugging;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Scenarios;
 using Skyline.Engine.Storage;
 using Skyline.Guidance.Actions;
+using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Core.Services;
@@ -92,6 +95,30 @@ public sealed class LoanScenarios
         }
 
         scenario.Do("all is there", () => Assert.Equal(_held, Count())).Play(_preferences);
+    }
+
+    [Theory]
+    [InlineData("Gromdar")]
+    [InlineData("Tolvark")]
+    [InlineData("Valdric")]
+    [InlineData("Ylvra")]
+    public void Who_is_lent_for_a_mission_plays_it(string hero)
+    {
+        var level = 0;
+        _game.Begin($"{hero} on loan")
+            .Do("start the mission that lends him", () =>
+            {
+                var loans = _game.Service<IConfigProviderService>().Get<GameConfig>()!.PromoCharacterSet;
+                level = loans.Single(loan => loan.CharacterId == new CharacterId(hero)).CampaignLevel - 1;
+                Saved.CampaignProgress.CurrentLevel = level;
+                _game.Service<SignalBus>().Fire(new SetMissionCheatSignal(level));
+            })
+            .Until("he is offered", static () => HudDriver.Shown<TryPromoCharacterView>().Length == 1, within: 20)
+            .Wait(1.2)
+            .Click(static () => HudDriver.Shown<TryPromoCharacterView>().Single().WatchButton)
+            .Until("he is played", () => _game.HasControl && _game.HeroName == hero)
+            .Always("he goes on", 3, () => _game.HeroName == hero)
+            .Play();
     }
 
     [Fact]
