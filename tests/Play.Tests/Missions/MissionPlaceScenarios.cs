@@ -217,7 +217,7 @@ public sealed class MissionPlaceScenarios
 
                 return run.State == MissionState.CompleteWithSuccess;
             }, within: 60)
-            .Until("it is a clear day", () => Haze < 0.3f && Haze < thinner, within: 3.5)
+            .Until("it is a clear day", () => Haze < 0.3f && Haze < thinner, within: 4.5)
             .Expect("the last still is looked at", () => Runtime.Current.Cameras.Output.Shows(run.Place + new Vector3(0f, 1f, 11.5f))));
     }
 

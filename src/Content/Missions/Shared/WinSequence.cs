@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Reactive;
@@ -10,7 +11,6 @@ using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Current;
 using Skyline.Missions.Phases;
 using Skyline.Presentation.Cameras;
-using Skyline.Ui.Hud;
 using Skyline.Units;
 using Skyline.Units.Player;
 
@@ -21,7 +21,7 @@ namespace Skyline.Content.Missions.Shared;
 internal sealed class WinSequence(Action? act, WinShot? picture, SceneObject? view) : Component
 {
     /// <summary>Seconds in which a fight's last blow is seen before the shot.</summary>
-    private const float LastBlow = 0.8f;
+    private const float LastBlow = 1.4f;
 
     private const float LandingTime = 0.1f;
 
@@ -32,12 +32,10 @@ internal sealed class WinSequence(Action? act, WinShot? picture, SceneObject? vi
     private ICurrentMissionLoopProvider _missions = null!;
     private SignalBus _signals = null!;
     private IPlayerProvider _playerProvider = null!;
-    private HudWindows _hud = null!;
 
     [Inject]
-    public void Construct(
-        SignalBus signals, ICurrentMissionLoopProvider missions, IPlayerProvider playerProvider, HudWindows hud) =>
-        (_signals, _missions, _playerProvider, _hud) = (signals, missions, playerProvider, hud);
+    public void Construct(SignalBus signals, ICurrentMissionLoopProvider missions, IPlayerProvider playerProvider) =>
+        (_signals, _missions, _playerProvider) = (signals, missions, playerProvider);
 
     protected override void OnStarted() => _signals.Subscribe<CampaignMissionCompleteStartSignal>(Begin).AddTo(_subscriptions);
 
@@ -63,24 +61,34 @@ internal sealed class WinSequence(Action? act, WinShot? picture, SceneObject? vi
     private IEnumerator Show(WinShot shown, float delay)
     {
         yield return Wait.Seconds(delay);
-        view!.IsActive = true;
-
-        // These windows come back with the rest of the HUD after the results.
-        _signals.Fire(new ClearDeliveryProgressSignal());
-        _hud.Hide([.. _hud.Get(HudGroup.Fight), .. _hud.Get(HudGroup.Bars)]);
         var hero = _playerProvider.Player!;
         hero.Animator.SlowMotion(Lingering);
         if (shown.Hero is var (position, heading))
         {
-            UnitUtils.StandAt(hero, Object.ToWorld(position), Object.Rotation * Maths.Euler(0f, heading, 0f));
+            Frame(hero, Object.ToWorld(position), heading, Object.ToWorld(shown.Sight));
         }
 
+        view!.IsActive = true;
         act?.Invoke();
         if (shown.Move is { } move)
         {
             // A hero who has been flying starts to land in the next frames, which would cut his move off.
             yield return Wait.Seconds(LandingTime);
             hero.Animator.SetTrigger(move);
+        }
+    }
+
+    /// <summary>Takes the shot with the hero where he stands, turned so that what it shows is still behind him.</summary>
+    private void Frame(IUnit hero, Vector3 place, float heading, Vector3 sight)
+    {
+        var (stand, eyes) = (hero.Body.Position, Maths.Up * 1.6f);
+        var turn = Maths.Euler(0f, Maths.SignedAngle((sight - place).Flat(), (sight - stand).Flat(), Maths.Up), 0f);
+        var way = Vector3.Transform(view!.Position - place, turn) - eyes;
+        if (hero.State.IsOnGround && !Runtime.Physics.Raycast(
+            stand + eyes, way.Normalized(), way.Length(), Runtime.Cameras.ObstacleLayers, out _, withTriggers: false))
+        {
+            view.SetPositionAndRotation(stand + eyes + way, turn * view.Rotation);
+            UnitUtils.StandAt(hero, stand, turn * Object.Rotation * Maths.Euler(0f, heading, 0f));
         }
     }
 }

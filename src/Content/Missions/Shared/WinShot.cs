@@ -11,7 +11,7 @@ namespace Skyline.Content.Missions.Shared;
 /// <summary>The camera shot of a won mission's place that is shown until the results cover it.</summary>
 /// <param name="Camera">In metres from the mission's place, or from <see cref="Place"/>.</param>
 /// <param name="Sight">The point that the camera looks at.</param>
-/// <param name="Hero">Where the hero stands, and his heading; null leaves him where he is.</param>
+/// <param name="Hero">Where the shot has him, and his heading: its camera goes to where he really stands. Null if it shows the place alone.</param>
 public sealed record WinShot(Vector3 Camera, Vector3 Sight, (Vector3 Position, float Heading)? Hero = null)
 {
     /// <summary>Metres around what the camera looks at that are free of cars.</summary>
