@@ -30,6 +30,7 @@ using Skyline.Missions.Phases.Screens;
 using Skyline.Play.Tests.Hud;
 using Skyline.Services.Scenes;
 using Skyline.TestSupport;
+using Skyline.Ui.Dialogue;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.Combo;
 using Skyline.Ui.Hud.HealthBars;
@@ -81,9 +82,11 @@ public sealed class CutsceneScenarios
             .Do("let go", static () => GameDriver.Release(Key.Space))
             .Until("he flies on", () => game.HasControl && TimeScale == 1f)
             .Expect("high above the street", () => game.Position.Y is > 50f and < 80f)
+            .Expect("only now he is briefed", static () => HudDriver.Shown<DialoguePopupView>() is not [{ Panel.Object.IsActive: true }])
             .Expect("the goal lies ahead", () => Maths.Angle(Runtime.Current.Cameras.Output.Forward.Flat(), WayToGoal(game)) < 15f)
             .Wait(1)
             .Screenshot("flight")
+            .Expect("which can be read", static () => HudDriver.Shown<DialoguePopupView>() is [{ Panel.Object.IsActive: true }])
             .Do("swing for real", static () => GameDriver.Press(Key.Space, Key.W))
             .Until("he does", () => game.Skill.Contains("Swing", StringComparison.Ordinal), within: 3)
             .Wait(0.6)
