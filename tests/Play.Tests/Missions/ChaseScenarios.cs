@@ -12,6 +12,7 @@ using Skyline.Engine.Scenarios;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
+using Skyline.Play.Tests.Hud;
 using Skyline.Play.Tests.Skills;
 using Skyline.TestSupport;
 using Skyline.Ui.Framework.Windows;
@@ -70,6 +71,13 @@ public sealed class ChaseScenarios
             .Wait(1)
             .Screenshot("lost");
         Stage.Play(Zip(lost, "second")
+            .Tap(Key.Escape)
+            .Wait(6)
+            .Screenshot("paused")
+            .Expect("a pause doesn't lose it", () => Buttons > 0 && Runtime.Current.Clock.TimeScale == 0f)
+            .Tap(Key.Escape)
+            .Wait(0.2)
+            .Expect("it goes on", () => Buttons > 0 && Runtime.Current.Clock.TimeScale > 0f)
             .Do("restart", () => Game.Service<SignalBus>().Fire(new MissionRestartSignal()))
             .Until("the buttons are gone", () => _run.PlayUntil(Buttons == 0 && Game.HasControl && IsBackInPlay), within: 15)
             .Until("a new car flees", () => Cars.MissionCars.Count == 2 && Car.Velocity > 5f));

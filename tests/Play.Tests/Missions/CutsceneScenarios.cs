@@ -32,6 +32,7 @@ using Skyline.Services.Scenes;
 using Skyline.TestSupport;
 using Skyline.Ui.Dialogue;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Hud.Battle;
 using Skyline.Ui.Hud.Combo;
 using Skyline.Ui.Hud.HealthBars;
 using Skyline.Ui.Progression.Toast;
@@ -133,6 +134,11 @@ public sealed class CutsceneScenarios
             .Expect("it has the camera", static () => Runtime.Current.Cameras.Active is FramingCamera)
             .Expect("no bar, toast or hit counter lies over it", static () => IsHidden<HealthBarSetPopupView>()
                 && IsHidden<DistrictProgressionExperienceNotificationView>() && IsHidden<ComboMeterPopupView>())
+            .Tap(Key.Escape)
+            .Screenshot("paused")
+            .Expect("it pauses", static () => TimeScale == 0f)
+            .Tap(Key.Escape)
+            .Expect("it goes on, without the HUD", () => TimeScale == 1f && Playing is not null && IsHidden<BattleScreenView>())
             .Until("the player gets control", () => _run.PlayUntil(Game.HasControl && Game.Hero.State.IsOnGround), within: 40));
     }
 

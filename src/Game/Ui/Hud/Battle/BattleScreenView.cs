@@ -1,4 +1,6 @@
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Ui.Controls;
+using Skyline.Presentation.Input;
 using Skyline.Ui.Framework.ViewBinding;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Gifts;
@@ -11,6 +13,9 @@ namespace Skyline.Ui.Hud.Battle;
 /// <summary>The battle screen's panels and menu buttons.</summary>
 public sealed class BattleScreenView : ScreenViewBase<BattleScreenViewModel>
 {
+    private KeyboardInputControl[] _pauseKeys = [];
+    private IInputFocus _inputFocus = null!;
+
     public required PlayerHealthBarView PlayerHealthBarView { get; init; }
 
     public required HitsDamageView HitsDamageView { get; init; }
@@ -31,6 +36,10 @@ public sealed class BattleScreenView : ScreenViewBase<BattleScreenViewModel>
 
     public required Button ProgressionBtn { get; init; }
 
+    [Inject]
+    public void Construct(KeyboardInputConfig bindings, IInputFocus inputFocus) =>
+        (_pauseKeys, _inputFocus) = (bindings.GetControls(InputActions.Settings), inputFocus);
+
     protected override void OnBind()
     {
         PlayerHealthBarView.Bind(ViewModel.PlayerHealthBarViewModel);
@@ -47,6 +56,16 @@ public sealed class BattleScreenView : ScreenViewBase<BattleScreenViewModel>
         Connect(CashShopBtn, ViewModel.OpenCashShop);
         Connect(DailyRewardsBtn, ViewModel.OpenDailyRewards);
         Connect(ProgressionBtn, ViewModel.Progressions);
+    }
+
+    /// <summary>A cutscene or a quick-time event hides the buttons, which have no keys then, but can still be paused.</summary>
+    protected override void OnLateFrame()
+    {
+        if (ViewCanvasGroup is { Opacity: 0f } && _inputFocus.IsPlaying
+            && Array.Exists(_pauseKeys, key => key.WasPressed(Runtime.Input)))
+        {
+            ViewModel.OpenSettings.Execute();
+        }
     }
 
     /// <summary>A button that leads nowhere is hidden with its parent; its own object belongs to its view, if it has one.</summary>
