@@ -10,6 +10,7 @@ using Skyline.Engine.Scenarios;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.TestSupport;
@@ -179,6 +180,29 @@ public sealed class BattleHudScenarios
         .Tap(Key.Enter)
         .Until("the third takes over", () => _game.HeroName == "Gromdar" && !IsPaused)
         .Run();
+
+    [Fact]
+    public void Whoever_attacks_from_beside_or_behind_shows_his_warning_clear_of_the_edges_and_the_buttons()
+    {
+        Vector3[] places = [new(2.2f, 0f, -1.8f), new(1.2f, 0f, -2.6f), new(-1.6f, 0f, -2.2f), new(-0.4f, 0f, 2f), new(3.4f, 0f, 0f)];
+        IUnit[] gang = [];
+        _game.Begin("warnings")
+            .Do("a gang surrounds the hero", () =>
+            {
+                var hero = _game.Hero.Body.Transform!;
+                gang = [.. places.Select(place => _game.SpawnEnemy(ThugDefinition.Red, hero.ToWorld(place), hero.Forward))];
+            })
+            .Wait(0.5)
+            .Do("all attack", () => Array.ForEach(gang, static enemy => enemy.State.SetThreat(1f)))
+            .Wait(0.05)
+            .Screenshot("hud-warnings")
+            .Do("look at their signs", static () => Assert.All(Shown<DangerIndicator>(), static sign =>
+            {
+                var seen = Runtime.Current.Cameras.Output.WorldToViewport(sign.Icons[0].Sprite.Object.Position);
+                Assert.True(seen is { X: > 0f and < 1f, Y: < 0.93f, Z: > 3f } && seen.Y > (seen.X > 0.8f ? 0.25f : 0.05f), $"{seen}");
+            }))
+            .Run();
+    }
 
     [Fact]
     public void The_enemy_to_be_attacked_next_is_outlined_and_a_beaten_one_loses_his_bar()

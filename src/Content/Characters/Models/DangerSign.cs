@@ -16,7 +16,8 @@ internal sealed class DangerSign
 
     public DangerIndicator Over(SceneObject avatar, float height)
     {
-        var sign = new SceneObject("Danger", avatar) { LocalPosition = new Vector3(0f, height + 0.55f, 0f), LocalScale = Vector3.Zero };
+        var sign = new SceneObject("Danger", avatar) { LocalScale = Vector3.Zero };
+        sign.Add(new SignInView(new Vector3(0f, height + 0.55f, 0f)));
         var sprite = sign.Add(new WorldSprite { Texture = _texture, Size = new Vector2(0.8f, 0.8f), Tint = Color.Clear });
         return avatar.Add(new DangerIndicator
         {
