@@ -97,8 +97,8 @@ public static class IndicatorWindows
                 ArrowOffset = new Vector2(60f),
 
                 // Clear of the timer above, the hints below and the skill buttons, and beside the hero for what is behind him.
-                EllipseOffset = new Vector2(186f, 188f),
-                ScreenBoundsOffset = new Vector2(-54f, 10f),
+                EllipseOffset = new Vector2(148f, 168f),
+                ScreenBoundsOffset = new Vector2(-24f, 30f),
             };
         });
     }

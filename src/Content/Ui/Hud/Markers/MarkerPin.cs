@@ -8,8 +8,8 @@ using Skyline.Ui.Hud.Indicators;
 namespace Skyline.Content.Ui.Hud.Markers;
 
 /// <summary>
-/// Joins a marker to its place by a stem, as a goal ahead would otherwise lie on the hero's head. Where it would leave the picture, the marker
-/// slides down over its place, and where an arrow points the way it needs no stem.
+/// Joins a marker to its place by a stem, as a goal ahead would otherwise lie on the hero's head. Where it would leave the picture, the
+/// marker slides down over its place, and where an arrow points the way it needs no stem.
 /// </summary>
 internal sealed class MarkerPin(Element place, Element stem, SceneObject arrow, MarkerCeiling ceiling) : Component
 {
@@ -49,10 +49,10 @@ internal sealed class MarkerPin(Element place, Element stem, SceneObject arrow, 
 
         var at = place.AnchoredPosition;
         var distance = Vector3.Distance(target.Position, Runtime.Cameras.Output.Position);
-        var pinned = arrow.IsActive ? 0f : _isEnemy ? Maths.InverseLerp(BarRange.Near, BarRange.Far, distance) : 1f;
-        var rise = arrow.IsActive ? 0f : MathF.Min(Height * pinned, ceiling.At(at.X, canvas.Size) - Reach - at.Y);
-        _face.AnchoredPosition = new Vector2(arrow.IsActive ? 0f : BesideBar * (1f - pinned), rise);
+        var beside = arrow.IsActive || !_isEnemy ? 0f : Maths.InverseLerp(BarRange.Far, BarRange.Near, distance);
+        var rise = MathF.Min(arrow.IsActive ? 0f : Height * (1f - beside), ceiling.At(at.X, canvas.Size) - Reach - at.Y);
+        _face.AnchoredPosition = new Vector2(BesideBar * beside, rise);
         stem.AnchoredPosition = new Vector2(0f, rise / 2f);
-        stem.SizeDelta = new Vector2(34f, pinned < 1f ? 0f : MathF.Max(0f, rise));
+        stem.SizeDelta = new Vector2(34f, beside > 0f ? 0f : MathF.Max(0f, rise));
     }
 }
