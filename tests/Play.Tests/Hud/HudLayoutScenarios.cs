@@ -35,6 +35,7 @@ public sealed class HudLayoutScenarios
         var scenario = _game.Begin("full HUD")
             .Do("set the screen size", () => Runtime.Current.Ui.ScreenSize = new Vector2(width, height))
             .Do("fill every place for a button", AddButtons)
+            .Wait(30)
             .Do("surround the hero", SpawnEnemies)
             .Do("start a timer and a task counter", () =>
             {
@@ -47,13 +48,19 @@ public sealed class HudLayoutScenarios
                 .Hold("the attack button", isDown => Runtime.Current.Input.Set(MouseButton.Left, isDown))
                 .Wait(0.3)
                 .Screenshot($"hud-{width}x{height}-{language}")
-                .Do("check the texts", CheckTexts);
+                .Do("check the texts", () => CheckTexts(atLeast: 10))
+                .Do("hold Control", static () => Runtime.Current.Input.Set(Key.LeftControl, true))
+                .Wait(0.3)
+                .Screenshot($"hud-{width}x{height}-{language}-free")
+                .Do("check the names", () => CheckTexts(atLeast: 18))
+                .Do("let go of Control", static () => Runtime.Current.Input.Set(Key.LeftControl, false))
+                .Wait(0.2);
         }
 
         Stage.Play(scenario, width, height);
     }
 
-    private static void CheckTexts()
+    private static void CheckTexts(int atLeast)
     {
         var screen = Rect.Between(Vector2.Zero, Runtime.Current.Ui.ScreenSize);
         var middle = Rect.Between(screen.Size * 0.3f, screen.Size * 0.7f);
@@ -63,7 +70,7 @@ public sealed class HudLayoutScenarios
                 && label.Object.GetInParents<ElementGroup>() is not { Opacity: 0f }
                 && (label.Object.GetInParents<InputPopupView>() is not null || label.Object.GetInParents<HeroSquadView>() is not null)),
         ];
-        Assert.True(labels.Length > 20, $"Only {labels.Length} texts are shown.");
+        Assert.True(labels.Length >= atLeast, $"Only {labels.Length} texts are shown.");
         Assert.DoesNotContain(labels, static label => label.TextSize.X > label.Element.Size.X + 1f);
         Assert.DoesNotContain(labels, label => !screen.Contains(AreaOf(label)) || middle.Overlaps(AreaOf(label)));
         Assert.DoesNotContain(labels, label => labels.Any(other => other != label && AreaOf(other).Overlaps(AreaOf(label))));

@@ -4,6 +4,7 @@ using Skyline.Content.Ui.Hud.Combat;
 using Skyline.Content.Ui.Kit;
 using Skyline.Content.Ui.Progression;
 using Skyline.Content.Ui.Tutorials;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Controls;
@@ -38,7 +39,7 @@ internal static class BattleScreenWindow
         var healthBar = BarWidgets.PlayerHealthBar(kit, root);
         var (width, height) = (BarWidgets.PlayerBarSize.X, BarWidgets.PlayerBarSize.Y);
         healthBar.Object.Require<Element>().Pin(AnchorPoint.TopLeft, PlayerBarCorner.X, PlayerBarCorner.Y, width, height);
-        var squad = UiKit.Stack(root, "Squad", isColumn: true, 14f).Pin(AnchorPoint.TopLeft, Margin, 170f, SquadCard.Width, 480f);
+        var squad = UiKit.Stack(root, "Squad", isColumn: true, 12f).Pin(AnchorPoint.TopLeft, Margin, 166f, SquadCard.Width, 480f);
         var hitsDamage = ComboWindows.HitsDamage(kit, root);
         hitsDamage.Object.Require<Element>().Pin(AnchorPoint.Right, Margin, 10f, 300f, 120f);
 
@@ -62,8 +63,31 @@ internal static class BattleScreenWindow
             DailyRewardsBtn = DailyRewardsButton(kit, menu),
             SettingsBtn = MenuButton(kit, menu, "Settings", kit.Icons.Gear, InputActions.Settings),
         });
+        AddPlaySize(menu.Object);
         return tree;
     });
+
+    /// <summary>The menu is smaller in play, but its keys and numbers are not.</summary>
+    private static void AddPlaySize(SceneObject menu)
+    {
+        var (keys, labels) = (new List<KeyCap>(), new List<Label>());
+        menu.CollectInChildren(keys, includeInactive: true);
+        menu.CollectInChildren(labels, includeInactive: true);
+        labels.RemoveAll(static label => label.Object.Parent!.Get<KeyCap>() is not null);
+        menu.Add(new PlaySize { Arrange = Resize });
+
+        void Resize(float openness)
+        {
+            var scale = Maths.Lerp(0.75f, 1f, openness);
+            menu.LocalScale = new Vector3(scale);
+            labels.ForEach(label => label.Object.LocalScale = new Vector3(1f / scale));
+            foreach (var key in keys)
+            {
+                key.Object.LocalScale = new Vector3(1f / scale);
+                key.Element.AnchoredPosition = new Vector2(0f, -30f / scale);
+            }
+        }
+    }
 
     /// <summary>Each button sits in a slot of its own, which the view hides while the button leads nowhere.</summary>
     private static Button MenuButton(UiKit kit, Element menu, string name, Sprite icon, string action)

@@ -17,10 +17,7 @@ namespace Skyline.Content.Ui.Hud.Battle;
 internal static class InputWindow
 {
     private const float Margin = BattleWindows.Margin;
-    private const float ButtonSize = 88f;
     private const float UltimateSize = 120f;
-    private const float ColumnPitch = 122f;
-    private const float RowPitch = 154f;
 
     public static Template<InputPopupView> Create(UiKit kit, SkillButtonWidgets widgets) => new("Input", () =>
     {
@@ -40,7 +37,10 @@ internal static class InputWindow
             SkillsViewVariants = [new(SkillsViewVariantName.New, AddSkillButtons(kit, root, widgets))],
         });
 
-        var keys = AddLegend(captured, InputDeviceKind.KeyboardAndMouse);
+        // Every key is shown on its button as well, which is not so on a gamepad.
+        var atFirst = UiKit.Node(captured, "At first").Fill();
+        PlaySize.AddNote(atFirst, readingTime: 30f);
+        var keys = AddLegend(atFirst, InputDeviceKind.KeyboardAndMouse);
         AddHint(kit, keys, "hud.move", InputActions.Up, InputActions.Left, InputActions.Down, InputActions.Right);
         AddHint(kit, keys, "hud.pointer", InputActions.FreePointer);
         AddHint(kit, AddLegend(captured, InputDeviceKind.Gamepad), "hud.menu", InputActions.TogglePointer);
@@ -78,46 +78,47 @@ internal static class InputWindow
 
     private static InputPopupSkillsViewVariant AddSkillButtons(UiKit kit, Element parent, SkillButtonWidgets widgets)
     {
-        var panel = UiKit.Node(parent, "Skills").Pin(AnchorPoint.BottomRight, Margin, 70f, 4f * ColumnPitch, 3f * RowPitch);
-        var zip = Button(1, 0, ButtonSize, SkillFamilies.WebZip, SkillFamilies.Sprint);
-        var shoot = Button(3, 1, ButtonSize, SkillFamilies.Shoot);
+        var root = UiKit.Node(parent, "Skills").Pin(AnchorPoint.BottomRight, Margin, 70f, 488f, 462f);
+        var panel = root.Object.Add<SkillPanel>();
+        root.Object.Add(new PlaySize { Arrange = panel.Arrange, HasNews = () => panel.HasNews });
+        var zip = Button(1, 0, SkillFamilies.WebZip, SkillFamilies.Sprint);
+        var shoot = Button(3, 1, SkillFamilies.Shoot);
         ChaseHighlights.Add(kit, zip, shoot);
-        return panel.Object.Add(new InputPopupSkillsViewVariant
+        const float passiveSize = SkillButtonWidgets.PassiveSize;
+        var passives = UiKit.Node(root, "Passives").Pin(AnchorPoint.BottomRight, 0f, 0f, 3f * passiveSize, passiveSize);
+        panel.PlacePassives(passives);
+        return root.Object.Add(new InputPopupSkillsViewVariant
         {
             PreparedButtons =
             [
-                Button(0, 0, ButtonSize, SkillFamilies.WebSwing, SkillFamilies.Jump),
+                Button(0, 0, SkillFamilies.WebSwing, SkillFamilies.Jump),
                 zip,
-                Button(2, 0, ButtonSize, SkillFamilies.Evade),
-                Button(3, 0, ButtonSize, SkillFamilies.Interaction),
-                Button(0, 1, ButtonSize, SkillFamilies.Attack),
-                Button(1, 1, ButtonSize, SkillFamilies.Special),
-                Button(2, 1, ButtonSize, SkillFamilies.Gadget),
+                Button(2, 0, SkillFamilies.Evade),
+                Button(3, 0, SkillFamilies.Interaction),
+                Button(0, 1, SkillFamilies.Attack),
+                Button(1, 1, SkillFamilies.Special),
+                Button(2, 1, SkillFamilies.Gadget),
                 shoot,
-                Button(0, 2, UltimateSize, SkillFamilies.Ultimate),
+                Button(0, 2, SkillFamilies.Ultimate),
             ],
-            SlotsForSkills = [.. Enumerable.Range(0, 3).Select(PassiveSlot)],
+            SlotsForSkills = [.. Enumerable.Range(0, 3).Select(index => UiKit.Node(passives, "Passive")
+                .Pin(AnchorPoint.BottomRight, index * (passiveSize + 16f), 0f, passiveSize, passiveSize))],
         });
 
-        SkillButtonPrepared Button(int column, int row, float size, params string[] families)
+        SkillButtonPrepared Button(int column, int row, params string[] families)
         {
-            var view = widgets.Button(panel, families[0], size);
-            var x = column * ColumnPitch - (size - ButtonSize) / 2f;
-            view.Object.Require<Element>().Pin(AnchorPoint.BottomRight, x, row * RowPitch, size, size);
+            var size = families.Contains(SkillFamilies.Ultimate) ? UltimateSize : SkillPanel.ButtonSize;
+            var view = widgets.Button(root, families[0], size);
+            panel.Place(view, column, row, size);
             SkillHints.AddRings(view.Object.Require<Element>(), families[0]);
             return new SkillButtonPrepared(families, view);
-        }
-
-        Element PassiveSlot(int index)
-        {
-            const float size = SkillButtonWidgets.PassiveSize;
-            return UiKit.Node(panel, "Passive").Pin(AnchorPoint.BottomRight, 138f + index * (size + 16f), 2f * RowPitch, size, size);
         }
     }
 
     private static Element AddLegend(Element parent, InputDeviceKind device)
     {
-        var legend = UiKit.Stack(parent, $"Legend for {device}", isColumn: false, 30f).Pin(AnchorPoint.BottomLeft, Margin, 40f, 460f, 36f);
+        var legend = UiKit.Stack(parent, $"Legend for {device}", isColumn: false, 30f);
+        legend.Pin(AnchorPoint.BottomLeft, Margin + 104f, 36f, 440f, 36f);
         legend.Object.Add(new DeviceOnly { Device = device, Group = legend.Object.Add<ElementGroup>() });
         return legend;
     }

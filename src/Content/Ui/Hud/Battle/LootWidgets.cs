@@ -4,6 +4,7 @@ using Skyline.Content.Ui.Dialogue;
 using Skyline.Content.Ui.Kit;
 using Skyline.Content.Ui.Kit.Icons;
 using Skyline.Content.Ui.Rewards;
+using Skyline.Content.Ui.Tutorials;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
@@ -68,13 +69,15 @@ internal static class LootWidgets
             .Stroke("M32 32 Q18 50 32 68 M68 32 Q82 50 68 68 M18 18 Q-6 50 18 82 M82 18 Q106 50 82 82", 9f);
         var button = kit.IconButton(root, "Hero sense", ButtonStyleType.Neutral, icon, ButtonSizeType.Small);
 
-        // Above the legend, clear of the fight and the radio.
-        button.Element.Pin(AnchorPoint.BottomLeft, BattleWindows.Margin, 140f, 60f, 60f);
+        // In the corner, clear of the fight and the radio.
+        button.Element.Pin(AnchorPoint.BottomLeft, BattleWindows.Margin, 66f, 60f, 60f);
         button.Object.IsActive = false;
         KeyCap.AddShortcut(kit, button, InputActions.HeroSense);
+        SkillHints.AddRings(button.Element, InputActions.HeroSense);
         var caption = kit.Phrase(button.Element, "Caption", TextRole.Caption, "action.HeroSense");
         (caption.Size, caption.IsWrapped) = (22f, false);
-        caption.Element.Pin(AnchorPoint.Left, 70f, 0f, 160f, 28f);
+        caption.Element.Pin(AnchorPoint.Left, 70f, 4f, 160f, 28f);
+        PlaySize.AddNote(caption.Element, readingTime: 30f);
 
         // An image of its own: the button tints the one that it came with.
         button.Object.FindDescendant("Icon")!.IsActive = false;

@@ -181,7 +181,7 @@ internal sealed class SkillButtonWidgets(UiKit kit)
 
     private Label CornerNumber(Element panel)
     {
-        var label = Number(panel, 28f);
+        var label = Number(panel, 33f);
         label.Element.Pin(AnchorPoint.BottomRight, 4f, 20f, 36f, 36f).Pivot = AnchorPoint.Center;
         return label;
     }

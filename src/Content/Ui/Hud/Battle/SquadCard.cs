@@ -16,10 +16,10 @@ namespace Skyline.Content.Ui.Hud.Battle;
 /// <summary>The card of a hero who waits to be switched in.</summary>
 internal static class SquadCard
 {
-    public const float Width = 310f;
+    public const float Width = 210f;
 
-    private const float Height = 72f;
-    private const string Plate = "M36 4 L306 4 L294 68 L36 68 Z";
+    private const float Height = 56f;
+    private const string Plate = "M28 4 L206 4 L197 52 L28 52 Z";
 
     public static Template<HeroSquadMemberView> Create(UiKit kit, SkillButtonWidgets skillButtons)
     {
@@ -38,14 +38,15 @@ internal static class SquadCard
             back.Element.Fill();
 
             var name = kit.Phrase(root, "Name", TextRole.Caption, "");
-            (name.Size, name.IsWrapped, name.ShrinksToFit) = (24f, false, true);
-            name.Element.Pin(AnchorPoint.TopLeft, 84f, 7f, 160f, 32f);
+            (name.Size, name.IsWrapped) = (24f, false);
+            name.Element.Pin(AnchorPoint.Left, Width + 14f, 0f, 160f, 32f);
+            PlaySize.AddNote(name.Element, readingTime: 6f);
             var health = BarWidgets.HealthBar(root, "Health");
-            health.Object.Require<Element>().Pin(AnchorPoint.BottomLeft, 84f, 14f, 156f, 14f);
+            health.Object.Require<Element>().Pin(AnchorPoint.Left, 68f, 0f, 84f, 14f);
 
             var portrait = UiKit.Icon(root, "Portrait", null);
             portrait.Element.Pin(AnchorPoint.Left, -2f, 0f, Height + 4f, Height + 4f);
-            var ultimate = skillButtons.Ultimate(UiKit.Node(root, "Ultimate").Pin(AnchorPoint.Right, 20f, 0f, 42f, 42f), 42f);
+            var ultimate = skillButtons.Ultimate(UiKit.Node(root, "Ultimate").Pin(AnchorPoint.Right, 14f, 0f, 36f, 36f), 36f);
             ultimate.SetSprite(kit.Icons.Bolt);
             var key = KeyCap.Create(kit, root);
             key.Element.Pin(AnchorPoint.BottomLeft, -18f, -4f, 36f, 36f);

@@ -1,0 +1,84 @@
+using System.Numerics;
+using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Elements;
+using Skyline.Guidance;
+using Skyline.Ui.Hud.SkillButtons;
+
+namespace Skyline.Content.Ui.Hud.Battle;
+
+/// <summary>
+/// Places the skill buttons in the lower right corner. In play they are small. They are large, with their names, for the free pointer,
+/// while one of them is pointed out, and until the player has had time to read them.
+/// </summary>
+internal sealed class SkillPanel : Component
+{
+    public const float ButtonSize = 88f;
+
+    private const float SmallScale = 0.7f;
+    private const float ReadingTime = 10f;
+
+    private readonly List<Slot> _slots = [];
+    private readonly List<SkillTutorialTargetObjectView> _hints = [];
+    private readonly Dictionary<string, float> _readingTimes = [];
+
+    /// <summary>Whether a button is new to the player or pointed out to him.</summary>
+    public bool HasNews { get; private set; }
+
+    public void Place(SkillInputView button, int column, int row, float size)
+    {
+        var inset = (size - ButtonSize) / 2f;
+        _slots.Add(new Slot(
+            button.Object.Require<Element>().Pin(AnchorPoint.BottomRight, 0f, 0f, size, size),
+            Open: new Vector2(column * 122f - inset, row * 154f),
+            Small: new Vector2(column * 76f - inset * SmallScale, row * 94f - 30f),
+            button,
+            Name: button.Caption!.Object.Add<ElementGroup>()));
+    }
+
+    /// <summary>They stand beside the ultimate.</summary>
+    public void PlacePassives(Element row) => _slots.Add(new Slot(row, new Vector2(138f, 308f), new Vector2(100f, 158f)));
+
+    /// <summary>From 0 for small buttons to 1 for large ones.</summary>
+    public void Arrange(float openness)
+    {
+        var scale = Maths.Lerp(SmallScale, 1f, openness);
+        foreach (var slot in _slots)
+        {
+            slot.Element.AnchoredPosition = Vector2.Lerp(slot.Small, slot.Open, openness) * new Vector2(-1f, 1f);
+            slot.Element.Object.LocalScale = new Vector3(scale);
+            slot.Name?.Opacity = openness;
+            if (slot.Button?.Glyph is KeyCap key)
+            {
+                // Keys stay legible, and leave the icon free.
+                key.Object.LocalScale = new Vector3(1f / scale);
+                key.Element.AnchoredPosition = new Vector2(0f, Maths.Lerp(28f, 25f, openness) / scale);
+            }
+        }
+    }
+
+    protected override void OnCreated() => Object.CollectInChildren(_hints, includeInactive: true);
+
+    protected override void OnFrame()
+    {
+        HasNews = false;
+        foreach (var hint in _hints)
+        {
+            HasNews |= hint.IsRunning;
+        }
+
+        foreach (var slot in _slots)
+        {
+            if (slot.Button is { IsRunning: true, Action: var action })
+            {
+                var time = _readingTimes.GetValueOrDefault(action);
+                _readingTimes[action] = time + Runtime.Clock.FrameTime;
+                HasNews |= time < ReadingTime;
+            }
+        }
+    }
+
+    private sealed record Slot(Element Element, Vector2 Open, Vector2 Small, SkillInputView? Button = null, ElementGroup? Name = null);
+}
