@@ -130,6 +130,7 @@ internal sealed class FightFixture : IInstaller, IDisposable
         bindings.BindInstance(_runtime).AsSelf();
         bindings.BindMetagame(_runtime);
         bindings.BindInstance(Dummy.Of<ICampaignMissionDataProvider>()).As<ICampaignMissionDataProvider>();
+        bindings.BindInstance(Dummy.Of<ICurrentMissionInfoProvider>()).As<ICurrentMissionInfoProvider>();
         bindings.BindInstance(Dummy.Of<ISceneService>((nameof(ISceneService.CurrentSceneId), new SceneId("Stage")))).As<ISceneService>();
         bindings.BindInstance(Dummy.Of<IWebSpawner>()).As<IWebSpawner>();
         bindings.BindInstance(Dummy.Of<ICameraManager>(
