@@ -2,21 +2,11 @@ using Skyline.Metagame.Core.Identifiers;
 
 namespace Skyline.Metagame.Core.Configuration.Advertising;
 
-/// <summary>When advertisements may come, and when not.</summary>
+/// <summary>
+/// When advertisements may come, and when not. There are none between missions, so whatever concerns interstitials changes nothing.
+/// </summary>
 public sealed class AdConfig
 {
-    /// <summary>Advertisements that are not ready are loaded again and again.</summary>
-    public bool IsAdReadinessMonitoringEnabled { get; set; } = true;
-
-    public int CheckAdLoadedIntervalSeconds { get; set; } = 5;
-
-    /// <summary>At exactly this many watched advertisements an event is sent.</summary>
-    public int AdWatchedNumberToTriggerAdsWatchedOptimization { get; set; } = 43;
-
-    public required MediationAdConfig MediationAd { get; set; }
-
-    // What follows changes nothing a player sees: there are no advertisements between missions.
-
     /// <summary>The least time between two interstitials, counted from any advertisement.</summary>
     public int InterstitialDelaySeconds { get; set; } = 30;
 
@@ -27,6 +17,14 @@ public sealed class AdConfig
     public int NoInterstitialFreeRAMInMb { get; set; } = 50;
 
     public RAMLocation CheckFreeRAMLocation { get; set; }
+
+    /// <summary>Advertisements that are not ready are loaded again and again.</summary>
+    public bool IsAdReadinessMonitoringEnabled { get; set; } = true;
+
+    public int CheckAdLoadedIntervalSeconds { get; set; } = 5;
+
+    /// <summary>At exactly this many watched advertisements an event is sent.</summary>
+    public int AdWatchedNumberToTriggerAdsWatchedOptimization { get; set; } = 43;
 
     /// <summary>Rewarded advertisements don't restart the delay of interstitials.</summary>
     public bool IsInterstitialThrottlingByRewardedDisabled { get; set; }
@@ -44,4 +42,6 @@ public sealed class AdConfig
     public bool ShowInterstitialOnFirstSkippedRewardedScreen { get; set; }
 
     public required List<InterstitialPlacementName> DisableInterstitialPlacements { get; set; }
+
+    public required MediationAdConfig MediationAd { get; set; }
 }

@@ -17,6 +17,9 @@ public sealed class GameFeaturesConfig
     /// <summary>Heroes run to a distant target by themselves.</summary>
     public bool IsAutoMoveToEnemyEnabled { get; set; }
 
+    /// <summary>Changes nothing: there are no advertisements between missions.</summary>
+    public bool IsInterstitialFallbackAdEnabled { get; set; }
+
     public bool IsRewardedFallbackAdEnabled { get; set; }
 
     public bool IsSkillTutorialEnabled { get; set; }
@@ -28,6 +31,12 @@ public sealed class GameFeaturesConfig
     public bool IsDynamicCasesRewardEnabled { get; set; }
 
     public bool IsCharacterUnlockBoostEnabled { get; set; }
+
+    /// <summary>Changes nothing: there are no advertisements between missions.</summary>
+    public bool IsInterstitialThrottlingForLevelsEnabled { get; set; }
+
+    /// <summary>Changes nothing: there are no advertisements between missions.</summary>
+    public bool NoInterstitialAdForFreeRAMEnabled { get; set; }
 
     /// <summary>Off hides everything that costs real money.</summary>
     public bool IsInAppPurchaseEnabled { get; set; }
@@ -76,6 +85,9 @@ public sealed class GameFeaturesConfig
     /// <summary>What sound starts with until the player chooses.</summary>
     public bool SoundEnabled { get; set; }
 
+    /// <summary>Changes nothing.</summary>
+    public bool IsSideMissionsEnabled { get; set; }
+
     public bool IsGraffitiEnabled { get; set; }
 
     /// <summary>Webs are drawn and web shots used; off replaces them by stun shots.</summary>
@@ -107,22 +119,13 @@ public sealed class GameFeaturesConfig
     /// <summary>That place is the quest giver's, where there is one.</summary>
     public bool IsAutoTeleportToQuestGiverEnabled { get; set; }
 
+    /// <summary>Changes nothing: there are no advertisements between missions.</summary>
+    public bool LoadInterstitialFromSpecificCampaignLevel { get; set; }
+
     public bool IsFreeFallAnimationVariationEnabled { get; set; }
 
     public bool DisableLootBoxesHighlight { get; set; }
 
     /// <summary>Disables animation of off-screen enemies.</summary>
     public bool IsEnemyAnimatorCullingEnabled { get; set; }
-
-    // What follows changes nothing: nothing reads the first, and there are no advertisements between missions.
-
-    public bool IsSideMissionsEnabled { get; set; }
-
-    public bool IsInterstitialFallbackAdEnabled { get; set; }
-
-    public bool IsInterstitialThrottlingForLevelsEnabled { get; set; }
-
-    public bool NoInterstitialAdForFreeRAMEnabled { get; set; }
-
-    public bool LoadInterstitialFromSpecificCampaignLevel { get; set; }
 }

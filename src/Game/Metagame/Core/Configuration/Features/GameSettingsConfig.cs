@@ -8,6 +8,24 @@ public sealed class GameSettingsConfig
     /// <summary>Slow-motion duration in seconds for hits that don't specify one.</summary>
     public float SlowMotionDuration { get; set; }
 
+    /// <summary>Changes nothing: there are no advertisements between missions.</summary>
+    public int ShowInterstitialsOnLevel { get; set; }
+
+    /// <summary>Changes nothing.</summary>
+    public int ShowBannerOnLevel { get; set; }
+
+    /// <summary>Changes nothing.</summary>
+    public float NextStageTriggerDistance { get; set; }
+
+    /// <summary>Changes nothing: there are no advertisements between missions.</summary>
+    public bool ShowInterstitialsBeforeLevelCompletion { get; set; }
+
+    /// <summary>Changes nothing: there are no advertisements between missions.</summary>
+    public bool ShowInterstitialsWithoutPostBattleScreen { get; set; }
+
+    /// <summary>Changes nothing.</summary>
+    public int LoyalPassConversionLevel { get; set; }
+
     /// <summary>Position of the fixed joystick.</summary>
     public Vector2 JoystickPosition { get; set; }
 
@@ -18,18 +36,4 @@ public sealed class GameSettingsConfig
     public int FirstCampaignLevel { get; set; } = 1;
 
     public bool IsEnemyOutlined { get; set; }
-
-    // What follows changes nothing: there are no advertisements between missions, and nothing reads the last three.
-
-    public int ShowInterstitialsOnLevel { get; set; }
-
-    public bool ShowInterstitialsBeforeLevelCompletion { get; set; }
-
-    public bool ShowInterstitialsWithoutPostBattleScreen { get; set; }
-
-    public int ShowBannerOnLevel { get; set; }
-
-    public float NextStageTriggerDistance { get; set; }
-
-    public int LoyalPassConversionLevel { get; set; }
 }
