@@ -36,10 +36,10 @@ internal sealed class StillHot : SideChainDefinition
     [
         Round(1, Places.MeridianPlaza, Offer1, seconds: 50f,
             Places.Corner(Business, 56), Places.Corner(Business, 57), Places.Corner(Business, 70)),
-        Round(2, Places.FerrySquare, Offer2, seconds: 70f,
+        Round(2, Places.FerrySquare, Offer2, seconds: 90f,
             Places.Alley(Business, 82), Places.Alley(Business, 93), Places.Roof(94)),
         Round(3, Places.TinkersGreen, Offer3, seconds: 50f, Places.Roof(14), Places.Roof(15), Places.Roof(16)),
-        Round(4, Places.LanternMarket, Offer4, seconds: 70f,
+        Round(4, Places.LanternMarket, Offer4, seconds: 90f,
             Places.Alley(Chinatown, 74), Places.Alley(Chinatown, 61), Places.Alley(Chinatown, 47), Places.Bridge(1)),
     ];
 
