@@ -20,8 +20,11 @@ namespace Skyline.Content.Missions.Shared;
 /// <param name="view">The shot's camera, which is inactive until the win.</param>
 internal sealed class WinSequence(Action? act, WinShot? picture, SceneObject? view) : Component
 {
-    /// <summary>Seconds in which a fight's last blow is seen before the shot.</summary>
+    /// <summary>Seconds in which a fight's last blow is seen before the shot, or a courier who arrives in the air may land.</summary>
     private const float LastBlow = 1.4f;
+
+    /// <summary>Metres from the hero's spot within which the shot is of himself, and needn't be turned.</summary>
+    private const float Closeness = 2.5f;
 
     private const float LandingTime = 0.1f;
 
@@ -54,14 +57,15 @@ internal sealed class WinSequence(Action? act, WinShot? picture, SceneObject? vi
         }
         else
         {
-            StartCoroutine(Show(picture, delay: type == MissionType.Fight ? LastBlow : 0f));
+            StartCoroutine(Show(picture, isFight: type == MissionType.Fight));
         }
     }
 
-    private IEnumerator Show(WinShot shown, float delay)
+    private IEnumerator Show(WinShot shown, bool isFight)
     {
-        yield return Wait.Seconds(delay);
-        var hero = _playerProvider.Player!;
+        var (hero, clock) = (_playerProvider.Player!, Runtime.Clock);
+        var latest = clock.GameTime + LastBlow;
+        yield return Wait.Until(() => clock.GameTime >= latest || (!isFight && hero.State.IsOnGround));
         hero.Animator.SlowMotion(Lingering);
         if (shown.Hero is var (position, heading))
         {
@@ -82,7 +86,8 @@ internal sealed class WinSequence(Action? act, WinShot? picture, SceneObject? vi
     private void Frame(IUnit hero, Vector3 place, float heading, Vector3 sight)
     {
         var (stand, eyes) = (hero.Body.Position, Maths.Up * 1.6f);
-        var turn = Maths.Euler(0f, Maths.SignedAngle((sight - place).Flat(), (sight - stand).Flat(), Maths.Up), 0f);
+        var offset = (sight - place).Flat();
+        var turn = Maths.Euler(0f, offset.Length() < Closeness ? 0f : Maths.SignedAngle(offset, (sight - stand).Flat(), Maths.Up), 0f);
         var way = Vector3.Transform(view!.Position - place, turn) - eyes;
         if (hero.State.IsOnGround && !Runtime.Physics.Raycast(
             stand + eyes, way.Normalized(), way.Length(), Runtime.Cameras.ObstacleLayers, out _, withTriggers: false))
