@@ -35,8 +35,6 @@ public sealed class BossMissionScenarios
 
     private IUnit? Boss => _run.Game.Service<IActiveEnemyProvider>().AliveEnemies.FirstOrDefault();
 
-    private IUnit Fallen => _run.Game.Service<IActiveEnemyProvider>().AllEnemies.Single();
-
     [Fact]
     public void The_boss_waits_until_he_has_spoken_and_has_the_last_word()
     {
@@ -55,10 +53,10 @@ public sealed class BossMissionScenarios
             .Until("the boss attacks", () => _run.PlayUntil(Boss!.State.Threat > 0.6f), within: 6)
             .Screenshot("tell")
             .Until("he is beaten", () => _run.PlayUntil(Boss is not { Health.Normalize: > 0f }), within: 300)
-            .Until("the picture is his", () => !game.HasControl, within: 2)
-            .Wait(1.2)
+            .Wait(1)
             .Screenshot("fallen")
-            .Expect("he lies in its middle", () => IsInMiddle(Fallen))
+            .Until("he has the last word", () => !game.HasControl, within: 2)
+            .Wait(0.2)
             .Expect("his bar and his marker have gone", static () =>
                 HudDriver.Shown<HealthBarView>().Length == 0 && HudDriver.Shown<IndicatorView>().Length == 0)
             .Wait(13)

@@ -25,11 +25,8 @@ public static class BossFights
     /// <summary>Bosses are taller than the people whom the shots are framed for.</summary>
     private const float Size = 1.15f;
 
-    /// <summary>The last blow throws him, and he comes to lie.</summary>
-    private const float SecondsToFall = 0.5f;
-
-    /// <summary>He lies there in slow motion, and the screen is dark before his body vanishes.</summary>
-    private const int MillisecondsDown = 900;
+    /// <summary>The last blow throws him, and he comes to lie. The screen is dark before his body vanishes.</summary>
+    private const float SecondsToFall = 1.4f;
 
     /// <summary>The boss waits at the given spot, facing south, and stands there again for his last word.</summary>
     public static DialogAndBossFightMissionConfig BossFight(this MissionLayout layout, UnitId boss, Vector3 spot, Talk before, Talk after)
@@ -46,7 +43,7 @@ public static class BossFights
             {
                 DialogueUnit = unit,
                 UnitPosition = point,
-                Interaction = LastWord(boss, after),
+                Interaction = LastWord(after),
                 AutoStartDialogue = true,
                 CompleteOnDialogueFinish = true,
             },
@@ -54,17 +51,10 @@ public static class BossFights
     }
 
     /// <summary>The speaker is a second unit, which stays unseen until the fade has hidden the fallen one.</summary>
-    private static UnitInteractionConfiguration LastWord(UnitId boss, Talk talk)
+    private static UnitInteractionConfiguration LastWord(Talk talk)
     {
         var closing = TalkSteps.Closing(talk, Size, SetVisible(true), TalkSteps.Beaten());
-        return closing with
-        {
-            StartActions =
-            [
-                SetVisible(false), .. TalkSteps.TakeControl(), new WatchFallenAction(boss), new DelayAction(MillisecondsDown),
-                .. closing.StartActions,
-            ],
-        };
+        return closing with { StartActions = [SetVisible(false), .. closing.StartActions] };
     }
 
     private static PlaySkillAction SetVisible(bool isVisible)
