@@ -14,7 +14,6 @@ namespace Skyline.Movement.Anchors;
 public sealed class WebPositionProvider(
     IWebInteractionConfig config, ICameraManager cameraManager, ICarChaseMissionConfiguration carChaseConfiguration) : IWebPositionProvider
 {
-
     // A look along a street sweeps dozens of lamps and edges, and a short list would hold only the nearest.
     private readonly CastHit[] _zipCastHits = new CastHit[64];
     private readonly WebSwingPointSearch _swingSearch = new(config, cameraManager);
@@ -52,17 +51,19 @@ public sealed class WebPositionProvider(
             _currentPoint = _currentWebHandle.Position;
         }
 
-        HasZipPoint = HasZipPoint && CanZipToPoint(_currentPoint, player);
         var currentScore = HasZipPoint ? aim.MissOf(_currentPoint) + _currentWebHandle!.Compensation : float.MaxValue;
         var hits = Sweep(aim);
-        if (Choose(hits, aim, currentScore, player) is { } best)
+        if (Choose(hits, aim, currentScore) is { } best && CanZipToPoint(best.Point, player))
         {
             (_currentWebHandle, _currentPoint) = best;
             (HasZipPoint, IsEnemyZipPoint) = (true, best.Handle.IsEnemy);
             return;
         }
 
-        HasZipPoint = HasZipPoint && !(hits.IsEmpty && IsOutOfSearch(aim)) && currentScore <= config.LockedDistance;
+        HasZipPoint = HasZipPoint
+            && !(hits.IsEmpty && IsOutOfSearch(aim))
+            && currentScore <= config.LockedDistance
+            && CanZipToPoint(_currentPoint, player);
     }
 
     private SightLine Aim(IUnitBody player)
@@ -75,17 +76,15 @@ public sealed class WebPositionProvider(
 
     private Span<CastHit> Sweep(in SightLine aim)
     {
-        var reach = MathF.Max(config.MaxCastDistance, carChaseConfiguration.MissionCarSearchDistance);
         var half = config.CastCapsuleHeight * 0.5f;
         var count = Runtime.Current.Physics.CapsuleCastAll(
             aim.Origin - aim.Up * (half - config.CastCapsuleVerticalOffset),
             aim.Origin + aim.Up * (half + config.CastCapsuleVerticalOffset),
-            config.CastSphereRadius, aim.Ahead, reach, config.CastLayerMask, _zipCastHits);
+            config.CastSphereRadius, aim.Ahead, carChaseConfiguration.MissionCarSearchDistance, config.CastLayerMask, _zipCastHits);
         return _zipCastHits.AsSpan(0, count);
     }
 
-    /// <summary>Only reachable anchors compete: one behind a house must not beat one in front of it.</summary>
-    private (WebHandle Handle, Vector3 Point)? Choose(ReadOnlySpan<CastHit> hits, in SightLine aim, float currentScore, IUnitBody player)
+    private (WebHandle Handle, Vector3 Point)? Choose(ReadOnlySpan<CastHit> hits, in SightLine aim, float currentScore)
     {
         (WebHandle Handle, Vector3 Point)? best = null;
         var bestScore = float.MaxValue;
@@ -104,7 +103,7 @@ public sealed class WebPositionProvider(
 
             var score = aim.MissOf(point) - (handle.IsFixed ? config.FixedPointCompensation : 0f) + handle.Compensation;
             var isChallenger = HasZipPoint && handle != _currentWebHandle;
-            if (score < (isChallenger ? currentScore - config.Tolerance : bestScore) && CanZipToPoint(point, player))
+            if (score < (isChallenger ? currentScore - config.Tolerance : bestScore))
             {
                 (best, bestScore) = ((handle, point), score);
             }
@@ -121,7 +120,7 @@ public sealed class WebPositionProvider(
     private float Depth(in CastHit hit) => hit.Distance == 0f ? config.CastSphereRadius * 0.5f : hit.Distance;
 
     private bool IsAvailable(WebHandle handle, float distance) =>
-        distance <= (handle.Type == WebHandleType.MissionCar ? carChaseConfiguration.MissionCarSearchDistance : config.MaxCastDistance)
+        (distance <= config.MaxCastDistance || handle.Type == WebHandleType.MissionCar)
         && handle.IsAvailableForZipping
         && (_unitConfig is null || _unitConfig.AvailableHandleTypes.Contains(handle.Type));
 

@@ -21,7 +21,7 @@ public static class WebAnchorTuning
 
         // The camera's pitch is limited, so the search reaches well above the view direction to find roofs.
         CastCapsuleHeight = 20f,
-        CastCapsuleVerticalOffset = 9f,
+        CastCapsuleVerticalOffset = 6f,
         FixedPointCompensation = 1f,
 
         // Larger than the compensation, which the current anchor doesn't get; otherwise the aim would flicker between two anchors.
