@@ -39,6 +39,9 @@ public static class WorldLayers
     /// <summary>Web attachment points.</summary>
     public const string WebInteraction = "WebInteraction";
 
+    /// <summary>Edges that a perched hero walks along.</summary>
+    public const string Ledge = "Ledge";
+
     /// <summary>Seen only by the search for swing anchors: widens things too thin for its rays.</summary>
     public const string SwingTarget = "SwingTarget";
 
@@ -67,10 +70,11 @@ public static class WorldLayers
         layers.SetNames(
             Default, Environment, EnvironmentDecor, AreaCollider, Stage, Player, Enemy, EnemyTrigger, Weapon, SkillUsing, Projectile,
             IgnoreRays, OutOfStage, TransparentUnit, Car, CarStopSignal, EnemyDetectableObject, WebInteraction, DistrictLockerDamageSurface,
-            CarEnemyDetector, DestroyableObject, Pedestrian, CameraBlocker, SwingTarget, Interaction, Sensor);
+            CarEnemyDetector, DestroyableObject, Pedestrian, CameraBlocker, SwingTarget, Interaction, Sensor, Ledge);
         for (var layer = 0; layer < LayerTable.Count; layer++)
         {
             layers.SetCollision(layers[WebInteraction], layer, false);
+            layers.SetCollision(layers[Ledge], layer, false);
             layers.SetCollision(layers[CarStopSignal], layer, false);
             layers.SetCollision(layers[CarEnemyDetector], layer, layer == layers[Enemy]);
             layers.SetCollision(layers[Pedestrian], layer, layer == layers[Player]);

@@ -3,6 +3,7 @@ using Skyline.Content.City;
 using Skyline.Content.City.Lighting;
 using Skyline.Content.City.Planning;
 using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.TestSupport;
@@ -102,12 +103,19 @@ public sealed class CitySceneTests : GameTest
     }
 
     [Fact]
-    public void Every_anchor_can_be_stood_on() => Assert.All(Plan.Anchors, anchor =>
+    public void Every_anchor_and_both_ends_of_every_ledge_can_be_stood_on() =>
+        Assert.All(Plan.Anchors.Concat(Plan.Ledges.SelectMany(EndsOf)), anchor =>
+        {
+            Assert.True(Runtime.Current.Physics.Raycast(anchor + Vector3.UnitY * 1.5f, -Vector3.UnitY, 2f, _walls, out var hit),
+                $"{anchor} hangs in the air");
+            Assert.InRange(hit.Point.Y, anchor.Y - 0.1f, anchor.Y + 0.1f);
+        });
+
+    private static Vector3[] EndsOf(Ledge ledge)
     {
-        Assert.True(Runtime.Current.Physics.Raycast(anchor + Vector3.UnitY * 1.5f, -Vector3.UnitY, 2f, _walls, out var hit),
-            $"{anchor} hangs in the air");
-        Assert.InRange(hit.Point.Y, anchor.Y - 0.1f, anchor.Y + 0.1f);
-    });
+        var end = Vector3.Transform(Vector3.UnitX, Maths.Euler(0f, ledge.Heading, 0f)) * (ledge.Length * 0.5f - 0.1f);
+        return [ledge.Position - end, ledge.Position + end];
+    }
 
     /// <summary>Points along all shores, away from piers, bridges and boats.</summary>
     private static IEnumerable<(Vector3 Edge, Vector3 Outward)> Shores()

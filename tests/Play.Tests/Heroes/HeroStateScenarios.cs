@@ -70,6 +70,7 @@ public sealed class HeroStateScenarios
         ("lying", Lie),
         ("in the air", Hang),
         ("on a wall", RunUpWall),
+        ("on a ledge", WalkLedge),
     ];
 
     /// <summary>One game for all heroes, because its start takes as long as a hero.</summary>
@@ -231,6 +232,17 @@ public sealed class HeroStateScenarios
         _player.Teleport(new Vector3(wall.Center.X, Center.Y + 0.3f, wall.MinZ - 2f), Maths.Forward);
         Runtime.Current.Input.LeftStick = Vector2.UnitY;
         yield return Seconds(1f);
+    }
+
+    private IEnumerable WalkLedge()
+    {
+        var ledge = GameDriver.Plan.Ledges.Where(static ledge => ledge.Length > 20f)
+            .MinBy(static ledge => Vector3.Distance(ledge.Position, Center));
+        _player.Teleport(ledge.Position, Vector3.Transform(Maths.Forward, Maths.Euler(0f, ledge.Heading, 0f)));
+        Hero.State.Attributes.TryApply(UnitAttributesUtility.OnPillar);
+        yield return Seconds(0.4f);
+        Runtime.Current.Input.LeftStick = Vector2.UnitX;
+        yield return Seconds(0.4f);
     }
 
     private IEnumerable ChangeOutfit()

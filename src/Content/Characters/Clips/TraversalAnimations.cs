@@ -17,7 +17,7 @@ public sealed class TraversalAnimations(ClipLibrary clips)
     /// "WebZip" flies toward a hold, into which "WebZipState" lets the body crouch.
     /// </summary>
     public AnimationSet AddSwinging(AnimationSet set) => set
-        .AddStance(new Stance(clips[TraversalClips.Perch], IsPerched))
+        .AddStance(new Stance(clips[TraversalClips.Perch], static a => IsPerched(a) && a.GetFloat("MovementSpeed") == 0f))
         .On(Triggers.Perch, new AnimatorAction(clips[TraversalClips.PerchLand]) { While = IsPerched })
         .On(Triggers.WebShot, Upper(TraversalClips.ShootRight), Upper(TraversalClips.ShootLeft))
         .On(Triggers.WebSwing, Swing(static p => p), Swing(static p => p.Mirrored(p.Name + "Left")))

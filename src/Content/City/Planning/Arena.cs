@@ -38,9 +38,9 @@ public readonly record struct Arena(string Id, Area Area, float Height)
         && Area.Contains(new Vector2(prop.Position.X, prop.Position.Z));
 
     /// <summary>Where the parapet takes up a roof's edge, the hero stands on top of it.</summary>
-    internal Perch OnParapet(Perch perch) => perch.Position.Y == Height && Roof.Contains(new Vector2(perch.Position.X, perch.Position.Z))
-        ? perch with { Position = perch.Position + Vector3.UnitY * PropCollider.ParapetHeight }
-        : perch;
+    internal Vector3 OnParapet(Vector3 edge) => edge.Y == Height && Roof.Contains(new Vector2(edge.X, edge.Z))
+        ? edge + Vector3.UnitY * PropCollider.ParapetHeight
+        : edge;
 
     /// <summary>Beside whatever stands in the middle of the block.</summary>
     private static Area AreaIn(Block block)

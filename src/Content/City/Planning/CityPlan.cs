@@ -43,10 +43,15 @@ public sealed class CityPlan
         Arenas = arenas;
         _index = new BuildingIndex(buildings);
         _buildings = buildings.ToDictionary<Building, Lot>(static b => b.Lot, ReferenceEqualityComparer.Instance);
-        var edges = buildings.SelectMany(b => RoofAnchors.Of(b, _index));
         Perches =
         [
-            .. arenas.Aggregate(edges, static (perches, arena) => perches.Select(arena.OnParapet)), .. props.SelectMany(PropAnchors.Of),
+            .. buildings.SelectMany(b => RoofAnchors.Of(b, _index)).Select(perch => perch with { Position = OnParapet(perch.Position) }),
+            .. props.SelectMany(PropAnchors.Of),
+        ];
+        Ledges =
+        [
+            .. buildings.SelectMany(b => RoofAnchors.LedgesOf(b, _index)).Select(edge => edge with { Position = OnParapet(edge.Position) }),
+            .. props.SelectMany(PropAnchors.LedgesOf),
         ];
         SwingVolumes = [.. new SwingVolumeFinder(this, _index).Find()];
         SpawnLocations = [.. SpawnLocationFinder.Find(this)];
@@ -71,6 +76,8 @@ public sealed class CityPlan
     public IReadOnlyList<Building> Buildings { get; }
 
     public IReadOnlyList<Perch> Perches { get; }
+
+    public IReadOnlyList<Ledge> Ledges { get; }
 
     /// <summary>The centres of all perches.</summary>
     public IEnumerable<Vector3> Anchors => Perches.Select(static perch => perch.Position);
@@ -125,4 +132,6 @@ public sealed class CityPlan
     public Building? BuildingOn(Lot lot) => _buildings.GetValueOrDefault(lot);
 
     public Block? BlockAt(Vector2 point) => Blocks.FirstOrDefault(b => b.Area.Contains(point));
+
+    private Vector3 OnParapet(Vector3 edge) => Arenas.Aggregate(edge, static (position, arena) => arena.OnParapet(position));
 }

@@ -11,21 +11,37 @@ internal static class PropAnchors
     public static IEnumerable<Perch> Of(Prop prop) =>
         InLocalSpace(prop).Select(perch => perch with { Position = prop.Position + perch.Position });
 
+    /// <summary>The tops of what is long and narrow.</summary>
+    public static IEnumerable<Ledge> LedgesOf(Prop prop)
+    {
+        if (prop.Kind is PropKind.Crane or PropKind.Billboard or PropKind.Arch or PropKind.Gate)
+        {
+            var top = PropCollider.Of(prop)[^1].BoundsOn(prop);
+            var isAlongX = top.Size.X > top.Size.Z;
+            var (length, width) = isAlongX ? (top.Size.X, top.Size.Z) : (top.Size.Z, top.Size.X);
+            yield return new Ledge(top.Center.WithY(top.Max.Y), isAlongX ? 0f : 90f, length, width);
+        }
+    }
+
     private static IEnumerable<Perch> InLocalSpace(Prop prop) => prop.Kind switch
     {
-        PropKind.Lamp => [Above(5.9f, PropCollider.LampWidth) with { AimPenalty = 6f }],
+        PropKind.Lamp => [Above(5.9f, PropCollider.LampWidth) with { AimPenalty = 6f, Heading = prop.Heading + 90f }],
         PropKind.LanternMast => [Above(PropCollider.LanternMastHeight, 0.7f)],
         PropKind.Statue => [Above(6.25f, 0.9f)],
+        PropKind.Billboard => [Above(6f, 0.3f) with { Heading = prop.Heading }],
         PropKind.WaterTank => [Above(6.8f, 3.2f)],
         PropKind.Spire => [Above(PropCollider.SpireHeight * prop.Size, PropCollider.SpireSteps[^1].Size.X * prop.Size)],
-        PropKind.Arch => [Above(PropCollider.ArchHeight, 0.9f)],
+        PropKind.Arch => [Above(PropCollider.ArchHeight, 0.9f) with { Heading = prop.Heading }],
         PropKind.ClockTower => [Above(35f, 5f), .. Corners(3.8f, 27f)],
         PropKind.Lighthouse => Corners(2.8f, 22.6f),
         PropKind.Wheel => FerrisWheel.Cabins.Select(static cabin =>
             new Perch(cabin + Vector3.UnitY * FerrisWheel.CabinSize.Y, MathF.Min(FerrisWheel.CabinSize.X, FerrisWheel.CabinSize.Z))),
-        PropKind.Gate => [Above(12.7f, 1.2f)],
+        PropKind.Gate => [Above(12.7f, 1.2f) with { Heading = prop.Heading }],
         PropKind.Crane => JibDistances.Select(distance =>
-            new Perch(Vector3.Transform(new Vector3(0f, prop.Size + 1.1f, distance), Maths.Euler(0f, prop.Heading, 0f)), 1.3f)),
+            new Perch(Vector3.Transform(new Vector3(0f, prop.Size + 1.1f, distance), Maths.Euler(0f, prop.Heading, 0f)), 1.3f)
+            {
+                Heading = prop.Heading + 90f,
+            }),
         _ => [],
     };
 

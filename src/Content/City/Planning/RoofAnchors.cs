@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
-/// <summary>Finds the anchor points on roof edges that a hero can zip to and stand on.</summary>
+/// <summary>Finds the points on roof edges that a hero can zip to, and the edges that he can walk along.</summary>
 internal static class RoofAnchors
 {
     /// <summary>A foot's length from the edge.</summary>
@@ -11,26 +11,70 @@ internal static class RoofAnchors
     /// <summary>Longer edges have a point in their middle too.</summary>
     private const float LongEdge = 18f;
 
+    private const float ShortestLedge = 3f;
+
+    private static readonly Vector2[] Sides = [Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY];
+
     public static IEnumerable<Perch> Of(Building building, BuildingIndex index)
     {
-        for (var i = 0; i < building.Volumes.Count; i++)
+        foreach (var roof in RoofsOf(building))
         {
-            var volume = building.Volumes[i];
-            var isRoof = i + 1 == building.Volumes.Count || building.Volumes[i + 1].Area != volume.Area;
-            if (!isRoof || volume.Top < 6f)
+            foreach (var (point, outward) in EdgesOf(roof.Area))
             {
-                continue;
-            }
-
-            foreach (var (point, outward) in EdgesOf(volume.Area))
-            {
-                if (IsFree(point, outward, volume.Top, index))
+                if (IsFree(point, outward, roof.Top, index))
                 {
-                    yield return new Perch(new Vector3(point.X, volume.Top, point.Y), 2f * Inset);
+                    var isAlongX = roof.Area.Width > roof.Area.Depth;
+                    var faces = outward is { X: not 0f, Y: not 0f } ? isAlongX ? Vector2.UnitY : Vector2.UnitX : outward;
+                    yield return new Perch(new Vector3(point.X, roof.Top, point.Y), 2f * Inset) { Heading = HeadingOf(faces) };
                 }
             }
         }
     }
+
+    public static IEnumerable<Ledge> LedgesOf(Building building, BuildingIndex index)
+    {
+        foreach (var roof in RoofsOf(building))
+        {
+            var edge = roof.Area.Shrunk(Inset);
+            foreach (var side in Sides)
+            {
+                var along = Vector2.Abs(new Vector2(side.Y, side.X));
+                var middle = edge.Center + side * new Vector2(edge.Width, edge.Depth) * 0.5f;
+                var length = Vector2.Dot(along, new Vector2(edge.Width, edge.Depth));
+                var start = 0f;
+                for (var distance = 0f; distance < length; distance += 1f)
+                {
+                    var point = middle + along * (distance - length * 0.5f);
+                    if (index.HeightAt(point) != roof.Top || !IsFree(point, side, roof.Top, index))
+                    {
+                        if (LedgeTo(distance - 1f) is { } ledge)
+                        {
+                            yield return ledge;
+                        }
+
+                        start = distance + 1f;
+                    }
+                }
+
+                if (LedgeTo(length) is { } last)
+                {
+                    yield return last;
+                }
+
+                Ledge? LedgeTo(float end)
+                {
+                    var center = middle + along * ((start + end - length) * 0.5f);
+                    return end - start < ShortestLedge
+                        ? null
+                        : new Ledge(new Vector3(center.X, roof.Top, center.Y), HeadingOf(side), end - start, 2f * Inset);
+                }
+            }
+        }
+    }
+
+    private static IEnumerable<Volume> RoofsOf(Building building) => building.SolidVolumes.Where(static volume => volume.Top >= 6f);
+
+    private static float HeadingOf(Vector2 direction) => direction.X == 0f ? 0f : 90f;
 
     private static IEnumerable<(Vector2 Point, Vector2 Outward)> EdgesOf(Area area)
     {
@@ -40,7 +84,7 @@ internal static class RoofAnchors
             yield return (edge.Center + new Vector2(x * edge.Width, z * edge.Depth) * 0.5f, new Vector2(x, z));
         }
 
-        foreach (var side in new[] { Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY })
+        foreach (var side in Sides)
         {
             if ((side.X == 0f ? edge.Width : edge.Depth) > LongEdge)
             {

@@ -139,12 +139,29 @@ internal sealed class CityColliderBuilder(CityPlan plan, LayerTable layers)
         var anchors = Group("Anchors", WorldLayers.WebInteraction, "");
         foreach (var perch in plan.Perches)
         {
-            var anchor = new SceneObject("Anchor", anchors) { Layer = anchors.Layer, LocalPosition = perch.Position };
-            var width = perch.Width + 2f * PerchMargin;
-            var size = new Vector3(width, PerchMargin, width);
-            anchor.Add(new BoxCollider { Center = Vector3.UnitY * PerchMargin, Size = size, IsTrigger = true });
-            anchor.Add(new WebHandle { HasExtraSettings = perch.AimPenalty != 0f, ExtraCompensation = perch.AimPenalty });
+            AddHandle(anchors, perch.Position, perch.Heading, perch.Width, perch.Width)
+                .Add(new WebHandle { HasExtraSettings = perch.AimPenalty != 0f, ExtraCompensation = perch.AimPenalty });
         }
+
+        // A zip ends at the point of a handle that is nearest to the player's aim: along a street that would be the near end of a ledge.
+        var ledges = Group("Ledges", WorldLayers.Ledge, "");
+        foreach (var ledge in plan.Ledges)
+        {
+            AddHandle(ledges, ledge.Position, ledge.Heading, ledge.Length, ledge.Width)
+                .Add(new WebHandle { IsAvailableForZipping = false });
+        }
+    }
+
+    /// <summary>A perched hero walks along its right axis.</summary>
+    private static SceneObject AddHandle(SceneObject group, Vector3 position, float heading, float length, float width)
+    {
+        var handle = new SceneObject("Anchor", group)
+        {
+            Layer = group.Layer, LocalPosition = position, LocalRotation = Maths.Euler(0f, heading, 0f),
+        };
+        var size = new Vector3(length + 2f * PerchMargin, PerchMargin, width + 2f * PerchMargin);
+        handle.Add(new BoxCollider { Center = Vector3.UnitY * PerchMargin, Size = size, IsTrigger = true });
+        return handle;
     }
 
     /// <summary>Nothing collides with these: only their bounds are queried.</summary>

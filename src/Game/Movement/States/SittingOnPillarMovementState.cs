@@ -45,6 +45,9 @@ public sealed class SittingOnPillarMovementState(IUnit unit, ICameraManager came
         Animator.SetAnimatorBool(UnitAnimatorUtility.IsOnPillarParameterHash, false);
         Attributes.TryRemove(UnitAttributesUtility.SittingAttributes);
         UpdateSpeed(Vector3.Zero, 0f);
+
+        // Whoever has stopped him meanwhile, such as a won mission, has left the pace of his steps.
+        Animator.AnimatorSpeed = 1f;
         base.Exit();
     }
 

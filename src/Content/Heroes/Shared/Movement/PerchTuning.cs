@@ -13,10 +13,10 @@ public static class PerchTuning
         BlockMovement = true,
         RotationAnimationAngle = 70f,
         RotationAnimationDuration = 0.6f,
-        WebHandleLayerMask = [WorldLayers.WebInteraction],
+        WebHandleLayerMask = [WorldLayers.Ledge, WorldLayers.WebInteraction],
 
-        // Anchors are too small to walk along, so every direction of the stick leads off them, from any height.
+        // From any height.
         ZipEdgeJumpOffDistance = 600f,
-        ZipEdgeJumpOffMinAngle = 0f,
+        ZipEdgeJumpOffMinAngle = 45f,
     };
 }
