@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Skyline.Ai;
 using Skyline.Engine.Core;
@@ -8,6 +9,7 @@ using Skyline.Engine.Physics;
 using Skyline.Engine.Scenarios;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Play.Tests.Skills;
 using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
@@ -99,6 +101,64 @@ public sealed class FightScenarios
                 })
                 .Wait(0.3),
             "knee"));
+
+    [Theory]
+    [InlineData("Velkar", 15f)]
+    [InlineData("Quillon", 20f)]
+    [InlineData("Gromdar", 14f)]
+    public void In_a_fight_one_tap_runs_to_an_enemy_who_is_too_far_for_a_leap_until_the_stick_says_otherwise(string hero, float distance)
+    {
+        var arena = new SkillArena(_player);
+        Stage.Play(_player.Begin($"{hero} runs to an enemy")
+            .Until("all is tried", SkillArena.Run(Play()), within: 40));
+
+        IEnumerable Play()
+        {
+            yield return arena.Become(hero);
+            yield return Tap();
+            yield return SkillArena.Seconds(1f);
+            Assert.True(Gap > distance - 3f, "He runs although nobody fights.");
+
+            foreach (var end in new[] { "blow", "stick", "vanished target" })
+            {
+                yield return Tap(UnitAttributesUtility.ForceInBattle);
+                yield return SkillArena.Seconds(0.4f);
+                Assert.Equal("ComboAttackSkill", _player.Skill);
+                Assert.True(_player.Hero.Body.HorizontalVelocity.Length() > 4f, "He doesn't run.");
+                if (end == "blow")
+                {
+                    yield return SkillArena.Until(() => _enemy.Health.Normalize < 1f, 4f);
+                    Assert.InRange(Gap, 0f, 1.5f);
+                    Assert.True(_enemy.Health.Normalize < 1f);
+                    continue;
+                }
+
+                if (end == "stick")
+                {
+                    Runtime.Current.Input.LeftStick = -Vector2.UnitY;
+                }
+                else
+                {
+                    arena.RemoveEnemies();
+                }
+
+                yield return SkillArena.Until(() => _player.Skill == "", 1f);
+                Assert.Equal("", _player.Skill);
+                Assert.True(_player.Hero is { CanMove: true, CanUseSkill: true, State.DisableMovementInput: false });
+                Runtime.Current.Input.LeftStick = Vector2.Zero;
+            }
+        }
+
+        IEnumerable Tap(params UnitAttribute[] attributes)
+        {
+            yield return arena.Reset();
+            _enemy = arena.Spawn(new UnitId("City_Melee_GangRed"), distance);
+            _player.Hero.State.Attributes.TryApply(attributes);
+            yield return SkillArena.Seconds(0.1f);
+            yield return SkillArena.Push(Strike);
+            _player.Hero.State.Attributes.TryRemove(UnitAttributesUtility.ForceInBattle);
+        }
+    }
 
     [Fact]
     public void An_attack_without_a_target_does_not_break_a_flight() => Stage.Play(_player.Begin("At nobody")

@@ -19,6 +19,7 @@ using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Current;
 using Skyline.Play.Tests.Skills;
 using Skyline.Presentation.Input;
+using Skyline.Skills.Combat;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Traversal.Evading;
 using Skyline.TestSupport;
@@ -71,6 +72,7 @@ public sealed class HeroStateScenarios
         ("in the air", Hang),
         ("on a wall", RunUpWall),
         ("on a ledge", WalkLedge),
+        ("on the way to an enemy", RunToEnemy),
     ];
 
     /// <summary>One game for all heroes, because its start takes as long as a hero.</summary>
@@ -243,6 +245,18 @@ public sealed class HeroStateScenarios
         yield return Seconds(0.4f);
         Runtime.Current.Input.LeftStick = Vector2.UnitX;
         yield return Seconds(0.4f);
+    }
+
+    /// <summary>Whoever doesn't run punches the air.</summary>
+    private IEnumerable RunToEnemy()
+    {
+        var attack = Hero.CombatManager.ActiveSkills.AllSkills.First(static skill => skill is ComboAttackSkill);
+        _arena.Spawn(ThugDefinition.Blue, ahead: attack.UsageRange.Y + 4f);
+        Hero.State.Attributes.TryApply(UnitAttributesUtility.ForceInBattle);
+        yield return Seconds(0.1f);
+        yield return Push(PadButton.West);
+        Hero.State.Attributes.TryRemove(UnitAttributesUtility.ForceInBattle);
+        yield return Seconds(0.2f);
     }
 
     private IEnumerable ChangeOutfit()

@@ -30,6 +30,19 @@ public static class TargetSearches
     /// <summary>Any standing enemy within reach.</summary>
     public static SearchUnitConfig Around(float reach) => Within(reach, AttributeConditions.IsAlive, IsOnFeet);
 
+    /// <summary>Standing enemies within reach of a hero who fights on the ground.</summary>
+    public static SearchUnitConfig InFight(float reach) => Within(
+        reach,
+        new UnitAndCondition
+        {
+            AndConditions =
+            [
+                ThreadTargets.IsGrounded,
+                new UnitOrCondition { OrConditions = [.. UnitAttributesUtility.InBattleAttributes.Select(AttributeConditions.Has)] },
+            ],
+        },
+        IsOnFeet);
+
     /// <summary>Enemies within reach that meet a condition, while the hero meets another.</summary>
     /// <param name="hitsAll">For attacks from which only walls protect; otherwise whoever stands in front does too.</param>
     public static SearchUnitConfig Within(

@@ -27,7 +27,7 @@ public sealed class GromdarMelee
     /// <summary>Each swing sweeps whoever stands beside its target.</summary>
     public ComboAttackSkillModel Combo { get; } = Combos.Create(
         Key,
-        reach: 11f,
+        reach: new(11f) { Run = 6f },
         new DashConfig
         {
             JumpAnimation = GromdarAnimations.Barge,

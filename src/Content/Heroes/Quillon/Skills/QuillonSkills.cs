@@ -80,7 +80,7 @@ public sealed class QuillonSkills
 
     /// <summary>Longer and lighter combos than any other hero's.</summary>
     public ComboAttackSkillModel Attack { get; } = Combos.Create(
-        "Quillon", reach: 16f, leapDamage: 7f,
+        "Quillon", reach: new(16f) { Run = 8f }, leapDamage: 7f,
         [
             ComboHits.Light(0, 5f, 0), ComboHits.Light(5, 6f, 3), ComboHits.Light(1, 6f, 1), ComboHits.Light(2, 7f, 2),
             ComboHits.Final(6, 13f),

@@ -19,7 +19,7 @@ public sealed class VelkarSkills() : ThreadHeroSkills("Velkar", reach: 16f)
 {
     /// <summary>Quick fists, in fours.</summary>
     public override ComboAttackSkillModel Attack { get; } = Combos.Create(
-        "Velkar", reach: 12f, leapDamage: 9f,
+        "Velkar", reach: new(12f) { Run = 6f }, leapDamage: 9f,
         [ComboHits.Light(0, 6f, 0), ComboHits.Light(1, 7f, 1), ComboHits.Light(2, 8f, 2), ComboHits.Final(3, 14f)],
         [ComboHits.Light(1, 7f, 0), ComboHits.Light(2, 8f, 2), ComboHits.Light(5, 8f, 3), ComboHits.Final(7, 14f)]);
 
