@@ -179,6 +179,20 @@ public sealed class FightTests : IDisposable
     }
 
     [Fact]
+    public void A_hit_that_pulls_draws_its_victim_to_arms_length()
+    {
+        var hero = _stage.SpawnHero();
+        var enemy = _stage.SpawnEnemy(Thug, Vector3.UnitZ * 4f);
+        _stage.Play(0.1f);
+        var hit = Damage(hero, 0f);
+        hit.Data.Attributes.Add(DamageAttributesUtility.PullToSource);
+        enemy.CombatManager.TakeHit(hit);
+        _stage.Play(1.5f);
+        Assert.InRange(enemy.Body.Position.Z, 1f, 2.2f);
+        Assert.Equal(0f, enemy.Body.Position.Y, 0.02f);
+    }
+
+    [Fact]
     public void The_first_matching_counter_replaces_the_reactions_unless_pierced()
     {
         _stage.Get<IConfigProviderService>().Get<CounterReactionsConfig>()!.CounterReactions.AddRange(Rule("Block"), Rule("Parry"));

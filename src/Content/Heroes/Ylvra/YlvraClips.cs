@@ -4,20 +4,61 @@ using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
 using Skyline.Presentation.Animation;
+using Skyline.Presentation.Webs;
 
 namespace Skyline.Content.Heroes.Ylvra;
 
-/// <summary>Ylvra's vanishing act, and her work at the card table.</summary>
+/// <summary>Ylvra's ribbon, her vanishing act, and her work at the card table.</summary>
 public static class YlvraClips
 {
     public const string Hide = "hideMesh";
     public const string Show = "showMesh";
+
+    /// <summary>Lashes out, and draws the victim closer.</summary>
+    public static readonly TriggerId Ribbon = new("YlvraRibbon");
 
     /// <summary>Away, then back.</summary>
     public static readonly TriggerId Teleport = new("YlvraTeleport");
 
     /// <summary>The fan of the cards, then the loop.</summary>
     public static readonly TriggerId Decode = new("YlvraDecode");
+
+    private static KeyframeClip Lash => new("YlvraLash", 0.56f)
+    {
+        Events =
+        [
+            YlvraEffects.SilkSnap.At(0.08f),
+            new(0.12f, nameof(UnitAnimator.WebShoot), new WebSpawnConfig
+            {
+                From = HumanBone.RightHand, To = new Vector3(0f, 1.15f, 3.2f), IsRelative = true, Lifetime = 0.2f,
+            }),
+            new(0.16f, AnimatorEventsConfig.CHECK_FOR_HIT), ThreadSounds.ThreadTug.At(0.24f),
+        ],
+        InterruptibleFrom = 0.4f,
+        Keys =
+        [
+            PowerClips.Ready(0f),
+            new(0.07f)
+            {
+                Hips = new(-0.05f, -0.08f, -0.08f), Pelvis = new(0f, 40f, 0f), Waist = new(-10f, 34f, -8f),
+                RightArm = new(0.5f, 0.6f, -0.5f) { Grip = 1f }, LeftArm = new(0.2f, -0.1f, 0.7f) { Grip = 0f },
+            },
+            new(0.16f)
+            {
+                IsSharp = true, Hips = new(0f, -0.18f, 0.2f), Pelvis = new(8f, -24f, 0f), Waist = new(14f, -26f, 6f),
+                RightArm = new(-0.05f, 0.1f, 0.98f) { Grip = 1f }, LeftArm = new(0.7f, 0.1f, -0.5f) { Grip = 0f },
+                LeftLeg = Leg.Planted(0.08f, 0.2f), RightLeg = Leg.Planted(0.08f, -0.5f) with { Heel = 40f },
+            },
+            new(0.32f)
+            {
+                IsSharp = true, Hips = new(0.02f, -0.2f, -0.18f), Pelvis = new(-4f, 46f, 0f), Waist = new(-12f, 36f, 0f),
+                RightArm = new(0.5f, -0.15f, -0.6f) { Elbow = new(0.6f, 0.2f, -1f), Grip = 1f },
+                LeftArm = new(-0.1f, 0.2f, 0.6f) { Grip = 0f },
+                LeftLeg = Leg.Planted(0.06f, 0.3f) with { Heel = -8f }, RightLeg = Leg.Planted(0.1f, -0.34f) with { Turn = 45f },
+            },
+            PowerClips.Ready(0.56f),
+        ],
+    };
 
     private static KeyframeClip Vanish => new("YlvraVanish", 0.2f)
     {
@@ -64,6 +105,7 @@ public static class YlvraClips
     };
 
     public static AnimationSet AddTo(AnimationSet set, ClipLibrary clips) => set
+        .On(Ribbon, new AnimatorAction(clips[Lash]) { FadeIn = 0.06f })
         .On(Teleport, new AnimatorAction(clips[Vanish]) { FadeIn = 0.05f }, new AnimatorAction(clips[Appear]) { FadeIn = 0f })
         .On(Decode, clips[FanCards], clips[ReadCards]);
 

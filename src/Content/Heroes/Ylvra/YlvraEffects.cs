@@ -16,6 +16,11 @@ public static class YlvraEffects
     public static readonly Color Gold = Color.Hex(0xFFC548);
     public static readonly Gradient Silk = new((0f, Gold), (0.15f, Coral), (1f, Color.Hex(0xFF5C9A)));
 
+    /// <summary>The crack of a cloth that is flicked.</summary>
+    public static readonly SoundDefinition SilkSnap = new(3, static take =>
+        (AudioBuffer.Noise(0.16f, take + 30).BandPass(Envelope.Sweep(500f, 2600f + 200f * take, 0.09f), 1.4f)
+            .WithEnvelope(Envelope.Swell(0.13f, 0.75f)) + MoveSounds.Scrape(take + 7, 3400f, 0.03f).Delay(0.1f)).Normalize(0.5f));
+
     /// <summary>A puff of air and a glissando of small bells.</summary>
     public static readonly SoundDefinition StageTrick = new(2, static take => Enumerable.Range(0, 4)
         .Select(i => AudioBuffer.Tone(0.25f, (1050f + 130f * take) * MathF.Pow(1.26f, i)).WithEnvelope(Envelope.AttackDecay(0.003f, 0.25f))

@@ -8,7 +8,7 @@ using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Combat.Reactions;
 
-/// <summary>The unit flinches, and may be driven away from whoever hit it.</summary>
+/// <summary>The unit flinches, and may be driven away from whoever hit it, or drawn to him.</summary>
 public sealed class HitReaction(IUnit unit) : UnitReaction<HitReactionData>(unit)
 {
     private const float Distance = 0.5f;
@@ -24,9 +24,9 @@ public sealed class HitReaction(IUnit unit) : UnitReaction<HitReactionData>(unit
         if (!Data.DisableControlDistance
             && Unit.Team != UnitType.Player
             && !UnitUtils.HasAttribute(Unit, UnitAttributesUtility.StaticUnit)
-            && Unit.Stats.LastHit.Damage?.TemporaryData.Inflictor is { } inflictor)
+            && Unit.Stats.LastHit.Damage is { TemporaryData.Inflictor: { } inflictor } hit)
         {
-            _distanceCoroutine.Start(KeepDistance(inflictor, duration));
+            _distanceCoroutine.Start(ControlDistance(inflictor, hit.HasAttributes(DamageAttributesUtility.PullToSource), duration));
         }
 
         CoroutineContainer.Start(CoroutineExtention.WaitAndStart(duration, Complete));
@@ -48,14 +48,14 @@ public sealed class HitReaction(IUnit unit) : UnitReaction<HitReactionData>(unit
 
     protected override void OnInterrupt() => Unit.State.Attributes.TryRemove(UnitAttributesUtility.TakingDamage);
 
-    private IEnumerator KeepDistance(IUnit inflictor, float duration)
+    private IEnumerator ControlDistance(IUnit inflictor, bool isPulled, float duration)
     {
         var clock = Runtime.Current.Clock;
         var velocity = Vector3.Zero;
         for (var elapsed = 0f; elapsed <= duration;)
         {
             elapsed += clock.FrameTime;
-            var step = Maths.SmoothDamp(Vector3.Zero, WayFrom(inflictor), ref velocity, SmoothShare * duration, clock.FrameTime);
+            var step = Maths.SmoothDamp(Vector3.Zero, FindWay(inflictor, isPulled), ref velocity, SmoothShare * duration, clock.FrameTime);
             yield return null;
             if (!Unit.IsExist)
             {
@@ -68,7 +68,16 @@ public sealed class HitReaction(IUnit unit) : UnitReaction<HitReactionData>(unit
         Unit.Movement.StopMove();
     }
 
-    private Vector3 WayFrom(IUnit inflictor) => inflictor.IsExist
-        ? (Unit.Body.Position - inflictor.Body.Position).Flat().Normalized() * (Unit.Body.Radius + inflictor.Body.Radius + Distance)
-        : Vector3.Zero;
+    /// <summary>Farther away by an arm's length, or to that distance.</summary>
+    private Vector3 FindWay(IUnit inflictor, bool isPulled)
+    {
+        if (!inflictor.IsExist)
+        {
+            return Vector3.Zero;
+        }
+
+        var offset = (Unit.Body.Position - inflictor.Body.Position).Flat();
+        var armsLength = offset.Normalized() * (Unit.Body.Radius + inflictor.Body.Radius + Distance);
+        return isPulled ? armsLength - offset : armsLength;
+    }
 }

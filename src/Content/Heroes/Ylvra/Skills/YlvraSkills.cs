@@ -1,3 +1,4 @@
+using Skyline.Combat.Damage;
 using Skyline.Content.Combat;
 using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared;
@@ -15,11 +16,11 @@ namespace Skyline.Content.Heroes.Ylvra.Skills;
 /// <summary>Ylvra's skill models. One instance per game, because skills and movement compare the models by reference.</summary>
 public sealed class YlvraSkills() : ThreadHeroSkills("Ylvra", reach: 22f)
 {
-    /// <summary>Short combos, mostly kicks.</summary>
+    /// <summary>A ribbon fetches whoever keeps his distance, then come the kicks.</summary>
     public override ComboAttackSkillModel Attack { get; } = Combos.Create(
-        "Ylvra", reach: 14f, leapDamage: 9f,
-        [ComboHits.Light(5, 8f, 3), ComboHits.Light(3, 9f, 2), ComboHits.Final(7, 15f)],
-        [ComboHits.Light(0, 7f, 0), ComboHits.Light(3, 9f, 2), ComboHits.Final(6, 15f)]);
+        "Ylvra", reach: new(14f) { Blow = 3.4f }, leapDamage: 9f,
+        [Ribbon(8f), ComboHits.Light(3, 9f, 2), ComboHits.Final(7, 15f)],
+        [Ribbon(7f), ComboHits.Light(3, 9f, 2), ComboHits.Final(6, 15f)]);
 
     /// <summary>A dodge that is held on ends behind an enemy.</summary>
     public TeleportationSkillModel Teleport { get; } = new()
@@ -66,4 +67,13 @@ public sealed class YlvraSkills() : ThreadHeroSkills("Ylvra", reach: 22f)
             SkillRunsAsSequence = [.. FollowUps, HeroSkills.After(Teleport, AfterDodge)],
         },
     };
+
+    /// <summary>Names no reaction: the flinch that follows from its attributes draws the victim closer.</summary>
+    private static DamageObject Ribbon(float damage)
+    {
+        var lash = ComboHits.Light(YlvraClips.Ribbon, damage, hit: 1);
+        lash.Data.Attributes.Add(DamageAttributesUtility.PullToSource);
+        lash.Reactions.Reactions.Clear();
+        return lash;
+    }
 }
