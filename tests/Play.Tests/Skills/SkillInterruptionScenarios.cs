@@ -14,6 +14,7 @@ using Skyline.Engine.Scenarios;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
+using Skyline.Skills.Combat;
 using Skyline.Skills.Framework;
 using Skyline.TestSupport;
 using Skyline.Units;
@@ -129,8 +130,10 @@ public sealed class SkillInterruptionScenarios
             kinds.SelectMany(static kind => ObjectGraph.Find<ActiveSkillModel>(kind).Select(found => (kind.Id, Model: found.Value)));
         var bosses = kinds.Where(static kind => kind.BehaviourConfig!.GroupId == BotGroupUtility.Boss).Select(static kind => kind.Id);
 
-        // Each boss times his skills by clips of his own.
-        foreach (var (kind, model) in skills.DistinctBy(skill => (skill.Model.GetType(), bosses.Contains(skill.Id) ? skill.Id : null)))
+        // Each boss times his skills by clips of his own, and a combo in one clip is a skill of its own.
+        foreach (var (kind, model) in skills.DistinctBy(skill =>
+            (skill.Model.GetType(), bosses.Contains(skill.Id) ? skill.Id : null,
+                skill.Model is AttackSkillModel { Combo.UseSingleAnimation: true })))
         {
             for (var time = 0.1f; time < LatestCut; time += 4f * CutInterval)
             {

@@ -24,6 +24,17 @@ public static class EnemyAttacks
         new ComboModel { OptimalUsageDistance = new Vector2(0f, 2f), Attacks = [.. attacks] }
             .InitModel(new AttackSkillModel { Key = key, BreakPriority = priority });
 
+    /// <summary>All attacks in one animation, which they name.</summary>
+    public static AttackSkillModel Flurry(string key, int priority, params DamageObject[] attacks) =>
+        new ComboModel
+        {
+            OptimalUsageDistance = new Vector2(0f, 2f),
+            UseSingleAnimation = true,
+            SingleAnimation = attacks[0].AttackTrigger,
+            Attacks = [.. attacks],
+        }
+        .InitModel(new AttackSkillModel { Key = key, BreakPriority = priority });
+
     /// <summary>The shove with which shooters keep a hero off.</summary>
     public static DamageObject Kick() => ComboHits.Light(Triggers.StreetAttack[1], 9f, hit: 1);
 

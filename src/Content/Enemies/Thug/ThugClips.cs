@@ -4,7 +4,7 @@ using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Enemies.Thug;
 
-/// <summary>A slouch with low fists, and wild swings.</summary>
+/// <summary>A slouch with low fists, wild swings, and a flurry.</summary>
 internal static class ThugClips
 {
     public static readonly TriggerId Swing = new("ThugSwing");
@@ -28,5 +28,25 @@ internal static class ThugClips
 
     public static KeyframeClip Right => EnemyAttackClips.Haymaker.WithTell("ThugRight", EnemySounds.Grunt).WithStep(Lunge);
 
-    public static KeyframeClip Kick => EnemyAttackClips.Kick.WithTell("ThugKick", EnemySounds.Grunt).WithStep(Lunge);
+    /// <summary>Right, left and a kick in one go: only the first is announced.</summary>
+    public static KeyframeClip Flurry
+    {
+        get
+        {
+            var (swing, kick) = (EnemyAttackClips.Haymaker.Keys, EnemyAttackClips.Kick.Keys);
+            return new KeyframeClip("ThugFlurry", 2.15f)
+            {
+                Events =
+                [
+                    EnemySounds.Grunt.At(0.02f), .. MeleeClips.HitEvents(0.75f), .. MeleeClips.HitEvents(1.1f),
+                    EnemySounds.Grunt.At(1.2f), .. MeleeClips.HitEvents(1.55f),
+                ],
+                Keys =
+                [
+                    swing[0], swing[1], swing[2], swing[3], swing[1].Mirrored().At(0.95f), swing[3].Mirrored().At(1.1f),
+                    kick[2].At(1.4f), kick[3].At(1.55f), kick[4].At(1.75f), kick[5].At(2.15f),
+                ],
+            }.WithStep(Lunge);
+        }
+    }
 }

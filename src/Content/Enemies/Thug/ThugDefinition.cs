@@ -33,21 +33,23 @@ public sealed class ThugDefinition : EnemyDefinition
     public override AnimationSet CreateAnimations(CommonAnimations common) => WithStance(common, ThugClips.Stance, ThugClips.Swagger).On(
         ThugClips.Swing,
         common.Clips[ThugClips.Right], common.Clips[ThugClips.OpeningRight], common.Clips[ThugClips.OpeningLeft],
-        common.Clips[ThugClips.Kick]);
+        common.Clips[ThugClips.Flurry]);
 
     public override UnitPreset CreateUnit(Avatar avatar, Armory armory)
     {
-        var attack = EnemyAttacks.Melee("Swings", HitPriority.Light, SwingsOf(new UnitId(avatar.Name)));
+        var id = new UnitId(avatar.Name);
+        var attack = id == Chinatown
+            ? EnemyAttacks.Flurry("Flurry", HitPriority.Light, Swing(3, 8f, hit: 2), Swing(3, 8f, hit: 3), Swing(3, 9f, hit: 1))
+            : EnemyAttacks.Melee("Swings", HitPriority.Light, SwingsOf(id));
         return Preset(avatar, Physique.Light, EnemyBehaviours.Melee(
             EnemyTactics.Crowd(), cooldown: 1.5f, AttackSeries.Of(attack, EnemyAttacks.MeleeRange)));
     }
 
-    /// <summary>A gang's colour tells how many swings to expect.</summary>
+    /// <summary>A city gang's colour tells how many swings to expect.</summary>
     private static DamageObject[] SwingsOf(UnitId id) =>
         id == Red ? [Swing(0, 14f, hit: 0)]
         : id == Blue ? [Swing(2, 9f, hit: 3), Swing(0, 11f, hit: 0)]
-        : id == Green ? [Swing(1, 8f, hit: 2), Swing(2, 8f, hit: 3), Swing(0, 10f, hit: 0)]
-        : [Swing(1, 9f, hit: 2), Swing(3, 13f, hit: 1)];
+        : [Swing(1, 8f, hit: 2), Swing(2, 8f, hit: 3), Swing(0, 10f, hit: 0)];
 
     private static DamageObject Swing(int variant, float damage, int hit) => ComboHits.Light(ThugClips.Swing[variant], damage, hit);
 }
