@@ -56,11 +56,12 @@ public sealed class CommonAnimations
             static a => a.GetInt("IdleStyleId") != GuardIdle && !a.GetBool("IsCrouch") && !a.GetBool("Falling")));
 
     /// <summary>A locomotion blend around the given idle.</summary>
-    public Motion GaitsFrom(IClipSource standing, IClipSource? walk = null, IClipSource? run = null) => Motion.Gaits(
+    public Motion GaitsFrom(
+        IClipSource standing, IClipSource? walk = null, IClipSource? run = null, IClipSource? back = null) => Motion.Gaits(
         _clips[standing],
         _clips[walk ?? LocomotionClips.Walk], _clips[LocomotionClips.Jog], _clips[run ?? LocomotionClips.Run],
             _clips[LocomotionClips.Sprint],
-        _clips[LocomotionClips.WalkBack], _clips[LocomotionClips.RunBack], _clips[LocomotionClips.StrafeLeft],
+        _clips[back ?? LocomotionClips.WalkBack], _clips[LocomotionClips.RunBack], _clips[LocomotionClips.StrafeLeft],
             _clips[LocomotionClips.StrafeRight]);
 
     private void AddStances() => Set

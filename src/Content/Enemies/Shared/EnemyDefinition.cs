@@ -44,12 +44,16 @@ public abstract class EnemyDefinition : CharacterDefinition
     /// <summary>The common animations with a fighting stance of the kind's own, which its upper body keeps while it moves.</summary>
     protected static AnimationSet WithStance(
         CommonAnimations common, KeyframeClip stance, IClipSource? walk = null, IClipSource? run = null) =>
-        new AnimationSet(stance.Name, common.Set)
-            .On(Triggers.StartRotate, TurnOnTheSpot(common, stance))
-            .AddStance(new Stance(common.GaitsFrom(stance, walk, run), IsOnGuard))
-            .AddStance(new Stance(common.Clips[stance], static a => !a.IsPlayingAction && IsOnGuard(a), Fade: 0.15f, BodyMask.Upper));
+        AddStance(
+            new AnimationSet(stance.Name, common.Set).On(Triggers.StartRotate, TurnOnTheSpot(common, stance)),
+            CommonAnimations.GuardIdle, common.Clips[stance], common.GaitsFrom(stance, walk, run));
 
-    private static AnimatorAction TurnOnTheSpot(CommonAnimations common, KeyframeClip stance) =>
+    /// <summary>Adds what a unit looks like in one idle style.</summary>
+    protected static AnimationSet AddStance(AnimationSet set, int style, SkeletalClip stance, Motion gaits) => set
+        .AddStance(new Stance(gaits, a => HasStyle(a, style)))
+        .AddStance(new Stance(stance, a => !a.IsPlayingAction && HasStyle(a, style), Fade: 0.15f, BodyMask.Upper));
+
+    protected static AnimatorAction TurnOnTheSpot(CommonAnimations common, KeyframeClip stance) =>
         new(Motion.Blend1D(
             UnitAnimatorUtility.RotateDirectionIsRight,
             (-1f, common.Clips[EnemyClips.Turn(stance, -1f)]), (1f, common.Clips[EnemyClips.Turn(stance, 1f)])))
@@ -59,7 +63,7 @@ public abstract class EnemyDefinition : CharacterDefinition
             While = static a => a.GetBool(UnitAnimatorUtility.RotationEnabledParameterHash),
         };
 
-    private static bool IsOnGuard(Animator animator) =>
-        animator.GetInt(UnitAnimatorUtility.IdleStyleIndexParameterHash) == CommonAnimations.GuardIdle
+    private static bool HasStyle(Animator animator, int style) =>
+        animator.GetInt(UnitAnimatorUtility.IdleStyleIndexParameterHash) == style
         && !animator.GetBool(UnitAnimatorUtility.FallingParameterHash);
 }

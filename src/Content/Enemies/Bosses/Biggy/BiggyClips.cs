@@ -44,6 +44,13 @@ internal static class BiggyClips
         RightLeg = Leg.Free(0.55f, -0.3f, 0.4f),
     };
 
+    private static readonly PoseKey Raging = Lowered with
+    {
+        Look = new(-12f, 0f, 0f),
+        Arms = new(0.55f, -0.6f, 0.35f) { Elbow = new(1f, 0f, -0.3f), Grip = 1f, Shrug = 0.6f },
+        Legs = Leg.Planted(0.24f, 0f) with { Turn = 34f, Knee = 0.5f },
+    };
+
     private static readonly PoseKey Airborne = Inspecting with
     {
         Hips = Vector3.Zero,
@@ -71,6 +78,52 @@ internal static class BiggyClips
     };
 
     public static KeyframeClip Stance => BossClips.Stance("Biggy", Inspecting, seconds: 2.6f, bob: 0.03f);
+
+    /// <summary>Over budget: head down like a bull, and panting.</summary>
+    public static KeyframeClip Fury => BossClips.Stance("BiggyFury", Raging, seconds: 0.9f, bob: 0.08f);
+
+    /// <summary>Every step shakes the ground.</summary>
+    public static GaitClip Storm => PersonalityClips.HeavyWalk with
+    {
+        Name = "BiggyStorm",
+        Length = 0.94f,
+        Peel = 0.8f,
+        Lift = 0.3f,
+        Sway = 0.12f,
+        Twist = 14f,
+        Sink = 0.16f,
+        Lean = 30f,
+        ArmAhead = new Arm(0.5f, -0.5f, 0.6f) { Grip = 1f },
+        ArmBack = new Arm(0.7f, -0.5f, -0.3f) { Grip = 1f },
+        Events = [.. Stamp(0f), .. Stamp(0.47f)],
+    };
+
+    public static GaitClip Trample => PersonalityClips.HeavyRun with
+    {
+        Name = "BiggyTrample",
+        Lift = 0.3f,
+        Sway = 0.1f,
+        Twist = 14f,
+        Sink = 0.18f,
+        Lean = 38f,
+        ArmAhead = new Arm(0.5f, -0.3f, 0.7f) { Grip = 1f },
+        ArmBack = new Arm(0.8f, -0.3f, -0.4f) { Grip = 1f },
+        Events = [.. Stamp(0f), .. Stamp(0.39f)],
+    };
+
+    public static GaitClip Recoil => LocomotionClips.WalkBack with
+    {
+        Name = "BiggyRecoil",
+        Lift = 0.2f,
+        Sway = 0.12f,
+        Twist = -10f,
+        Sink = 0.18f,
+        Lean = 24f,
+        Width = 0.08f,
+        ArmAhead = Storm.ArmAhead,
+        ArmBack = Storm.ArmBack,
+        Events = [.. Stamp(0f), .. Stamp(0.5f)],
+    };
 
     public static (PoseKey, PoseKey) Open => (Gasping, Gasping with { Waist = new(12f, 0f, 0f), Look = new(10f, 0f, 0f) });
 
@@ -114,6 +167,8 @@ internal static class BiggyClips
             EnemySounds.Growl.At(0.02f), .. BossClips.BurstWarning(), BossSounds.Megaphone.At(0.8f),
             BossClips.Hit(BossEffects.BurstDelay),
         ]);
+
+    private static ClipEvent[] Stamp(float time) => [BossSounds.Stamp.At(time), BossClips.Effect(time, EffectTags.DustLand)];
 
     private static ClipEvent[] Footfall(float time) =>
         [BossSounds.Stamp.At(time), BossClips.Effect(time, EffectTags.RollLanding), BossClips.Shake(time, 0.6f)];

@@ -11,7 +11,9 @@ using Skyline.Units.Presets;
 
 namespace Skyline.Content.Enemies.Bosses.Biggy;
 
-/// <summary>The building inspector who walls off the canal: a charge, then a leap, then a stomp that tears up the street.</summary>
+/// <summary>
+/// The building inspector who walls off the canal: a charge, then a leap, then, in a rage, a stomp that tears up the street.
+/// </summary>
 public sealed class BiggyDefinition : BossDefinition
 {
     public static readonly UnitId Id = new("BossBiggy");
@@ -24,7 +26,9 @@ public sealed class BiggyDefinition : BossDefinition
     public override int Health => 380;
 
     public override AnimationSet CreateAnimations(CommonAnimations common) =>
-        WithStance(common, BiggyClips.Stance, PersonalityClips.HeavyWalk, PersonalityClips.HeavyRun)
+        WithFury(
+                WithStance(common, BiggyClips.Stance, PersonalityClips.HeavyWalk, PersonalityClips.HeavyRun),
+                common, BiggyClips.Fury, BiggyClips.Storm, BiggyClips.Trample, BiggyClips.Recoil)
             .WithStages(common.Clips, BiggyClips.Stance, BiggyClips.Open, BiggyClips.Rally, BossSounds.Megaphone)
             .On(BiggyClips.Charge, common.Clips[BiggyClips.Stamps], common.Clips[BiggyClips.Run], common.Clips[BiggyClips.Skid])
             .On(BiggyClips.Leap, common.Clips[BiggyClips.Squat], common.Clips[BiggyClips.Flight], common.Clips[BiggyClips.Landing])
@@ -38,7 +42,10 @@ public sealed class BiggyDefinition : BossDefinition
         [
             new(AttackSeries.Of(BossMoves.Charge(BiggyClips.Charge, 30f, distance: 9f), AttackSeries.Within(6f))),
             new(AttackSeries.Of(BossMoves.Leap(BiggyClips.Leap, 32f, height: 4.5f, EffectTags.HardLanding), AttackSeries.Within(12f))),
-            new(AttackSeries.Of(BossMoves.Waves(BiggyClips.Kick, BossEffects.RubbleWave, 3, 22f, damage: 14f), AttackSeries.Within(8f))),
+            new(AttackSeries.Of(BossMoves.Waves(BiggyClips.Kick, BossEffects.RubbleWave, 3, 22f, damage: 14f), AttackSeries.Within(8f)))
+            {
+                IsFurious = true,
+            },
         ],
         Burst("Shout", BiggyClips.Shout, 26f, EffectTags.Shockwave));
 }

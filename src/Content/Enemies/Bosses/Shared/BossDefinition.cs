@@ -4,10 +4,13 @@ using Skyline.Ai.Tactics;
 using Skyline.Combat.Reactions;
 using Skyline.Combat.Weapons;
 using Skyline.Content.Characters;
+using Skyline.Content.Characters.Clips;
 using Skyline.Content.Characters.Models;
 using Skyline.Content.Combat;
 using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Enemies.Shared;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Animation.Authoring;
 using Skyline.Presentation.Animation;
 using Skyline.Skills.Combat.Melee;
 using Skyline.Skills.Framework;
@@ -29,6 +32,9 @@ public abstract class BossDefinition : EnemyDefinition
 {
     /// <summary>The skill key of the pause after a series.</summary>
     public const string OpeningKey = "Opening";
+
+    /// <summary>The idle and move style of a stage with a stance of its own.</summary>
+    private const int FuryStyle = 5;
 
     private static readonly UnitAttribute[] Attributes =
         [UnitAttributesUtility.Boss, UnitAttributesUtility.IgnoreKnockDown, UnitAttributesUtility.IgnoreDropWeapon];
@@ -68,6 +74,7 @@ public abstract class BossDefinition : EnemyDefinition
             TransitionSkill = i > 0 ? stage.Series.FirstOrDefault()?.Skills[0].Skill : null,
             PassiveSkills = [.. stage.Defence.PassiveSkills],
             CounterReactions = stage.Defence.CounterReactions,
+            CustomMovement = new(stage.IsFurious, FuryStyle, FuryStyle, FuryStyle),
         }));
 
         // It only staggers: the next series follows at once, and would hit a hero who is still getting up.
@@ -77,6 +84,14 @@ public abstract class BossDefinition : EnemyDefinition
             .WithRetaliation(retaliation, afterHits: 2, cooldown: 0f, HitPriority.Heavy);
         return Preset(avatar, physique, behaviour, weapon, skills);
     }
+
+    /// <summary>Adds the stance and the gaits of a furious stage.</summary>
+    protected static AnimationSet WithFury(
+        AnimationSet set, CommonAnimations common, KeyframeClip stance, IClipSource walk, IClipSource run, IClipSource back) =>
+        AddStance(set, FuryStyle, common.Clips[stance], common.GaitsFrom(stance, walk, run, back))
+            .On(Triggers.IdleStyle, FuryStyle, null)
+            .WithVariantParameter(Triggers.StartRotate, UnitAnimatorUtility.IdleStyleTriggerIndex)
+            .On(Triggers.StartRotate, FuryStyle, TurnOnTheSpot(common, stance));
 
     /// <summary>A blast around the boss, at the hit of its clip.</summary>
     protected static SplashSkillModel Burst(string key, AnimatorTriggerInfo animation, float damage, string effect) => new()

@@ -8,4 +8,7 @@ public sealed record BossStage(params SkillsSeriesConfig[] Series)
 {
     /// <summary>The passive skills and counters of this stage alone.</summary>
     public SkillsList Defence { get; init; } = new();
+
+    /// <summary>Whether he stands and walks as in <see cref="BossDefinition.WithFury"/>.</summary>
+    public bool IsFurious { get; init; }
 }
