@@ -114,7 +114,8 @@ public sealed class EnemyKindScenarios
                 _player.Teleport(street + Maths.Forward * 20f, -Maths.Forward);
                 _player.Hero.Health.Normalize = 1f;
             })
-            .Until("he comes down and strikes again", () => _enemy.Body.Position.Y < 0.1f && _player.Hero.Health.Normalize < 1f, within: 20));
+            .Until("he comes down", () => _enemy.Body.Position.Y < 0.1f, within: 20)
+            .Until("he strikes again", () => _player.Hero.Health.Normalize < 1f, within: 10));
     }
 
     private IUnit Spawn(string kind, Vector3 offset)
