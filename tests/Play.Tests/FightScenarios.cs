@@ -119,9 +119,17 @@ public sealed class FightScenarios
             yield return SkillArena.Seconds(1f);
             Assert.True(Gap > distance - 3f, "He runs although nobody fights.");
 
-            foreach (var end in new[] { "blow", "stick", "vanished target" })
+            foreach (var end in new[] { "blow", "stick", "vanished target", "balcony" })
             {
                 yield return Tap(UnitAttributesUtility.ForceInBattle);
+                if (end == "balcony")
+                {
+                    Lift(_enemy, metres: 4f);
+                    yield return SkillArena.Until(() => _player.Skill == "", 6f);
+                    Assert.Equal(("", 1f), (_player.Skill, _enemy.Health.Normalize));
+                    break;
+                }
+
                 yield return SkillArena.Seconds(0.4f);
                 Assert.Equal("ComboAttackSkill", _player.Skill);
                 Assert.True(_player.Hero.Body.HorizontalVelocity.Length() > 4f, "He doesn't run.");
@@ -147,6 +155,16 @@ public sealed class FightScenarios
                 Assert.True(_player.Hero is { CanMove: true, CanUseSkill: true, State.DisableMovementInput: false });
                 Runtime.Current.Input.LeftStick = Vector2.Zero;
             }
+        }
+
+        static void Lift(IUnit enemy, float metres)
+        {
+            var balcony = Runtime.Current.Scenes.Add(new SceneObject("Balcony")
+            {
+                Layer = Runtime.Current.Physics.Layers[WorldLayers.Environment], Position = enemy.Body.Position + Maths.Up * (metres - 0.25f),
+            });
+            balcony.Add(new BoxCollider { Size = new Vector3(3f, 0.5f, 3f) });
+            enemy.Body.Transform!.Position += Maths.Up * metres;
         }
 
         IEnumerable Tap(params UnitAttribute[] attributes)

@@ -140,7 +140,15 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
         _autoRunInterruptListener.Start(RunInterruptListener());
         while (UnitUtils.DistanceBetweenColliders(Unit, target) >= ReachedDistance && _autoRunInterruptListener.IsPlaying)
         {
-            Unit.Movement.Move((target.Body.Position - UnitBody.Position).ToHorizontalVector2(), isRun: true);
+            var way = (target.Body.Position - UnitBody.Position).ToHorizontalVector2();
+            if (way.Length() < ReachedDistance)
+            {
+                // He stands under a target that is up on something, and would run on the spot.
+                _comboState.ClosestTarget = null;
+                break;
+            }
+
+            Unit.Movement.Move(way, isRun: true);
             yield return null;
         }
 
