@@ -81,8 +81,9 @@ public sealed class ParticleEffect : Effect
             var share = particle.Age / particle.Lifetime;
             var half = particle.Size * Settings.SizeCurve.Evaluate(share) * 0.5f;
             var color = Settings.Colors.Evaluate(share);
-            color = new Color(color.R * Tint.R, color.G * Tint.G, color.B * Tint.B, color.A * Tint.A);
             var position = isAttached ? Object.ToWorld(particle.Position) : particle.Position;
+            var opacity = Tint.A * RemainingNear(quads.Camera, position, half);
+            color = new Color(color.R * Tint.R, color.G * Tint.G, color.B * Tint.B, color.A * opacity);
             var (right, up) = Axes(quads.Camera, position, in particle, half);
             quads.Add(position, right, up, part, color, Settings.Glow);
         }
@@ -197,6 +198,11 @@ public sealed class ParticleEffect : Effect
         var bone = mesh.Weights is { } weights ? body.BoneMatrices[weights[index].Bone0] : Matrix4x4.Identity;
         return body.Object.ToWorld(Vector3.Transform(mesh.Positions[index], bone));
     }
+
+    /// <summary>A cloud thins out before it can cover the picture: the larger it is, the farther away.</summary>
+    private float RemainingNear(Cameras.Camera camera, Vector3 position, float half) => Settings.IsFlat || Settings.Stretch > 0f
+        ? 1f
+        : Maths.SmoothStep(0f, 1f, Maths.InverseLerp(half * 0.6f, half * 2f, Vector3.Dot(position - camera.Position, camera.Forward)));
 
     private (Vector3 Right, Vector3 Up) Axes(Cameras.Camera camera, Vector3 position, in Particle particle, float half)
     {
