@@ -16,7 +16,7 @@ internal static class StopCarCamera
         // On his left, where the road is.
         var camera = new SceneObject("Stop-car camera", hero) { IsActive = false, LocalPosition = new Vector3(-2.6f, 1.7f, -3.4f) };
         camera.LocalRotation = Maths.Euler(7f, 24f, -3f);
-        camera.Add(new FramingCamera { Priority = Priority, FieldOfView = 58f, BlendTime = 0.5f });
+        camera.Add(new FramingCamera { Priority = Priority, FieldOfView = 58f, BlendTime = 0.5f, Shown = hero });
         return camera;
     }
 }

@@ -21,7 +21,10 @@ public sealed class FramingCamera : VirtualCamera
     /// <summary>Yaw and pitch of the camera; when null it keeps its object's rotation or aims at the target.</summary>
     public PointOfView? PointOfView { get; set; }
 
-    internal override Vector3? Subject => Distance > 0f && Follow.Exists() ? _followed : null;
+    /// <summary>Whom a fixed camera shows: what gets between them, or right before the lens, fades.</summary>
+    public SceneObject? Shown { get; init; }
+
+    internal override Vector3? Subject => Distance > 0f && Follow.Exists() ? _followed : Shown.Exists() ? AimAt(Shown) : null;
 
     internal override CameraPose Evaluate(float seconds)
     {
