@@ -18,8 +18,8 @@ public static class CombatMessageStyles
     {
         TypesDecoder = typesDecoder,
 
-        // Misses are left out: every punch into the air would announce itself.
-        AvailableTypes = AnyDamage | AnyHealing | CombatMessageType.Evade | CombatMessageType.Block | CombatMessageType.Absorb,
+        AvailableTypes = AnyDamage | AnyHealing | CombatMessageType.Evade | CombatMessageType.Block | CombatMessageType.Absorb
+            | CombatMessageType.Miss,
         DefaultView = Number(Palette.Paper, 0.74f),
         ViewSettingsMap = new()
         {
@@ -35,6 +35,13 @@ public static class CombatMessageStyles
             [new(CombatMessageType.Evade, UnitType.Enemy)] = Rising(Palette.Mist, "combat.evade"),
             [new(CombatMessageType.Block, UnitType.Player)] = Rising(Palette.Sky, "combat.block"),
             [new(CombatMessageType.Block, UnitType.Enemy)] = Rising(Palette.Sky, "combat.block"),
+            [new(CombatMessageType.Miss, UnitType.Enemy)] = Rising(Palette.Mist, "combat.miss"),
+
+            // Nothing is seen of these: every punch into the air would announce itself.
+            [new(CombatMessageType.Miss, UnitType.Player)] = Rising(Palette.Mist, "combat.miss") with
+            {
+                Size = Vector2.Zero, Lifetime = Vector2.Zero,
+            },
             [new(CombatMessageType.Absorb, UnitType.Player)] = Number(Palette.Sky, 0.55f),
             [new(CombatMessageType.Absorb, UnitType.Enemy)] = Number(Palette.Sky, 0.55f),
         },
