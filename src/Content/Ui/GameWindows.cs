@@ -24,7 +24,7 @@ public sealed class GameWindows
 {
     public GameWindows(UiKit kit)
     {
-        var ceiling = new MarkerCeiling();
+        var room = new MarkerRoom();
         WindowList[] areas =
         [
             StartupWindows.Create(kit),
@@ -32,8 +32,8 @@ public sealed class GameWindows
             HealthBarWindows.Create(kit),
             CombatMessageWindows.Create(kit),
             ComboWindows.Create(kit),
-            MissionProgressWindows.Create(kit, ceiling),
-            IndicatorWindows.Create(kit, ceiling),
+            MissionProgressWindows.Create(kit, room),
+            IndicatorWindows.Create(kit, room),
             QuickTimeWindows.Create(kit),
             SettingsWindows.Create(kit),
             HeroWindows.Create(kit),

@@ -106,6 +106,11 @@ public sealed class MarkerScenarios
             .Wait(1)
             .Screenshot("markers")
             .Expect("all known types show once", () => Ids() == "behind box enemy goal left")
+            .Expect("none covers another", static () =>
+            {
+                Vector2[] places = [.. Shown<IndicatorView>().Select(static view => CenterOf(view.IconImage))];
+                return places.Index().All(one => places.Skip(one.Index + 1).All(other => Vector2.Distance(one.Item, other) > 40f));
+            })
             .Tap(Key.P)
             .Wait(0.3)
             .Do("choose another language", () => _game.Service<LanguageController>().SetLanguage(SystemLanguage.Russian))

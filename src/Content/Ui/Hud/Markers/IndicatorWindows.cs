@@ -17,8 +17,8 @@ namespace Skyline.Content.Ui.Hud.Markers;
 public static class IndicatorWindows
 {
     /// <summary>Over the skill buttons, under which a goal couldn't be found.</summary>
-    public static WindowList Create(UiKit kit, MarkerCeiling ceiling) =>
-        new() { Popups = [(PopupLayer.Hud, Popup())], Components = [Marker(kit, ceiling)] };
+    public static WindowList Create(UiKit kit, MarkerRoom room) =>
+        new() { Popups = [(PopupLayer.Hud, Popup())], Components = [Marker(kit, room)] };
 
     private static Template<IndicatorsPopupView> Popup() => UiKit.Popup("Indicators", static root =>
     {
@@ -57,7 +57,7 @@ public static class IndicatorWindows
         return image.Object;
     }
 
-    private static Template<IndicatorView> Marker(UiKit kit, MarkerCeiling ceiling)
+    private static Template<IndicatorView> Marker(UiKit kit, MarkerRoom room)
     {
         var (badge, arrowSprite) = (MarkerSprites.Badge(), MarkerSprites.Arrow());
         var appear = new UiClip("Appear", 0.35f).Scale(Curve.Smooth((0f, 2.4f), (0.22f, 0.88f), (0.35f, 1f)));
@@ -73,7 +73,7 @@ public static class IndicatorWindows
             var pivot = UiKit.Node(body, "Direction").Fill();
             var arrow = UiKit.Icon(pivot, "Arrow", arrowSprite);
             arrow.Element.Pin(AnchorPoint.Top, 0f, -30f, 44f, 32f);
-            face.Object.Add(new MarkerPin(root, stem.Element, pivot.Object, ceiling));
+            face.Object.Add(new MarkerPin(root, stem.Element, pivot.Object, room));
             UiKit.Icon(body, "Badge", badge).Element.Fill();
             var icon = UiKit.Icon(body, "Icon", null);
             icon.Element.Fill(15f);

@@ -28,18 +28,18 @@ public static class MissionProgressWindows
         OutlineColor = Palette.Ink,
     };
 
-    public static WindowList Create(UiKit kit, MarkerCeiling ceiling) => new()
+    public static WindowList Create(UiKit kit, MarkerRoom room) => new()
     {
         Popups =
         [
-            (PopupLayer.Hud, Timer(kit, ceiling)), (PopupLayer.Hud, Delivery(kit, ceiling)), (PopupLayer.Hud, Defend(kit, ceiling)),
-            (PopupLayer.Hud, NextWave(kit, ceiling)),
+            (PopupLayer.Hud, Timer(kit, room)), (PopupLayer.Hud, Delivery(kit, room)), (PopupLayer.Hud, Defend(kit, room)),
+            (PopupLayer.Hud, NextWave(kit, room)),
         ],
     };
 
-    private static Template<TimerPopupView> Timer(UiKit kit, MarkerCeiling ceiling) => UiKit.Popup("Timer", root =>
+    private static Template<TimerPopupView> Timer(UiKit kit, MarkerRoom room) => UiKit.Popup("Timer", root =>
     {
-        var plate = AddPlate(root, ceiling, 30f, new Vector2(230f, 72f));
+        var plate = AddPlate(root, room, 30f, new Vector2(230f, 72f));
         UiKit.Icon(plate, "Icon", kit.Icons.Stopwatch, Palette.Sun).Element.Pin(AnchorPoint.Left, 20f, 0f, 44f, 44f);
         var label = kit.Text(plate, "Seconds", TextRole.Number);
         (label.Size, label.Alignment, label.IsWrapped) = (54f, AnchorPoint.Center, false);
@@ -59,14 +59,14 @@ public static class MissionProgressWindows
         .Scale(scale)
         .Add("", redness, static (element, red) => element.Object.Require<Label>().Color = Color.Lerp(Color.White, Palette.Coral, red));
 
-    private static Template<DeliveryProgressView> Delivery(UiKit kit, MarkerCeiling ceiling) => UiKit.Popup("DeliveryProgress", root =>
+    private static Template<DeliveryProgressView> Delivery(UiKit kit, MarkerRoom room) => UiKit.Popup("DeliveryProgress", root =>
     {
         var row = UiKit.Stack(root, "Tasks", isColumn: false, 14f).Pin(AnchorPoint.Top, 0f, 120f, 760f, 48f);
         row.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
         var pips = Pips.Create(row, MostTasks, new Vector2(36f, 24f));
         var label = kit.Text(row, "Count", TextRole.Number);
         (label.Outline, label.IsWrapped) = (5f, false);
-        ceiling.Add(row);
+        room.Add(row);
         return new DeliveryProgressView
         {
             CanvasGroup = row.Object.Add<ElementGroup>(),
@@ -75,9 +75,9 @@ public static class MissionProgressWindows
         };
     });
 
-    private static Template<DefendObjectMissionPopupView> Defend(UiKit kit, MarkerCeiling ceiling) => UiKit.Popup("DefendObject", root =>
+    private static Template<DefendObjectMissionPopupView> Defend(UiKit kit, MarkerRoom room) => UiKit.Popup("DefendObject", root =>
     {
-        var plate = AddPlate(root, ceiling, 36f, new Vector2(560f, 120f));
+        var plate = AddPlate(root, room, 36f, new Vector2(560f, 120f));
         var portrait = UiKit.Icon(plate, "Portrait", null);
         portrait.Element.Pin(AnchorPoint.Left, 22f, 0f, 92f, 92f);
         var column = UiKit.Stack(plate, "Texts", isColumn: true, 7f).Fill(new Margins(130f, 8f, 30f, 8f));
@@ -101,9 +101,9 @@ public static class MissionProgressWindows
         }
     });
 
-    private static Template<NextWavePopupView> NextWave(UiKit kit, MarkerCeiling ceiling) => UiKit.Popup("NextWave", root =>
+    private static Template<NextWavePopupView> NextWave(UiKit kit, MarkerRoom room) => UiKit.Popup("NextWave", root =>
     {
-        var plate = AddPlate(root, ceiling, 190f, new Vector2(560f, 84f));
+        var plate = AddPlate(root, room, 190f, new Vector2(560f, 84f));
         var label = kit.Phrase(plate, "Text", TextRole.Heading, "wave.next");
         (label.Alignment, label.IsWrapped) = (AnchorPoint.Center, false);
         label.Element.Fill();
@@ -111,11 +111,11 @@ public static class MissionProgressWindows
         return new NextWavePopupView();
     });
 
-    private static Element AddPlate(Element root, MarkerCeiling ceiling, float top, Vector2 size)
+    private static Element AddPlate(Element root, MarkerRoom room, float top, Vector2 size)
     {
         var plate = UiKit.Shape(root, "Plate", Plate).Pin(AnchorPoint.Top, 0f, top, size.X, size.Y);
         plate.Object.Add(new ElementGroup { BlocksInput = false });
-        ceiling.Add(plate);
+        room.Add(plate);
         return plate;
     }
 }
