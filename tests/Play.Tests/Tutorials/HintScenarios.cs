@@ -1,6 +1,7 @@
 using System.Collections;
 using Skyline.Ai;
 using Skyline.Configuration;
+using Skyline.Content.City;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core;
@@ -16,6 +17,7 @@ using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Gadgets;
 using Skyline.Metagame.Features.Skills;
+using Skyline.Missions.Phases;
 using Skyline.Movement.Anchors;
 using Skyline.Play.Tests.Hud;
 using Skyline.Play.Tests.Skills;
@@ -24,6 +26,7 @@ using Skyline.TestSupport;
 using Skyline.Ui.Hud.Input;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.World.HeroSense;
 
 namespace Skyline.Play.Tests.Tutorials;
 
@@ -106,6 +109,21 @@ public sealed class HintScenarios
             Runtime.Current.Coroutines.Start(Disarm(arena.Spawn(JockDefinition.City, ahead: 3f)));
         }
     }
+
+    [Fact]
+    public void The_hero_sense_is_hinted_where_it_finds_a_chest() => _game.Begin("hint of the hero sense")
+        .Do("go to where the first delivery ends", () =>
+        {
+            Saved.TutorialProgress.CompletedSequences.AddRange(Tutorials.Skills.TutorialSequences.Select(static each => each.Name));
+            Saved.TutorialProgress.CompletedSequences.Remove("HeroSense");
+            _game.Teleport(_game.Service<ISpawnPointsProvider>().Get(Places.Roof(94)).Position, Maths.Forward);
+        })
+        .Until("it is hinted", () => Line("HeroSense") is not null, within: 2)
+        .Tap(Key.V)
+        .Wait(0.8).Screenshot("hint-chest")
+        .Until("a chest is marked", static () => HudDriver.Shown<HeroSenseLootBox>().Any(static chest => chest.IsHighlighted), within: 2)
+        .Until("the hint goes", () => Line("HeroSense") is null, within: 10)
+        .Run();
 
     private static void Set(KeyboardInputControl control, bool isDown)
     {

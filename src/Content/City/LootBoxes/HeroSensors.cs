@@ -14,14 +14,14 @@ public static class HeroSensors
 
     public static HeroSenseDetectorConfig Sense => new()
     {
-        Radius = 70f, Duration = 0.5f, RingWidth = 6f, WaveSpeed = 36f, WaveRange = 70f, WaveColor = Color.Hex(0x2BE0BF),
+        Radius = 100f, Duration = 0.5f, RingWidth = 6f, WaveSpeed = 50f, WaveRange = 100f, WaveColor = Color.Hex(0x2BE0BF),
         OverlayEmission = 1f, EmissionRange = 25f, WaveNumber = 1, LocatorDelay = 1f, ScanSound = LootSounds.SenseScan,
     };
 
     public static HeroSenseObjectsSetConfig CreateHighlights() => new(new Dictionary<HeroSenseObjectType, HeroSenseObjectConfig>
     {
         [HeroSenseObjectType.Enemy] = new(Color.Hex(0xFF6A4D, 0.6f)),
-        [HeroSenseObjectType.LootBox] = new(Color.Hex(0xFFD23A), LocationTime: 6f, BorderWidth: 0.07f),
+        [HeroSenseObjectType.LootBox] = new(Color.Hex(0xFFD23A), LocationTime: 10f, BorderWidth: 0.07f),
     });
 
     public static void AddToHero(SceneObject hero)

@@ -1,3 +1,4 @@
+using Skyline.Content.City;
 using Skyline.Content.Controls;
 using Skyline.Guidance.Tutorials;
 using Skyline.Guidance.Tutorials.Actions;
@@ -7,6 +8,7 @@ using Skyline.Guidance.Tutorials.Conditions.Progress;
 using Skyline.Guidance.Tutorials.Conditions.Screens;
 using Skyline.Guidance.Tutorials.Skills;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Combat.Aerial;
 using Skyline.Skills.Combat.Finishers;
@@ -36,6 +38,9 @@ public static class SkillTutorials
         var delivering = new PlayerHasAnyAttributeCondition(UnitAttributesUtility.InDelivery);
         var standing = new PlayerHasNotAnyAttributeCondition([.. UnitAttributesUtility.AirAttributes]);
         var isPastStart = new CampaignLevelGreaterCondition(2);
+
+        // On the roof where the first delivery ends; the chest stands at its other corner.
+        var isNearChest = new IsPlayerInRangeToPointCondition(Places.Roof(94), 25f);
         return
         [
             new("Strike", SkillFamilies.Attack, Runs<ComboAttackSkill>())
@@ -65,6 +70,11 @@ public static class SkillTutorials
             {
                 // It speaks of the mark at which a zip would end, so it comes and goes with that.
                 While = [delivering, IsReady<WebZipSkill>()], KnownWhile = [delivering], Patience = 60f,
+            },
+            new("HeroSense", InputActions.HeroSense, new WaitFromStepActivationCondition(8f))
+            {
+                // The HUD reads this key itself, so the hint goes by time, and everybody gets it once.
+                While = [travelling], When = [isNearChest, standing], KnownWhile = null,
             },
             new("Swing", SkillFamilies.WebSwing, new PlayerHasAnyAttributeCondition(UnitAttributesUtility.WebSwinging))
             {

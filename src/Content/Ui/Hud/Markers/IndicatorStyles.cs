@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Configuration.Settings;
 using Skyline.Content.Ui.Kit;
+using Skyline.Content.Ui.Kit.Icons;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Clips;
@@ -25,6 +26,7 @@ public static class IndicatorStyles
     public static IndicatorsConfig Create(UiIcons icons)
     {
         var ring = MarkerSprites.Ring();
+        var chest = CitySprites.Create(icons).First(static sprite => sprite.Id == "Counter.Chest").Sprite;
         var pulse = new UiClip("Marker pulse", 1.2f) { Loops = true }
             .Scale(Curve.Smooth((0f, 1f), (1.2f, 1.8f))).Opacity(Curve.Linear((0f, 0.8f), (1.2f, 0f)));
         return new IndicatorsConfig
@@ -36,7 +38,7 @@ public static class IndicatorStyles
                 Alert(IndicatorType.EnemyAlert, icons.Bolt, Palette.Coral, OnBar),
                 Marker(IndicatorType.Delivery, icons.Map, Palette.Sun, OnGround),
                 Marker(IndicatorType.ChaseCar, icons.Bolt, Palette.Sun, OverHead),
-                Alert(IndicatorType.ObjectOfInterest, icons.Star, Palette.Violet, OnGround),
+                Alert(IndicatorType.ObjectOfInterest, chest, Palette.Violet, OnGround) with { Lifetime = 10f },
                 Marker(IndicatorType.ReachPoint, icons.Map, Palette.Sun, OnGround),
                 Arena(IndicatorType.Encounter, icons.Bolt, Palette.Coral),
                 Marker(IndicatorType.SideMission, icons.Star, Palette.Teal, OverBadge),
