@@ -28,6 +28,10 @@ public sealed class GameMigrateService : IGameMigrateService
     private static readonly ProgressionCounterId GraffitiCounter = new("GraffitiProgressionCounter");
     private static readonly SideMissionChainId GeneratorChain = new("GeneratorSide");
 
+    /// <summary>Skins that were earned by a goal, and how much of it was enough. Now they have a price, or their goal asks for more.</summary>
+    private static readonly (CharacterSkinId Id, int Goal)[] FormerlyEarnedSkins =
+        [(new("velkar_box_head"), 15), (new("tolvark_gold"), 350), (new("quillon_kelvo"), 100)];
+
     private readonly IGameStateStorage _gameStateStorage;
     private readonly ICharacterConfiguration _characterConfiguration;
     private readonly ICharacterUnlockConfiguration _characterUnlockConfiguration;
@@ -57,6 +61,7 @@ public sealed class GameMigrateService : IGameMigrateService
             (new(3, 24, 10), ToHeroTimers),
             (new(3, 25, 0), ToMissionChains),
             (new(3, 28, 0), ToDistricts),
+            (new(3, 29, 0), ToPricedSkins),
         ];
     }
 
@@ -241,6 +246,20 @@ public sealed class GameMigrateService : IGameMigrateService
         if (sideMissions.CurrentSideMissionChainId == GeneratorChain)
         {
             sideMissions.CurrentSideMissionChainId = null;
+        }
+    }
+    /// <summary>Whoever has met a former goal, but hasn't taken its skin yet, has it.</summary>
+    private void ToPricedSkins(GameState gameState)
+    {
+        var unlockers = gameState.CharacterSkinUnlockerSet.GoalUnlockers;
+        CharacterSkinId[] earned =
+            [.. FormerlyEarnedSkins.Where(skin => unlockers.Exists(saved => saved.CharacterSkinId == skin.Id && saved.Goal.Current >= skin.Goal))
+                .Select(static skin => skin.Id)];
+        foreach (var hero in gameState.CharacterSet.Characters)
+        {
+            var skins = hero.SkinSet.Skins;
+            var missing = earned.Intersect(_characterConfiguration.GetAllSkins(hero.Id)).Except(skins.Select(static skin => skin.Id)).ToArray();
+            skins.AddRange(missing.Select(static id => new CharacterSkinState { Id = id }));
         }
     }
 }

@@ -126,9 +126,21 @@ public sealed class GameMigrateServiceTests : IDisposable
     }
 
     [Theory]
+    [InlineData(14, false)]
+    [InlineData(15, true)]
+    public void A_skin_that_was_earned_before_it_had_a_price_is_the_players(int missions, bool isOwned)
+    {
+        var game = Migrate(SavedGames.From3X28.Replace(
+            """{ "CharacterSkinId": "velkar_punk", "Goal": { "Current": 4 } }""",
+            $$"""{ "CharacterSkinId": "velkar_box_head", "Goal": { "Current": {{missions}} } }"""));
+
+        Assert.Equal(isOwned, game.CharacterSet.Characters[0].SkinSet.Skins.Exists(static skin => skin.Id == "velkar_box_head"));
+    }
+
+    [Theory]
     [InlineData("")]
     [InlineData("damaged")]
-    [InlineData("3.28.0")]
+    [InlineData("3.29.0")]
     [InlineData("4.0")]
     public void Nothing_is_taken_from_a_game_of_this_version_or_of_one_that_cannot_be_told(string version)
     {
