@@ -8,9 +8,11 @@ using Skyline.Content.Missions.Chases;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
+using Skyline.Engine.Input;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenarios;
 using Skyline.Engine.Scenes;
+using Skyline.Movement.Anchors;
 using Skyline.Play.Tests.Skills;
 using Skyline.Presentation.Effects;
 using Skyline.Skills.Framework.Passive;
@@ -80,6 +82,22 @@ public sealed class TrafficScenarios
         .Wait(3)
         .Expect("he rides along", () => _car.State.Velocity > 5f && _car.State.DistanceTo(_game.Position) < 2f)
         .Screenshot("riding"));
+
+    [Fact]
+    public void A_zip_where_nothing_else_is_near_leads_onto_a_car_that_takes_him_along() => Stage.Play(BeginWithCar("A lift")
+        .Until("it drives", () => _car.State is { Velocity: > 5f, DistanceToLaneEnd: > 60f }, within: 20)
+        .Do("stand behind it", () => _game.Teleport(_car.State.Position - _car.State.Body.Forward * 6f, _car.State.Body.Forward))
+        .Until(
+            "it is his hold",
+            () => _game.Service<IWebPositionProvider>() is { HasZipPoint: true, CurrentZipPoint.Handle.Type: WebHandleType.Car }, within: 2)
+        .Do("zip", () => GameDriver.Press(Key.E))
+        .Wait(0.05)
+        .Do("let go of the key", () => GameDriver.Release(Key.E))
+        .Until("he sits on its roof", () => _game.State == "SittingOnPillar", within: 3)
+        .Always("it takes him along", 3, () => Vector3.Distance(_game.Position, _car.State.Position) < 3f)
+        .Screenshot("on the roof")
+        .Do("jump", () => GameDriver.Press(Key.Space))
+        .Until("he is off", () => _game.Position.Y > 4f, within: 1));
 
     [Fact]
     public void A_car_waits_for_whoever_comes_right_up_to_its_bumper() => Stage.Play(BeginWithCar("At the bumper")

@@ -130,7 +130,7 @@ public sealed class VehicleTemplates
         handle.Add(new SphereCollider { Radius = 0.6f, IsTrigger = true });
 
         // Passing cars must not take the aim from the lamp or ledge that the player looks at.
-        handle.Add(new WebHandle { HasExtraSettings = true, ExtraCompensation = attractsAim ? -8f : 10f });
+        handle.Add(new WebHandle { HasExtraSettings = true, ExtraCompensation = attractsAim ? -8f : 15f });
         var door = new Vector3(shape.Width / 2f, 0.8f, 0.3f);
         car.Add(new CarWebShootTargetsComponent(Point(car, "Left door", door with { X = -door.X }), Point(car, "Right door", door)));
     }

@@ -56,8 +56,7 @@ public static class WebAnchorTuning
         ],
         DefaultUnitConfig = new UnitWebInteractionConfig
         {
-            // A passing car would only carry him away from where he wants to go.
-            AvailableHandleTypes = [WebHandleType.Environment, WebHandleType.Enemy, WebHandleType.MissionCar],
+            AvailableHandleTypes = [WebHandleType.Environment, WebHandleType.Enemy, WebHandleType.Car, WebHandleType.MissionCar],
         },
     };
 }
