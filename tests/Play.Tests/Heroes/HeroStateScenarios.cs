@@ -98,7 +98,7 @@ public sealed class HeroStateScenarios
 
         foreach (var (state, begin) in States)
         {
-            foreach (var (moment, happen) in Moments)
+            foreach (var (moment, happen) in Moments.Append(("a blow", Lie)))
             {
                 yield return _arena.Reset();
                 yield return begin();
