@@ -36,7 +36,7 @@ internal sealed class PropVisuals(CityPlan plan, CityBatch canvas, CityLights li
 
     private static Material Sign(Texture texture, CityLights lights)
     {
-        var sign = new Material(texture.Name, ShaderKind.Matte).WithTexture(texture);
+        var sign = new Material(texture.Name, ShaderKind.Relief).WithTexture(texture);
         lights.Signs.Add(sign);
         return sign;
     }
