@@ -93,7 +93,7 @@ void main()
 #ifdef FOLIAGE
     if (isParted())
 #elif defined(CHARACTER)
-    if (hidesSubject(toEye, SubjectMargin + Trail.x))
+    if (coversSubject(toEye, SubjectMargin + Trail.x))
 #else
     if (hidesSubject(toEye, SubjectMargin))
 #endif

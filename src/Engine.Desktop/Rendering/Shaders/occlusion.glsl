@@ -29,4 +29,22 @@ bool hidesSubject(vec3 toEye, float margin)
     return isDitheredAway(fade * mix(1.0, 0.75, clamp(length(toEye) * 0.5 - 0.75, 0.0, 1.0)));
 }
 
+// A person opens only where he covers the subject, who stands upright. The rest of him stays as solid as ever.
+bool coversSubject(vec3 toEye, float margin)
+{
+    vec3 line = Subject.xyz - Eye.xyz;
+    float range = max(length(line), 0.001);
+    float ahead = -dot(toEye, line) / range;
+
+    // Where the ray passes the upright line through the subject: how far aside, and how far above his head or below his feet.
+    float steps = -dot(toEye.xz, line.xz) / max(dot(toEye.xz, toEye.xz), 0.0001);
+    float height = -toEye.y * steps - line.y;
+    vec2 off = vec2(length(toEye.xz * steps + line.xz), (height - clamp(height, -1.3, 0.2)) * length(line.xz) / range);
+
+    float between = clamp((0.55 - length(off)) * 5.0, 0.0, 1.0);
+    float near = clamp((1.6 - length(toEye)) * 1.5, 0.0, 1.0);
+    float fade = clamp((range - margin - ahead) * 3.0, 0.0, 1.0) * max(between, near);
+    return isDitheredAway(min(Subject.w, 1.0) * max(fade, clamp((1.0 - length(toEye)) * 2.5, 0.0, 1.0)));
+}
+
 const float SubjectMargin = 0.35;
