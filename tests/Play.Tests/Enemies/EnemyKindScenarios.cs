@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Ai;
+using Skyline.Content.City.Planning;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
@@ -117,6 +118,16 @@ public sealed class EnemyKindScenarios
             .Until("he comes down", () => _enemy.Body.Position.Y < 0.1f, within: 20)
             .Until("he strikes again", () => _player.Hero.Health.Normalize < 1f, within: 10));
     }
+
+    [Fact]
+    public void An_enemy_steps_down_from_a_plinth() => Stage.Play(_player.Begin("On a plinth")
+        .Do("an enemy stands beside a statue", () =>
+        {
+            var statue = GameDriver.Plan.Props.First(static prop => prop.Kind == PropKind.Statue).Position;
+            _player.Teleport(statue - Maths.Right * 9f, Maths.Right);
+            _enemy = Spawn("City_Melee_GangRed", new Vector3(7.5f, 0.5f, 0f));
+        })
+        .Until("he comes down", () => _enemy.Body.Position.Y < 0.1f, within: 6));
 
     private IUnit Spawn(string kind, Vector3 offset)
     {

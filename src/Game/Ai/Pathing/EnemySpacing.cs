@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Navigation;
+using Skyline.Engine.Physics;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 
@@ -20,6 +21,10 @@ public sealed class EnemySpacing : UnitComponent
 
     /// <summary>An enemy that was thrown farther off the mesh walks back by itself.</summary>
     private const float RecoveryDistance = 1.5f;
+
+    /// <summary>The depths between which a ledge is stepped down from.</summary>
+    private const float LowestStep = 0.2f;
+    private const float HighestStep = 1f;
 
     private EnemyController _enemy = null!;
     private AvoidanceAgent _agent = null!;
@@ -47,7 +52,8 @@ public sealed class EnemySpacing : UnitComponent
         var seconds = Runtime.Clock.FrameTime;
         var position = Object.Position;
         var goal = position + Maths.MoveTowards(Vector3.Zero, _agent.GetSeparation(), SeparationSpeed * seconds);
-        if (Runtime.Navigation.TryFindNearest(goal, RecoveryDistance, NavAreas.All, out var onMesh))
+        if (Runtime.Navigation.TryFindNearest(goal, RecoveryDistance, NavAreas.All, out var onMesh)
+            && onMesh.Flat() != goal.Flat() && !StepsDown(goal, onMesh.Y))
         {
             goal = Maths.MoveTowards(goal, onMesh.WithY(goal.Y), RecoverySpeed * seconds);
         }
@@ -57,4 +63,11 @@ public sealed class EnemySpacing : UnitComponent
             Object.Position = goal;
         }
     }
+
+    /// <summary>Whether an enemy gets off a plinth or the like, whose edge would hold it up there.</summary>
+    private bool StepsDown(Vector3 position, float meshHeight) =>
+        Runtime.Physics.Raycast(
+            position + Maths.Up * HighestStep, -Maths.Up, 2f * HighestStep, LayerMask.Of(UnitUtils.EnvironmentLayer), out var ground,
+            withTriggers: false)
+        && ground.Point.Y < meshHeight - LowestStep;
 }
