@@ -7,6 +7,7 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Input;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenarios;
+using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Metagame.Core.Identifiers;
@@ -180,6 +181,30 @@ public sealed class BattleHudScenarios
         .Tap(Key.Enter)
         .Until("the third takes over", () => _game.HeroName == "Gromdar" && !IsPaused)
         .Run();
+
+    [Fact]
+    public void A_skill_button_is_small_in_play_and_again_after_it_was_pointed_at()
+    {
+        var (small, large) = (0f, 0f);
+        _game.Begin("size of the buttons")
+            .Wait(12)
+            .Do("measure it", () => small = Width())
+            .Do("free the pointer", static () => Input.Set(Key.LeftControl, true))
+            .Wait(0.3)
+            .Do("point at it", static () => PointAt(Skill(SkillFamilies.Attack)))
+            .Wait(0.3)
+            .Do("measure it again", () => large = Width())
+            .Do("play on", static () => Input.Set(Key.LeftControl, false))
+            .Wait(0.3)
+            .Do("compare", () => Assert.Equal((0.7f, 1f), (MathF.Round(small / large, 1), MathF.Round(Width() / small, 2))))
+            .Run();
+
+        static float Width()
+        {
+            var element = Skill(SkillFamilies.Attack).Object.Require<Element>();
+            return element.ToScreen(element.Rect.Max).X - element.ToScreen(element.Rect.Min).X;
+        }
+    }
 
     [Fact]
     public void Whoever_attacks_from_beside_or_behind_shows_his_warning_clear_of_the_edges_and_the_buttons()

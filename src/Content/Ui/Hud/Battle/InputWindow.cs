@@ -108,9 +108,10 @@ internal static class InputWindow
         SkillButtonPrepared Button(int column, int row, params string[] families)
         {
             var size = families.Contains(SkillFamilies.Ultimate) ? UltimateSize : SkillPanel.ButtonSize;
-            var view = widgets.Button(root, families[0], size);
-            panel.Place(view, column, row, size);
-            SkillHints.AddRings(view.Object.Require<Element>(), families[0]);
+            var slot = UiKit.Node(root, $"{families[0]} slot");
+            var view = widgets.Button(slot, families[0], size);
+            panel.Place(slot, view, column, row, size);
+            SkillHints.AddRings(view.Object.Require<Element>().Fill(), families[0]);
             return new SkillButtonPrepared(families, view);
         }
     }

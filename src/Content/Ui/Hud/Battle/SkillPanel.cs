@@ -27,11 +27,12 @@ internal sealed class SkillPanel : Component
     /// <summary>Whether a button is new to the player or pointed out to him.</summary>
     public bool HasNews { get; private set; }
 
-    public void Place(SkillInputView button, int column, int row, float size)
+    /// <param name="slot">Holds the button, which scales itself as it is pointed at.</param>
+    public void Place(Element slot, SkillInputView button, int column, int row, float size)
     {
         var inset = (size - ButtonSize) / 2f;
         _slots.Add(new Slot(
-            button.Object.Require<Element>().Pin(AnchorPoint.BottomRight, 0f, 0f, size, size),
+            slot.Pin(AnchorPoint.BottomRight, 0f, 0f, size, size),
             Open: new Vector2(column * 122f - inset, row * 154f),
             Small: new Vector2(column * 76f - inset * SmallScale, row * 94f - 30f),
             button,
