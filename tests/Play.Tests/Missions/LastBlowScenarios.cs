@@ -45,10 +45,10 @@ public sealed class LastBlowScenarios
         .Until("the mission is won", () => _run.PlayUntil(_run.State == MissionState.CompleteWithSuccess), within: 60)
         .Play();
 
-    private static bool IsHurt(IUnit unit) => unit.Health.Normalize is > 0f and < 1f;
+    public static bool IsHurt(IUnit unit) => unit.Health.Normalize is > 0f and < 1f;
 
     /// <summary>A boss goes from stage to stage; whoever else it is falls in spite of his shield.</summary>
-    private static void Fell(IUnit unit)
+    public static void Fell(IUnit unit)
     {
         if (unit.State.Attributes.Has(UnitAttributesUtility.Boss))
         {
