@@ -51,7 +51,10 @@ public sealed class DefenceScenarios
             .Screenshot("flight")
             .Expect("her bar can still be read", () => Popup.DefendMissionActivated.Value)
             .Until("it goes", () => !Popup.DefendMissionActivated.Value, within: 1)
-            .Until("they have run away", () => left.Length > 0 && left.All(enemy => GetDistance(enemy.Unit) > enemy.Distance + 4f), within: 4)
+            .Until(
+                "they have run away",
+                () => left.Length > 0 && left.All(enemy => GetDistance(enemy.Unit) > enemy.Distance + 4f),
+                within: 4)
             .Until("it ends", () => _run.PlayUntil(_run.State != MissionState.InProgress), within: 120)
             .Expect("it is won", () => _run.State == MissionState.CompleteWithSuccess));
 

@@ -53,7 +53,8 @@ public sealed class EndingScenarios
     {
         var level = () => _run.Game.Service<IGameStateStorage>().Get().CampaignProgress.CurrentLevel;
         var played = 0;
-        Befall(Win(_run.Begin("OverBudget").Do("note the level", () => played = level()), _run.Game, _run.PlayUntil), _run.Game, what, delay)
+        var scenario = Win(_run.Begin("OverBudget").Do("note the level", () => played = level()), _run.Game, _run.PlayUntil);
+        Befall(scenario, _run.Game, what, delay)
             .Until("the mission is won", () => IsHeroAwaited(_run.Game) && _run.PlayUntil(level() > played), within: 90)
             .Play();
     }
@@ -76,7 +77,10 @@ public sealed class EndingScenarios
     {
         var enemies = game.Service<IActiveEnemyProvider>;
         return scenario
-            .Until("the first blow lands", () => playUntil(game.HasControl && enemies().AliveEnemies.Any(LastBlowScenarios.IsHurt)), within: 90)
+            .Until(
+                "the first blow lands",
+                () => playUntil(game.HasControl && enemies().AliveEnemies.Any(LastBlowScenarios.IsHurt)),
+                within: 90)
             .Until("all fall", () =>
             {
                 enemies().AliveEnemies.ToList().ForEach(LastBlowScenarios.Fell);

@@ -83,7 +83,7 @@ public sealed class InteractionPhase(InteractionPhaseConfig config, IPlayerProvi
         CompletePhase();
     }
 
-    /// <summary>Ahead of the hero if there is room, else to the side with the most. None while he is in the air, down or hemmed in.</summary>
+    /// <summary>Ahead of the hero if there is room, else where there is most. None while he is in the air, down or hemmed in.</summary>
     private Vector3? FindFreeDirection()
     {
         if (!playerProvider.IsHeroUp() || playerProvider.Player is not { State.IsOnGround: true, Body: var body })
