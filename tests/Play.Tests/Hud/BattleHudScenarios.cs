@@ -145,6 +145,18 @@ public sealed class BattleHudScenarios
         .Run();
 
     [Fact]
+    public void A_card_calls_its_hero_in_the_middle_of_a_swing() => HoldAlt(_game.Begin("card in a swing")
+        .Do("swing", () =>
+        {
+            _game.Teleport(_game.Position + (Vector3.UnitY * 40f), _game.Hero.Body.Forward);
+            GameDriver.Press(Key.W, Key.Space);
+        })
+        .Until("he swings", () => _game.Skill == "WebSwingingSkill"))
+        .Click(() => Shown<HeroSquadMemberView>().Single())
+        .Until("the card calls Quillon", () => _game.HeroName == "Quillon", 0.5)
+        .Run();
+
+    [Fact]
     public void A_death_asks_how_to_go_on_and_leaves_a_fallen_card() => _game.Begin("respawn")
         .Do("the hero dies", () => Kill(_game.Hero))
         .Until("the popup pauses the game", () => IsPaused && Shown<RespawnView>().Length == 1)
