@@ -77,6 +77,8 @@ public sealed class BossTests : IDisposable
         hero.State.Attributes.TryApply(UnitAttributesUtility.Invulnerable);
         for (var round = 0; round < 12; round++)
         {
+            // Each charge pushes him toward the end of the floor.
+            hero.Body.Transform!.Position = Vector3.Zero;
             Assert.True(_arena.PlayUntil(() => boss.IsOpen(), 20f));
             Assert.True(_arena.PlayUntil(() => boss.State.Threat > 0f, 20f));
             _arena.Play(round * 0.23f);
