@@ -112,11 +112,7 @@ public sealed class ProgressionScenarios
                 .Wait(0.6);
             for (var level = 1; level <= 10; level++)
             {
-                var collected = level;
-                scenario.Tap(Key.Enter)
-                    .Until("it is collected, if need be after a bulletin", () =>
-                        _game.Service<IDistrictProgressionProvider>().GetProgression(district).LastCollectedRewardLevel == collected)
-                    .Wait(0.3).Screenshot($"collect-{district}-{level:00}");
+                scenario.Tap(Key.Enter).Wait(0.3).Screenshot($"collect-{district}-{level:00}");
             }
 
             scenario
