@@ -43,10 +43,12 @@ public static class DamagePipeline
         ModificationConfigs =
         [
             Shocks.CreateDurationRule(),
-            OnBaseAttacks(UnitAttributesUtility.EquippedMeleeWeapon, Harder(StatsUtility.BASE_DAMAGE)),
-            OnBaseAttacks(UnitAttributesUtility.BrassKnuckles, Harder(StatsUtility.GADGET_BRASS_KNUCKLES_DAMAGE_INCREASE)),
+            OnBaseAttacks(AttributeConditions.Has(UnitAttributesUtility.EquippedMeleeWeapon), Harder(StatsUtility.BASE_DAMAGE)),
+            OnBaseAttacks(new HasLifeStealCondition(), Harder(StatsUtility.BASE_DAMAGE)),
             OnBaseAttacks(
-                UnitAttributesUtility.BannedTechnique,
+                AttributeConditions.Has(UnitAttributesUtility.BrassKnuckles), Harder(StatsUtility.GADGET_BRASS_KNUCKLES_DAMAGE_INCREASE)),
+            OnBaseAttacks(
+                AttributeConditions.Has(UnitAttributesUtility.BannedTechnique),
                 new BannedTechniqueModificator { Reactions = [new StunnReactionData { StunnAnimation = Triggers.Stun,
                     RecoveryDuration = 2f }] }),
         ],
@@ -186,9 +188,9 @@ public static class DamagePipeline
         ],
     };
 
-    private static ModificationConfig OnBaseAttacks(UnitAttribute whileHeld, AbstractDamageModificator modificator) => new()
+    private static ModificationConfig OnBaseAttacks(IUnitCondition attacker, AbstractDamageModificator modificator) => new()
     {
-        Condition = AttributeConditions.Has(whileHeld),
+        Condition = attacker,
         DamageAttribute = new DamageAttributeCondition { Attribute = Combos.BaseAttack },
         Modificators = [modificator],
     };

@@ -7,6 +7,7 @@ using Skyline.Content.Enemies.Crusher;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Heroes.Gromdar.Skills;
 using Skyline.Content.Heroes.Shared;
+using Skyline.Metagame.Core.Info;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Combat.Melee;
@@ -64,10 +65,25 @@ public sealed class HeroSkillTests : IDisposable
     }
 
     [Fact]
-    public void A_second_wind_makes_stronger_not_weaker()
+    public void A_second_wind_adds_to_the_strength_of_the_level_and_leaves_it_as_it_was()
     {
-        Passives.Add(new GromdarSkills().SecondWind.PassiveSkill);
-        Assert.Equal(1.4f, _hero.Stats.GetStat(StatsUtility.BASE_DAMAGE_MULTIPLIER));
+        _hero.Stats.DynamicStats.AddStat(new Stat(StatsUtility.BASE_DAMAGE_MULTIPLIER, 1.5f));
+        _hero.Stats.AddFirstModificator(new UpdateStatsDecorator(new StatOperationModel(StatsUtility.CRIT_CHANCE, 1f, StatOperation.Minus)));
+        var (secondWind, blow) = (new GromdarSkills().SecondWind.PassiveSkill, ComboHits.Light(0, 10f, 0).With(Combos.BaseAttack));
+        Assert.Equal(15f, Strike());
+
+        Passives.Add(secondWind);
+        Assert.InRange(Strike(), 20f, 30f);
+
+        Passives.Remove(secondWind);
+        Assert.Equal(15f, Strike());
+
+        float Strike()
+        {
+            var before = _enemy.Health.CurrentHp;
+            _hero.CombatManager.SendDamage(new DamageObject(blow), [_enemy]);
+            return before - _enemy.Health.CurrentHp;
+        }
     }
 
     [Fact]

@@ -44,8 +44,8 @@ public sealed class GromdarSkills
             Duration = 8f,
             Stats =
             [
-                // The whole multiplier, as it replaces that of his level.
-                new(StatsUtility.BASE_DAMAGE_MULTIPLIER, 1.4f, StatOperation.Plus),
+                // Added to each blow: a changed stat loses what his level gives it, for good.
+                new(StatsUtility.BASE_DAMAGE, 6f, StatOperation.Plus),
                 new(StatsUtility.VAMPIRISM_CHANCE, 100f, StatOperation.Plus),
                 new(StatsUtility.VAMPIRISM_VALUE, 0.3f, StatOperation.Plus),
             ],
