@@ -8,6 +8,7 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Skills;
+using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat.Finishers.Shadows;
 using Skyline.Skills.Combat.Throws;
@@ -53,6 +54,29 @@ public sealed class QuillonScenarios() : SkillTreeScenarios("Quillon")
 
     [Fact]
     public void He_stands_on_both_feet_after_a_sprint() => Play("Sprint", Stop());
+
+    [Fact]
+    public void A_blow_zooms_in_a_sprint_too_and_the_view_never_jumps_back() => Play("Zoom", ZoomInPassing());
+
+    private IEnumerable ZoomInPassing()
+    {
+        var camera = Runtime.Current.Cameras.Active!.Object.Require<ThirdPersonCamera>();
+        Runtime.Current.Input.LeftStick = Vector2.UnitY;
+        yield return Push(Sprint, 0.8f);
+        Assert.True(camera.Zoom < -0.9f);
+
+        Hero.Animator.Zoom(new ZoomSettings { Duration = 0.3f, Zoom = 1f, ZoomCurve = Curve.Constant(1f) });
+        yield return Seconds(0.2f);
+        Assert.Equal(1f, camera.Zoom);
+
+        yield return Seconds(0.15f);
+        Runtime.Current.Input.LeftStick = Vector2.Zero;
+        for (var (frame, last) = (0, camera.Zoom); frame < 60; frame++, last = camera.Zoom)
+        {
+            yield return null;
+            Assert.InRange(camera.Zoom - last, -0.1f, 0.1f);
+        }
+    }
 
     private IEnumerable Stop()
     {

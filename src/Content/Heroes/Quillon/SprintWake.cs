@@ -26,7 +26,7 @@ internal sealed class SprintWake(Trail[] trails, ParticleEffect[] lines) : Compo
     {
         _unit ??= Object.GetInParents<IUnit>();
         var isSprinting = SpeedOf(_unit) > SlowestSprint;
-        Widen(isSprinting ? Widening : 0f);
+        ZoomTo(isSprinting ? Widening : 0f, ZoomSpeed * Runtime.Clock.FrameTime);
         foreach (var trail in trails)
         {
             trail.IsEmitting = isSprinting;
@@ -45,7 +45,7 @@ internal sealed class SprintWake(Trail[] trails, ParticleEffect[] lines) : Compo
         }
     }
 
-    protected override void OnDisabled() => Apply(0f);
+    protected override void OnDisabled() => ZoomTo(0f, float.PositiveInfinity);
 
     private static float SpeedOf(IUnit? unit) => unit?.State switch
     {
@@ -54,20 +54,12 @@ internal sealed class SprintWake(Trail[] trails, ParticleEffect[] lines) : Compo
         _ => 0f,
     };
 
-    private void Widen(float zoom)
+    /// <summary>A blow's own zoom goes before, and leaves none behind.</summary>
+    private void ZoomTo(float zoom, float step)
     {
-        // At rest it leaves the zoom to the blows.
-        if (_zoom != zoom)
+        if ((_zoom != 0f || zoom != 0f) && Runtime.Cameras.Active?.Object.Get<ThirdPersonCamera>() is { } camera)
         {
-            Apply(Maths.MoveTowards(_zoom, zoom, ZoomSpeed * Runtime.Clock.FrameTime));
-        }
-    }
-
-    private void Apply(float zoom)
-    {
-        if (_zoom != zoom && Runtime.Cameras.Active?.Object.Get<ThirdPersonCamera>() is { } camera)
-        {
-            camera.Zoom = _zoom = zoom;
+            _zoom = camera.Zoom == _zoom ? camera.Zoom = Maths.MoveTowards(_zoom, zoom, step) : 0f;
         }
     }
 }
