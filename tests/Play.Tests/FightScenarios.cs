@@ -119,15 +119,22 @@ public sealed class FightScenarios
             yield return SkillArena.Seconds(1f);
             Assert.True(Gap > distance - 3f, "He runs although nobody fights.");
 
-            foreach (var end in new[] { "blow", "stick", "vanished target", "balcony" })
+            foreach (var end in new[] { "blow", "stick", "vanished target", "balcony", "fence", "edge" })
             {
                 yield return Tap(UnitAttributesUtility.ForceInBattle);
-                if (end == "balcony")
+                if (end is "balcony" or "fence" or "edge")
                 {
-                    Lift(_enemy, metres: 4f);
+                    SceneObject[] obstacles = end switch
+                    {
+                        "balcony" => [Lift(_enemy)],
+                        "fence" => [Build(_player.Position + Maths.Forward * 3f, new Vector3(4f, 3f, 0.2f))],
+                        _ => [Lift(_enemy), Lift(_player.Hero)],
+                    };
                     yield return SkillArena.Until(() => _player.Skill == "", 6f);
                     Assert.Equal(("", 1f), (_player.Skill, _enemy.Health.Normalize));
-                    break;
+                    Assert.True(end != "edge" || _player.Position.Y > 3f, "He fell off.");
+                    obstacles.ToList().ForEach(static obstacle => obstacle.Destroy());
+                    continue;
                 }
 
                 yield return SkillArena.Seconds(0.4f);
@@ -157,14 +164,20 @@ public sealed class FightScenarios
             }
         }
 
-        static void Lift(IUnit enemy, float metres)
+        static SceneObject Lift(IUnit unit)
         {
-            var balcony = Runtime.Current.Scenes.Add(new SceneObject("Balcony")
+            unit.Body.Transform!.Position += Maths.Up * 4f;
+            return Build(unit.Body.Position - Maths.Up * 0.25f, new Vector3(3f, 0.5f, 3f));
+        }
+
+        static SceneObject Build(Vector3 position, Vector3 size)
+        {
+            var built = Runtime.Current.Scenes.Add(new SceneObject("Built")
             {
-                Layer = Runtime.Current.Physics.Layers[WorldLayers.Environment], Position = enemy.Body.Position + Maths.Up * (metres - 0.25f),
+                Layer = Runtime.Current.Physics.Layers[WorldLayers.Environment], Position = position,
             });
-            balcony.Add(new BoxCollider { Size = new Vector3(3f, 0.5f, 3f) });
-            enemy.Body.Transform!.Position += Maths.Up * metres;
+            built.Add(new BoxCollider { Size = size });
+            return built;
         }
 
         IEnumerable Tap(params UnitAttribute[] attributes)

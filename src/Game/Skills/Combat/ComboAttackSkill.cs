@@ -1,7 +1,9 @@
 using System.Collections;
+using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
 using Skyline.Configuration;
+using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
@@ -11,6 +13,7 @@ using Skyline.Skills.Framework;
 using Skyline.Skills.Framework.Search;
 using Skyline.Skills.Framework.States;
 using Skyline.Skills.Graph;
+using Skyline.Skills.Traversal.Leaping;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Utilities.Coroutines;
@@ -29,6 +32,10 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
 
     /// <summary>The gap to the target at which a run ends.</summary>
     private const float ReachedDistance = 0.2f;
+
+    /// <summary>Seconds without headway, and metres before an edge, after which a run ends.</summary>
+    private const float RunPatience = 0.3f;
+    private const float EdgeDistance = 2f;
 
     private static readonly UnitAttribute[] AttributesToRemoveOnFinal =
         [UnitAttributesUtility.UsingBaseAttack, UnitAttributesUtility.ForceMoving];
@@ -138,12 +145,14 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
         // Otherwise the resting stick would overwrite the run's direction every frame.
         Unit.State.DisableMovementInput = true;
         _autoRunInterruptListener.Start(RunInterruptListener());
+        var (nearest, delay) = (float.MaxValue, 0f);
         while (UnitUtils.DistanceBetweenColliders(Unit, target) >= ReachedDistance && _autoRunInterruptListener.IsPlaying)
         {
             var way = (target.Body.Position - UnitBody.Position).ToHorizontalVector2();
-            if (way.Length() < ReachedDistance)
+            (nearest, delay) = way.Length() < nearest - 0.1f ? (way.Length(), 0f) : (nearest, delay + Runtime.Current.Clock.FrameTime);
+            if (delay > RunPatience || IsAtEdge(way))
             {
-                // He stands under a target that is up on something, and would run on the spot.
+                // Something stands between them, or the target is up on something: he would run on the spot, or into the canal.
                 _comboState.ClosestTarget = null;
                 break;
             }
@@ -162,6 +171,10 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
             yield return DashAttackSequence();
         }
     }
+
+    /// <summary>Where he looks before he has turned to his way doesn't matter.</summary>
+    private bool IsAtEdge(Vector2 way) =>
+        Maths.Angle(UnitBody.Forward, way.ToVector3()) < 20f && EdgeSense.IsAtEdge(Unit, EdgeDistance);
 
     private IEnumerator RunInterruptListener()
     {
