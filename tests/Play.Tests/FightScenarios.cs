@@ -119,7 +119,7 @@ public sealed class FightScenarios
             yield return SkillArena.Seconds(1f);
             Assert.True(Gap > distance - 3f, "He runs although nobody fights.");
 
-            foreach (var end in new[] { "blow", "stick", "vanished target", "balcony", "fence", "edge" })
+            foreach (var end in new[] { "blow", "stick", "vanished target", "beaten target", "balcony", "fence", "edge" })
             {
                 yield return Tap(UnitAttributesUtility.ForceInBattle);
                 if (end is "balcony" or "fence" or "edge")
@@ -151,6 +151,10 @@ public sealed class FightScenarios
                 if (end == "stick")
                 {
                     Runtime.Current.Input.LeftStick = -Vector2.UnitY;
+                }
+                else if (end == "beaten target")
+                {
+                    _enemy.State.SpendHealth(int.MaxValue);
                 }
                 else
                 {

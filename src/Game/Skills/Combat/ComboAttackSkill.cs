@@ -146,7 +146,9 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
         Unit.State.DisableMovementInput = true;
         _autoRunInterruptListener.Start(RunInterruptListener());
         var (nearest, delay) = (float.MaxValue, 0f);
-        while (UnitUtils.DistanceBetweenColliders(Unit, target) >= ReachedDistance && _autoRunInterruptListener.IsPlaying)
+        while (UnitUtils.DistanceBetweenColliders(Unit, target) >= ReachedDistance
+            && _comboState.CanAttackTarget
+            && _autoRunInterruptListener.IsPlaying)
         {
             var way = (target.Body.Position - UnitBody.Position).ToHorizontalVector2();
             (nearest, delay) = way.Length() < nearest - 0.1f ? (way.Length(), 0f) : (nearest, delay + Runtime.Current.Clock.FrameTime);
