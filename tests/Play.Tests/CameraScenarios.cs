@@ -98,13 +98,14 @@ public sealed class CameraScenarios
             {
                 var arena = Player.Service<ISpawnPointsProvider>().Get(Places.MeridianPlaza.Arena()).Position;
                 Player.Teleport(arena, Maths.Forward);
-                boss = Player.SpawnEnemy(new UnitId("BossBastorn"), arena + Maths.Forward * 3f, -Maths.Forward);
-                boss.State.HasAgro = true;
+                boss = Player.SpawnEnemy(new UnitId("BossBastorn"), arena + Maths.Forward * 3f, -Maths.Forward, fights: true);
                 Camera().AxisRotations = view = new Vector2(0f, 0.3f);
             })
+            .Until("his fight begins", IsMarked, within: 1)
+            .Do("he waits", () => boss.Body.Transform!.Require<EnemyController>().EnableAI = false)
             .Wait(1.5)
             .Screenshot("before a boss")
-            .Expect("he needs no marker", () => !IsPointedAt())
+            .Expect("nothing has to point at him", () => IsMarked() && !IsPointedAt())
             .Do("he gets behind the camera", () => boss.Body.Transform!.Position = Player.Position - Maths.Forward * 9f)
             .Wait(0.5)
             .Screenshot("a boss behind the camera")
@@ -114,11 +115,13 @@ public sealed class CameraScenarios
             .Until("he is still pointed at", IsPointedAt, within: 1)
             .Do("turn to him", () => Camera().AxisRotations = new Vector2(180f, 0.5f))
             .Wait(0.3)
-            .Expect("the marker is gone", () => !IsPointedAt()));
+            .Expect("the marker is on him again", () => IsMarked() && !IsPointedAt()));
 
         IThirdPersonCamera Camera() => Player.Service<ICameraManager>().PlayerCamera;
 
-        static bool IsPointedAt() => HudDriver.Shown<IndicatorView>().Any(static marker => marker.CanvasGroup.Opacity > 0f);
+        static bool IsMarked() => HudDriver.Shown<IndicatorView>() is [{ CanvasGroup.Opacity: > 0f }];
+
+        static bool IsPointedAt() => IsMarked() && HudDriver.Shown<IndicatorView>()[0].DirectionArrow.IsActive;
     }
 
     /// <summary>The hero's place with his back to something, and the way that he faces.</summary>
