@@ -7,6 +7,7 @@ public sealed class CharacterConfig
 {
     public required CharacterId Id { get; set; }
 
+    /// <summary>Changes nothing: a hero's blows are scaled by the stat "baseDamageMultiplier" of his level.</summary>
     public float BaseDamage { get; set; }
 
     public required List<CharacterLevelConfig> Levels { get; set; }
