@@ -7,6 +7,7 @@ public sealed class ShopProductConfig
 {
     public required OfferId OfferId { get; set; }
 
+    /// <summary>Changes nothing.</summary>
     public required SpriteAssetId IconId { get; set; }
 
     public required SpriteAssetId ContentPreviewId { get; set; }
