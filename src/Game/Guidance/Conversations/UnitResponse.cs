@@ -22,8 +22,10 @@ public sealed record UnitResponse
     /// <summary>A line without text is passed over at once.</summary>
     public LocalizedFrase? LineLocalized { get; init; }
 
+    /// <summary>Changes nothing: talks show no portraits.</summary>
     public EmotionId? Emotion { get; init; }
 
+    /// <summary>Changes nothing: talks show no portraits.</summary>
     public bool PortraitFlip { get; init; }
 
     /// <summary>The icon of the answer button.</summary>
