@@ -12,7 +12,7 @@ public interface IMissionInfo
 {
     MissionFamily Family { get; }
 
-    /// <summary>The name of the mission's template.</summary>
+    /// <summary>The mission's id, such as "NotYours". Its title is the phrase that <see cref="StartMissionNarrative"/> names.</summary>
     string? Name { get; set; }
 
     /// <summary>Where the environment stands; indicators and distances refer to it.</summary>
