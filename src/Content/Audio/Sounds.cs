@@ -21,5 +21,4 @@ public static class Sounds
     public static readonly SoundDefinition Splinter = new(3, EventSounds.Splinter);
     public static readonly SoundDefinition Hover = new(1, _ => UiSounds.Hover()) { IsSpatial = false };
     public static readonly SoundDefinition Press = new(1, _ => UiSounds.Press()) { IsSpatial = false };
-    public static readonly SoundDefinition Back = new(1, _ => UiSounds.Back()) { IsSpatial = false };
 }

@@ -9,8 +9,6 @@ internal static class UiSounds
 
     public static AudioBuffer Press() => (Bar(587f, 0.16f) + Bar(880f, 0.22f).Delay(0.045f)).Normalize(0.3f);
 
-    public static AudioBuffer Back() => (Bar(659f, 0.14f) + Bar(440f, 0.22f).Delay(0.05f)).Normalize(0.28f);
-
     private static AudioBuffer Bar(float pitch, float fade) =>
         AudioBuffer.FmTone(fade, pitch, 4f, Envelope.AttackDecay(0.001f, fade * 0.3f) * 1.1f)
             .WithEnvelope(Envelope.AttackDecay(0.003f, fade));
