@@ -6,7 +6,7 @@ public static class DeviceVibrator
     internal const int Once = -1;
     internal const float UsualFrequency = 0.5f;
 
-    /// <summary>Null on a device that can't vibrate.</summary>
+    /// <summary>Null on a device that can't vibrate, as on all computers so far.</summary>
     public static IVibrator? Vibrator { get; set; }
 
     public static void Play(VibrateType type) => Vibrate(type switch

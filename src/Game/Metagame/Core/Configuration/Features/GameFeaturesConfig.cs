@@ -9,6 +9,7 @@ public sealed class GameFeaturesConfig
 
     public bool IsComboMeterFeatureEnabled { get; set; }
 
+    /// <summary>Changes nothing as long as no <see cref="Utilities.Haptics.DeviceVibrator.Vibrator"/> is set.</summary>
     public bool IsVibrationEnabled { get; set; }
 
     /// <summary>Sounds play while this and the player's own switch are on.</summary>
@@ -38,7 +39,7 @@ public sealed class GameFeaturesConfig
     /// <summary>Changes nothing: there are no advertisements between missions.</summary>
     public bool NoInterstitialAdForFreeRAMEnabled { get; set; }
 
-    /// <summary>Off hides everything that costs real money.</summary>
+    /// <summary>Heroes are presented after missions; nothing costs real money.</summary>
     public bool IsInAppPurchaseEnabled { get; set; }
 
     /// <summary>The joystick stays fixed instead of following the touch.</summary>
