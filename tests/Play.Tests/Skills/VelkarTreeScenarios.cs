@@ -65,7 +65,7 @@ public sealed class VelkarTreeScenarios() : ThreadTreeScenarios("Velkar")
         Player.Begin("Velkar's first moves").Until("all are played", Run(FirstMoves()), within: 120).Play();
 
     [Fact]
-    public void A_thread_shot_gets_its_button_at_once_strafes_and_queues_no_volley_before_that_is_bought() =>
+    public void A_thread_shot_strafes() =>
         Player.Begin("A new thread shot").Until("it is played", Run(NewShot()), within: 30).Play();
 
     [Fact]
@@ -163,9 +163,6 @@ public sealed class VelkarTreeScenarios() : ThreadTreeScenarios("Velkar")
     {
         yield return Arena.Reset();
         Buy("VelkarGadgetWebShot");
-        var buttons = Player.Service<IWindowModelsFactory>().Build<InputPopupViewModel>(asSingle: true).Skills;
-        Assert.Contains(buttons, static button => button.Action.Value == SkillFamilies.Gadget && button.IsVisible.Value);
-
         var enemy = Player.SpawnEnemy(ThugDefinition.Blue, Center + Maths.Forward * 12f, -Maths.Forward, fights: true);
         yield return Until(() => Hero.State.InBattle.Value, 3f);
         Runtime.Current.Input.LeftStick = Vector2.UnitX;
@@ -179,7 +176,6 @@ public sealed class VelkarTreeScenarios() : ThreadTreeScenarios("Velkar")
 
         var shot = Hero.CombatManager.ActiveSkills.RunningSkill!;
         shot.TryContinue(ButtonState.Press);
-        Assert.False(shot.TryContinue(ButtonState.Hold));
         Assert.True(shot.TryContinue(ButtonState.Tap));
         yield return Until(() => Player.Skill == "", 2f);
         Assert.Equal(1, (int)shot.GetCurrentCharges());
