@@ -173,6 +173,33 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
     }
 
     [Fact]
+    public void A_board_above_whom_the_camera_shows_opens_with_its_outline_as_wide_as_its_material_asks()
+    {
+        var window = Open(320, 180);
+        var hero = Box("Hero", new Vector3(0f, 0f, 5f), Color.White);
+        var board = Box("Board", new Vector3(0f, 3.5f, 4.2f), new Color(1f, 0f, 0f)).Require<MeshRenderer>();
+        (board.Object.LocalScale, board.OutlineWidth) = (new Vector3(6f, 3f, 0.1f), 0.05f);
+        var camera = new SceneObject("Camera") { Position = new Vector3(0f, 1.5f, 0f) };
+        camera.Add(new FramingCamera { Shown = hero });
+        _game.Scenes.Add(camera);
+        var solid = MeasureCover();
+        board.Material.With("Opening", 5f);
+        Assert.InRange(MeasureCover(), 0, solid * 0.4f);
+
+        // Dots that are left of it count by their colour.
+        int MeasureCover()
+        {
+            Frames(2);
+            var with = window.ReadScreen();
+            board.IsVisible = false;
+            Frames(2);
+            var without = window.ReadScreen();
+            board.IsVisible = true;
+            return with.Pixels.Zip(without.Pixels, static (a, b) => Math.Abs(a - b)).Sum();
+        }
+    }
+
+    [Fact]
     public void Shadows_lie_where_the_sun_casts_them_however_the_camera_came_there()
     {
         var window = Open(320, 180);

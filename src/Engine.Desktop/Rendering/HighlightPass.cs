@@ -100,7 +100,7 @@ internal sealed class HighlightPass(ScreenTriangle screen) : IDisposable
                 _outline.Set("OccludedOpacity", highlight.OccludedOutlineOpacity);
                 _outline.Set("Thickness", new Vector4(highlight.OutlineWidth, MaxPixels, 0f, 0f));
                 _outline.Set("IsCharacter", batch.Material.Shader == ShaderKind.Character ? 1f : 0f);
-                _outline.Set("Trail", batch.Material.Values.GetFloat("Trail"));
+                _outline.SetMaterial(batch.Material, own: null);
                 _outline.Set("Size", batch.Mesh.Bounds.Size.Length());
                 geometry.Draw(batch);
             }

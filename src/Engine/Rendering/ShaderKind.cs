@@ -7,7 +7,8 @@ public enum ShaderKind
     /// Cel shading with a sky-coloured rim light, for vehicles and props. The main texture is multiplied with the vertex
     /// colours, "Tint" and "_MainColor". "Gloss" is 0..1, "Glow" is emissive, "Flash" is blended over the result by its alpha, "_Grayscale"
     /// desaturates. Transparent materials also read "_Opacity" (1 is opaque) and "_DissolveValue" (1 is gone). Textured meshes get four
-    /// stages of grime, one per component of "_MaskVariant". Fades out where it would hide the camera's subject.
+    /// stages of grime, one per component of "_MaskVariant". Fades out where it would hide the camera's subject, within "Opening" metres of
+    /// the line between them.
     /// </summary>
     Comic,
 

@@ -9,6 +9,11 @@ namespace Skyline.Content.City.Looks;
 /// <summary>Builds the visuals of all props in the plan.</summary>
 internal sealed class PropVisuals(CityPlan plan, CityBatch canvas, CityLights lights)
 {
+    private const string Opening = "Opening";
+
+    /// <summary>What is left of a board above a hero would still fill a third of the picture.</summary>
+    private const float BillboardOpening = 5f;
+
     private static readonly Color[] CarColors =
     [
         Color.Hex(0xF2B632), Color.Hex(0xC8452F), Color.Hex(0x2F6E9E), Color.Hex(0xE9E6DF), Color.Hex(0x3E4653), Color.Hex(0x4F8F7B),
@@ -20,7 +25,8 @@ internal sealed class PropVisuals(CityPlan plan, CityBatch canvas, CityLights li
     private readonly Material _crowns = new Material("Crowns", ShaderKind.Foliage).With("Gloss", 0f);
     private readonly MeshLods _pond = new(ParkMeshes.Pond());
     private readonly Material _signs = Sign(SignTextures.Upright(), lights);
-    private readonly Material _advertisements = Sign(SignTextures.Advertisements(), lights);
+    private readonly Material _billboards = new Material("Billboards").With("Gloss", 0.12f).With(Opening, BillboardOpening);
+    private readonly Material _advertisements = Sign(SignTextures.Advertisements(), lights).With(Opening, BillboardOpening);
     private readonly MeshLods _pool = new(new MeshBuilder().Floor(Vector3.Zero, 1f, 1f).Build("Pool"), 190f);
     private readonly MeshLods _bulb = new(
         new MeshBuilder().Box(new Vector3(0f, 5.66f, 1.3f), new Vector3(0.3f, 0.12f, 0.62f)).Build("Bulb"), 400f);
@@ -69,6 +75,7 @@ internal sealed class PropVisuals(CityPlan plan, CityBatch canvas, CityLights li
         PropKind.Awning or PropKind.Entrance or PropKind.FireStairs => canvas.Reliefs,
         PropKind.Lanterns or PropKind.LanternMast => lights.Lanterns,
         PropKind.WallSign => _signs,
+        PropKind.Billboard => _billboards,
         _ => _models.Painted,
     };
 

@@ -56,7 +56,7 @@ public sealed class MissionProps
     public MissionProps()
     {
         MeshLods speaker = MissionMeshes.Loudspeaker();
-        var addHorns = Horns.CreateAdder(Paint);
+        var addHorns = Horns.CreateAdder();
         var speakerSize = new Vector3(1f, 3.4f, 1f);
         Van = Solid(nameof(Van), _street.DeliveryVan, new Vector3(1.9f, 2.45f, 5.3f), static van =>
             van.Require<MeshRenderer>().Values.Set("Tint", Color.Hex(0x6A4A8C)));

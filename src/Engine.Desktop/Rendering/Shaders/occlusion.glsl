@@ -1,4 +1,5 @@
 uniform vec4 Subject; // what the camera keeps in view; w is 0 without one and 2 from behind a wall
+uniform vec4 Opening = vec4(1.25, 0.0, 0.0, 0.0); // how far from the line to the subject a thing opens, in metres
 
 float ditherLevel(vec2 pixel)
 {
@@ -18,7 +19,7 @@ bool hidesSubject(vec3 toEye, float margin)
     float range = max(length(line), 0.001);
     float ahead = -dot(toEye, line) / range;
     float aside = length(toEye + line * (ahead / range));
-    float between = clamp((1.25 - aside) * 3.0, 0.0, 1.0);
+    float between = clamp((Opening.x - aside) * 3.0, 0.0, 1.0);
     float near = clamp((max(2.4, 0.7 * range) - length(toEye)) * 2.0, 0.0, 1.0);
     float fade = clamp((range - margin - ahead) * 3.0, 0.0, 1.0) * max(between, near);
 

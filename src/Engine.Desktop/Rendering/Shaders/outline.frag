@@ -2,7 +2,7 @@ in vec3 toEye;
 
 uniform vec4 Ink;
 uniform vec4 IsCharacter;
-uniform vec4 Trail;
+uniform vec4 Trail = vec4(0.0, 0.0, 0.0, 0.0);
 
 #ifdef HIGHLIGHT
 uniform sampler2D Distances;
