@@ -81,6 +81,7 @@ public sealed class OfferScenarios
     {
         var skills = 0;
         _game.Begin("trial")
+            .Do("learn what is in the starter pack", () => _game.Service<ICharacterSkillService>().ObtainForFree(new SkillId("SwingKick")))
             .Do("count his skills", () => skills = CountSkills())
             .Do("reach the mission that lends a skill", () => Announce(Config.TrySkillSet.First().CampaignLevel))
             .Wait(1.4)
@@ -94,6 +95,7 @@ public sealed class OfferScenarios
             .Do("present the starter pack", ShowStarterPack)
             .Wait(0.8)
             .Screenshot("4 starter pack")
+            .Expect("it is there all the same", static () => Shown<StarterPackHyperCasualView>().Length == 1)
             .Tap(Key.Enter)
             .Expect("it will return", () => _game.HasControl && !_game.Service<IStarterPackOfferService>().Get().IsForciblyShown)
             .Do("present the one-time offer", () =>

@@ -11,11 +11,14 @@ namespace Skyline.Ui.Offers;
 /// <summary>Finds and shows the skill in an offer.</summary>
 public sealed class OfferSkills(IOfferService offerService, ICharacterProvider characterProvider, IAssetDatabase assetDatabase)
 {
-    /// <summary>The offer's first skill, unless the player has it.</summary>
-    public Skill? FindMissing(OfferId offerId) =>
+    /// <summary>The offer's first skill.</summary>
+    public Skill? Find(OfferId offerId) =>
         offerService.GetContent(offerId).Select(static item => item.Content).OfType<SkillContent>().FirstOrDefault() is { } content
-            ? FindMissing(content.SkillId)
+            ? characterProvider.Find(content.SkillId)?.FindOrCreateNotObtainedSkill(content.SkillId)
             : null;
+
+    /// <summary>The offer's first skill, unless the player has it.</summary>
+    public Skill? FindMissing(OfferId offerId) => Find(offerId) is { } skill ? FindMissing(skill.Id) : null;
 
     /// <summary>The skill, unless the player has it.</summary>
     public Skill? FindMissing(SkillId skillId) =>

@@ -15,12 +15,17 @@ public sealed class StarterPackOfferHyperCasualViewMediator(
 
     private Timer _offerViewTimer = null!;
 
-    protected override bool CanShow() => skills.FindMissing(starterPackService.Get().Id) is not null;
+    /// <summary>Also if the player has its skill: the pack is there for its hour.</summary>
+    protected override bool CanShow() => true;
 
     protected override void OnShown()
     {
         var offer = starterPackService.Get();
-        skills.FillSkillPreviewViewModel(ViewModel.Skill, skills.FindMissing(offer.Id)!);
+        if (skills.Find(offer.Id) is { } skill)
+        {
+            skills.FillSkillPreviewViewModel(ViewModel.Skill, skill);
+        }
+
         _offerViewTimer = new Timer("StarterPackOfferView");
         _offerViewTimer.TimerTriggerAction += ClosePopup;
         _offerViewTimer.TimerUpdateAction += _ => UpdateOfferTimer();
