@@ -219,7 +219,9 @@ public sealed class MovementScenarios
             .Always("he is much faster", 3.5, () => Speed > 20f)
             .Screenshot("sprint")
             .Do("leap", () => GameDriver.Press(Key.Space))
-            .Always("also in the air and after it", 2, () => Speed > 20f)
+            .Always("also in the air", 1, () => Speed > 20f)
+            .Wait(0.5)
+            .Always("and as soon as he has landed", 0.5, () => Speed > 20f)
             .Do("let go", () => GameDriver.Release(Key.E, Key.Space))
             .Until("he runs as before", () => Speed is > 12f and < 13f, within: 4));
     }

@@ -32,11 +32,11 @@ public sealed class QuillonDefinition() : HeroDefinition(new UnitId("Quillon"))
 
     public override MovementStateMachineFactoryType MovementType => MovementStateMachineFactoryType.Quillon;
 
-    // The walk speed is the most that a landing keeps: below his sprint, each leap would break it off.
+    // The walk speed is the most that a landing keeps: a sprint goes on a fifth of a second later.
     public override MovementStats Speeds { get; } = new()
     {
         EnableWallRunning = true,
-        WalkSpeed = 17.5f,
+        WalkSpeed = 7.8f,
         RunSpeed = 8f,
         RotateAcceleration = 640f,
         MovementSpeedAcceleration = 60f,
