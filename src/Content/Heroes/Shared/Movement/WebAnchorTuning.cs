@@ -14,7 +14,9 @@ public static class WebAnchorTuning
     public static WebInteractionConfig Create(LayerTable layers, params IEnumerable<UnitId> heroesWithoutZip) => new()
     {
         MaxCastDistance = 60f,
-        IgnoreZipPointsDistance = 5f,
+
+        // Who aims at the roof across the street doesn't want the near edge of his own.
+        IgnoreZipPointsDistance = 8f,
 
         // Wide enough to find lamps and roof edges for a player who looks down the middle of a street.
         CastSphereRadius = 11f,
