@@ -78,7 +78,8 @@ public static class SkillTutorials
             },
             new("Swing", SkillFamilies.WebSwing, new PlayerHasAnyAttributeCondition(UnitAttributesUtility.WebSwinging))
             {
-                IsHeld = true, While = [travelling], When = [isPastStart], Patience = 20f,
+                // The first delivery begins some steps from its first ring, past which a swing would carry him.
+                IsHeld = true, While = [travelling], When = [new CampaignLevelGreaterCondition(3)], Patience = 20f,
             },
         ];
     }
