@@ -48,9 +48,10 @@ public static class TalkSteps
         ],
     };
 
-    /// <summary>A talk that starts by itself, wherever the hero is, such as a beaten boss's last word.</summary>
+    /// <summary>A won mission's last talk, which starts by itself, wherever the hero is, such as a beaten boss's last word.</summary>
+    /// <remarks>The HUD stays hidden, as it would flash before the picture of the win. It comes back after the results.</remarks>
     public static UnitInteractionConfiguration Closing(Talk talk, float size = 1f, params IInteractionAction[] inTheDark) =>
-        new() { StartActions = [.. Summon(talk, size, inTheDark), new ResetCameraAction(), .. ReturnControl()] };
+        new() { StartActions = [.. Summon(talk, size, inTheDark), new ResetCameraAction(), new DisablePlayerInputAction(false)] };
 
     /// <summary>A gesture every few seconds, for somebody who waits.</summary>
     public static IInteractionAction[] Waiting(AnimatorTriggerInfo gesture, IUnitAnimator? animator = null) =>
