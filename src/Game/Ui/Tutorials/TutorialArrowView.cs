@@ -67,7 +67,8 @@ public sealed class TutorialArrowView : TutorialPointerView<TutorialArrowViewMod
         // Keeps the picture's lit side up.
         Picture.Object.LocalScale = new Vector3(1f, MathF.Abs(degrees) > 90f ? -1f : 1f, 1f);
 
-        var room = Vector2.Max((Content.Size - Caption.Size) / 2f - new Vector2(ScreenMargin), Vector2.Zero);
+        // In its first frame, the content has no size yet, and the caption would flash in the middle of the screen.
+        var room = Vector2.Max((Object.Require<Element>().Rect.Size - Caption.Size) / 2f - new Vector2(ScreenMargin), Vector2.Zero);
         Caption.AnchoredPosition = Vector2.Clamp(tip + PlaceCaption(degrees, side), -room, room);
     }
 
