@@ -2,7 +2,7 @@ using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Presentation.Cameras;
 
-/// <summary>A rotational camera shake.</summary>
+/// <summary>A rotational camera shake; for the player's camera, the scale is an intensity and the curve changes nothing.</summary>
 public sealed record EulerShakeSettings
 {
     public float Duration { get; init; }
