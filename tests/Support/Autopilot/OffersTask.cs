@@ -39,7 +39,12 @@ internal sealed class OffersTask(GameDriver game, bool acceptsTrials = false) : 
 
         // The stick, still held from the fight, may have moved the focus to the refusal.
         var scenes = Runtime.Current.Scenes;
-        (scenes.Find<TryPromoCharacterView>()?.WatchButton ?? scenes.Find<TrySkillView>()!.WatchButton).Focus();
-        yield return GamepadBot.Tap(PadButton.South);
+        if ((scenes.Find<TryPromoCharacterView>()?.WatchButton ?? scenes.Find<TrySkillView>()?.WatchButton) is { } watch)
+        {
+            watch.Focus();
+            yield return GamepadBot.Tap(PadButton.South);
+        }
+
+        // Otherwise it has closed under the bulletin, and its name stays the current one until another window opens.
     }
 }
