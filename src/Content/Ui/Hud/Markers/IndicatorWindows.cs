@@ -60,7 +60,7 @@ public static class IndicatorWindows
     private static Template<IndicatorView> Marker(UiKit kit, MarkerRoom room)
     {
         var (badge, arrowSprite) = (MarkerSprites.Badge(), MarkerSprites.Arrow());
-        var appear = new UiClip("Appear", 0.35f).Scale(Curve.Smooth((0f, 2.4f), (0.22f, 0.88f), (0.35f, 1f)));
+        var appear = new UiClip("Appear", 0.35f).Scale(Curve.Smooth((0f, 0.3f), (0.22f, 1.12f), (0.35f, 1f)));
         var bob = new UiClip("Bob", 0.5f) { Loops = true }.Scale(Curve.Smooth((0f, 1f), (0.25f, 1.25f), (0.5f, 1f)));
         return UiKit.Template("Indicator", root =>
         {
