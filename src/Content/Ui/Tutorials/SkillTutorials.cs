@@ -39,7 +39,7 @@ public static class SkillTutorials
         var standing = new PlayerHasNotAnyAttributeCondition([.. UnitAttributesUtility.AirAttributes]);
         var isPastStart = new CampaignLevelGreaterCondition(2);
 
-        // On the roof where the first delivery ends; the chest stands at its other corner.
+        // The roof beside that on which the first delivery ends; the chest stands at its far corner.
         var isNearChest = new IsPlayerInRangeToPointCondition(Places.Roof(94), 25f);
         return
         [

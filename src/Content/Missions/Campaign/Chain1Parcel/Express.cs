@@ -27,12 +27,13 @@ internal sealed class Express : MissionDefinition
             // Not in the first lamp's row, whose lamps would compete for the aim.
             layout.Waypoint(new(37.6f, 5.9f, 39.5f)),
             layout.Waypoint(new(-2.2f, 27f, 66f)),
-            layout.Waypoint(new(-13.1f, 38.9f, 101.4f)),
-            layout.Waypoint(new(-0.7f, 42.6f, 101.4f)));
+            layout.Waypoint(new(-0.7f, 42.6f, 101.4f)),
+            // Lower than the one before, or the next mission would open with a view into the sky.
+            layout.Waypoint(new(-13.1f, 38.9f, 101.4f)));
 
         layout.OnWin(
             null,
-            new WinShot(Camera: new(3.8f, 44.6f, 97.4f), Sight: new(-0.7f, 43.8f, 101.4f), Hero: (new(-0.7f, 42.6f, 101.4f), 135f))
+            new WinShot(Camera: new(-7.1f, 40.3f, 94.9f), Sight: new(-13.1f, 41.3f, 101.4f), Hero: (new(-13.1f, 38.9f, 101.4f), 135f))
             {
                 Move = TownsfolkClips.Rejoice,
             });
