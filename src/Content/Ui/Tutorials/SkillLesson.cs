@@ -21,5 +21,5 @@ internal sealed record SkillLesson(string Name, string Family, ITutorialConditio
     public IReadOnlyList<ITutorialCondition>? KnownWhile { get; init; } = [];
 
     /// <summary>Real seconds after which a player who ignores the hint is left in peace.</summary>
-    public float Patience { get; init; } = 20f;
+    public float Patience { get; init; } = 12f;
 }

@@ -55,7 +55,7 @@ public static class SkillTutorials
             new("Gadget", SkillFamilies.Gadget, Runs<WebShotSkill>()) { While = [fighting], When = [HasTarget<WebShotSkill>()] },
             new("Weapon", SkillFamilies.Interaction, Runs<WeaponInteractionSkill>())
             {
-                While = [fighting], When = [IsReady<WeaponInteractionSkill>()], Patience = 12f,
+                While = [fighting], When = [IsReady<WeaponInteractionSkill>()],
             },
             new("Finisher", SkillFamilies.Ultimate, Runs<FatalitySkill>()) { While = [fighting], When = [IsReady<FatalitySkill>()] },
             new("Launch", SkillFamilies.Attack, Runs<AirLauncherSkill>())
