@@ -23,10 +23,15 @@ public static class TalkSteps
     [
         .. TakeControl(),
         new MovePlayerToTargetAction(TalkDistance, figure),
+
+        // Before the turns, so that the hero's back no longer hides the other when he begins to speak.
+        Shot(figure, distance: 1f),
         new TurnToPlayerAction(TurnSeconds, figure),
         new TurnPlayerToTargetAction(TurnSeconds, figure),
-        Shot(figure, distance: 1f),
         new ShowConversationAction(talk.Id, duringMission?.Id),
+
+        // The conversation's end shows the HUD, where the other would still have the marker that led to him.
+        new SetActiveUi(false),
         new ResetCameraAction(),
         new RestoreRotationAction(TurnSeconds, figure),
         .. afterwards,
