@@ -15,26 +15,27 @@ internal sealed class Session(SessionOptions options, ParseResult parsed)
     /// <param name="prepare">Runs before the window opens, and returns what to do once it is open.</param>
     public int Run(Func<Runtime, Action<GameWindow>> prepare)
     {
-        if (!Data.TryClaim(out var claim))
+        if (!Data.TryClaim())
         {
-            StartupError.Show($"The game is already running with the saved game in '{Data.Path}'.");
+            StartupError.Show(Data.ClaimedElsewhere);
             return 1;
         }
 
-        using (claim)
+        try
         {
-            try
-            {
-                Play(prepare);
-                return 0;
-            }
-            catch (Exception error) when (error is DllNotFoundException or BadImageFormatException)
-            {
-                StartupError.Show(
-                    "The game needs Windows for x64, Linux for x64 with glibc 2.35 or newer, or macOS 15: "
-                    + "its graphics library can't be loaded here.");
-                return 1;
-            }
+            Play(prepare);
+            return 0;
+        }
+        catch (Exception error) when (error is DllNotFoundException or BadImageFormatException)
+        {
+            StartupError.Show(
+                "The game needs Windows for x64, Linux for x64 with glibc 2.35 or newer, or macOS 15: "
+                + "its graphics library can't be loaded here.");
+            return 1;
+        }
+        finally
+        {
+            Data.Release();
         }
     }
 

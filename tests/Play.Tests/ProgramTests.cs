@@ -68,14 +68,12 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
     public async Task A_second_game_leaves_the_data_folder_of_the_first_alone()
     {
         var data = new DataFolder(Path.Combine(_folder.FullName, "data"));
-        Assert.True(data.TryClaim(out var claim));
-        using (claim)
-        {
-            var (exitCode, log) = await Play("--data data --frames 1");
+        Assert.True(data.TryClaim());
+        var (exitCode, log) = await Play("--data data --frames 1");
+        data.Release();
 
-            Assert.Contains("already running", log);
-            Assert.Equal((1, false), (exitCode, data.Exists("preferences.json")));
-        }
+        Assert.Contains("already running", log);
+        Assert.Equal((1, false), (exitCode, data.Exists("preferences.json")));
     }
 
     [Fact]

@@ -8,10 +8,17 @@ namespace Skyline.Content.Startup;
 internal sealed class StorageCheck(Preferences preferences, DataFolder? folder, IGameHost host)
 {
     private bool _playsUnsaved;
+    private bool _isClaimedElsewhere;
 
     /// <summary>Whether the game may start; if not, the window says why.</summary>
     public bool Passes(IStartFailureWindow window)
     {
+        if (_isClaimedElsewhere)
+        {
+            window.Show("startup.failed.unopened", new IOException(folder!.ClaimedElsewhere), RestartAfter("startup.failed.again", preferences.Load));
+            return false;
+        }
+
         if (_playsUnsaved)
         {
             return true;
@@ -40,5 +47,15 @@ internal sealed class StorageCheck(Preferences preferences, DataFolder? folder, 
         return true;
     }
 
-    private StartFailureChoice RestartAfter(string phraseKey, Action mend) => new(phraseKey, mend + host.Restart);
+    /// <summary>A folder that was away has not been claimed yet, and another game may have come first.</summary>
+    private StartFailureChoice RestartAfter(string phraseKey, Action mend) => new(phraseKey, () =>
+    {
+        _isClaimedElsewhere = folder?.TryClaim() == false;
+        if (!_isClaimedElsewhere)
+        {
+            mend();
+        }
+
+        host.Restart();
+    });
 }

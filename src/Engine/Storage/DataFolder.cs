@@ -11,7 +11,12 @@ public sealed class DataFolder(string path)
     private const int Attempts = 10;
     private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(50);
 
+    private FileStream? _claim;
+
     public string Path { get; } = System.IO.Path.GetFullPath(path);
+
+    /// <summary>What to tell the player if the folder can't be claimed.</summary>
+    public string ClaimedElsewhere => $"The game is already running with the saved game in '{Path}'.";
 
     /// <summary>The game's folder in the user's application data directory.</summary>
     public static DataFolder ForCurrentUser(string game)
@@ -114,19 +119,18 @@ public sealed class DataFolder(string path)
         }
     }
 
-    /// <summary>Claims the folder for this process, until the claim is disposed or the process ends.</summary>
-    /// <returns>False if another process holds it. A folder that can't be written needs no claim.</returns>
-    public bool TryClaim(out IDisposable? claim)
+    /// <summary>
+    /// Claims the folder for this process, until it is released or the process ends. To be repeated for a folder that may have been away:
+    /// the former claim then lies elsewhere.
+    /// </summary>
+    /// <returns>False if another process holds it. A folder that can't be locked needs no claim.</returns>
+    public bool TryClaim()
     {
-        claim = null;
-        if (FindWriteFailure() is not null)
-        {
-            return true;
-        }
-
+        Release();
         try
         {
-            claim = OpenLock();
+            Directory.CreateDirectory(Path);
+            _claim = OpenLock();
         }
         catch (Exception error) when (IsHeldOpen(error))
         {
@@ -134,10 +138,16 @@ public sealed class DataFolder(string path)
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            claim = TryReplaceLock();
+            _claim = TryReplaceLock();
         }
 
         return true;
+    }
+
+    public void Release()
+    {
+        _claim?.Dispose();
+        _claim = null;
     }
 
     /// <summary>Renames a corrupt file to an unused name, so that it can still be recovered.</summary>

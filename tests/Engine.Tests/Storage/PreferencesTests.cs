@@ -241,16 +241,14 @@ public sealed class PreferencesTests : IDisposable
     {
         MakeUnreadable(_folder.PathOf("running.lock"));
 
-        Assert.True(_folder.TryClaim(out var claim));
-        using (claim)
-        {
-            Assert.False(_folder.TryClaim(out _));
-        }
+        Assert.True(_folder.TryClaim());
+        Assert.False(new DataFolder(_folder.Path).TryClaim());
+        _folder.Release();
 
         // What can't be replaced either is ignored.
         File.Delete(_folder.PathOf("running.lock"));
         Directory.CreateDirectory(_folder.PathOf("running.lock"));
-        Assert.True(_folder.TryClaim(out _));
+        Assert.True(_folder.TryClaim());
     }
 
     /// <summary>Reading a link to itself fails for every user, like reading a bad sector.</summary>

@@ -6,6 +6,7 @@ using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Storage;
 using Skyline.Engine.Ui.Controls;
+using Skyline.Engine.Ui.Elements;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Chain;
@@ -130,17 +131,27 @@ public sealed class BootTests : IDisposable
 
     [Theory]
     [InlineData("startup.failed.again", "Ada")]
+    [InlineData("startup.failed.again", "Ada", true)]
     [InlineData("startup.failed.unsaved", "Player")]
-    public void A_game_on_a_drive_that_is_connected_too_late_is_read_at_the_next_try_and_never_overwritten(string choice, string nickname)
+    public void A_game_on_a_drive_that_is_connected_too_late_is_read_at_the_next_try_and_never_overwritten(
+        string choice, string nickname, bool isPlayedMeanwhile = false)
     {
         Play(static game => game.Player.Nickname = "Ada");
         var away = $"{Folder.Path}-away";
         Directory.Move(Folder.Path, away);
         File.WriteAllText(Folder.Path, "Nothing can be written here.");
-        Play(game => Assert.Equal(nickname, game.Player.Nickname), choice, spoilServices: _ =>
+        Play(game => Assert.Equal((nickname, false), (game.Player.Nickname, Folder.TryClaim())), choice, spoilServices: _ =>
         {
             File.Delete(Folder.Path);
             Directory.Move(away, Folder.Path);
+            if (isPlayedMeanwhile)
+            {
+                var other = Folder;
+                Assert.True(other.TryClaim());
+                Choose(choice);
+                Wait(static () => Runtime.Current.Scenes.FindAll<Label>().Exists(static label => label.Text.Contains("already running")));
+                other.Release();
+            }
         });
 
         Play(static game => Assert.Equal("Ada", game.Player.Nickname));
@@ -205,11 +216,7 @@ public sealed class BootTests : IDisposable
         spoilServices?.Invoke(start.Services!);
         if (choice is not null)
         {
-            Wait(() => runtime.Scenes.FindAll<Button>().Exists(button => button.Object.Name == choice));
-            runtime.Frame(FrameTime);
-            runtime.Frame(FrameTime);
-            Assert.False(runtime.Input.CapturesPointer);
-            runtime.Scenes.FindAll<Button>().Single(button => button.Object.Name == choice).Click();
+            Choose(choice);
         }
 
         Wait(() =>
@@ -223,16 +230,26 @@ public sealed class BootTests : IDisposable
         var storage = start.Services.Resolve<IGameStateStorage>();
         check(storage.Get());
         storage.Save(storage.Get());
+    }
 
-        void Wait(Func<bool> condition)
+    private void Choose(string choice)
+    {
+        var runtime = Runtime.Current;
+        Wait(() => runtime.Scenes.FindAll<Button>().Exists(button => button.Object.Name == choice));
+        runtime.Frame(FrameTime);
+        runtime.Frame(FrameTime);
+        Assert.False(runtime.Input.CapturesPointer);
+        runtime.Scenes.FindAll<Button>().Single(button => button.Object.Name == choice).Click();
+    }
+
+    private void Wait(Func<bool> condition)
+    {
+        for (var frame = 0; frame < MostFrames && !condition(); frame++)
         {
-            for (var frame = 0; frame < MostFrames && !condition(); frame++)
-            {
-                runtime.Frame(FrameTime);
-            }
-
-            Assert.True(condition(), $"The game did not get that far. {string.Join(Environment.NewLine, _errors)}");
+            Runtime.Current.Frame(FrameTime);
         }
+
+        Assert.True(condition(), $"The game did not get that far. {string.Join(Environment.NewLine, _errors)}");
     }
 
     private void Damage() => Store("{ half a ga");
