@@ -1,5 +1,7 @@
 using System.Collections;
 using System.Numerics;
+using Skyline.Content.Enemies.Swat;
+using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Units;
 using Skyline.Units.Attributes;
@@ -21,6 +23,24 @@ public sealed class YlvraScenarios() : ThreadTreeScenarios("Ylvra")
 
     [Fact]
     public void A_held_dodge_takes_her_unseen_behind_an_enemy() => Play("Vanishing act", Teleport());
+
+    [Fact]
+    public void Her_ribbon_fetches_an_enemy_for_the_kicks_even_behind_a_shield() => Play("Ribbon", Fetch());
+
+    private IEnumerable Fetch()
+    {
+        foreach (var kind in new[] { ThugDefinition.Red, SwatDefinition.Id })
+        {
+            yield return Arena.Reset();
+            var enemy = Arena.Spawn(kind, ahead: 3.7f);
+            yield return Seconds(0.2f);
+            yield return Push(Attack);
+            yield return Until(() => IsWithinReach(enemy), 1.5f);
+            Assert.True(IsWithinReach(enemy), $"{kind} is out of reach.");
+        }
+    }
+
+    private bool IsWithinReach(IUnit enemy) => UnitUtils.DistanceBetweenColliders(Hero, enemy) < 1f;
 
     private IEnumerable YankFromAfar()
     {

@@ -68,11 +68,14 @@ public sealed class YlvraSkills() : ThreadHeroSkills("Ylvra", reach: 22f)
         },
     };
 
-    /// <summary>Names no reaction: the flinch that follows from its attributes draws the victim closer.</summary>
+    /// <summary>
+    /// Names no reaction: the flinch that follows from its attributes draws the victim closer. Like any thread it gets past a shield;
+    /// whoever blocked it would stay out of reach of the kicks.
+    /// </summary>
     private static DamageObject Ribbon(float damage)
     {
         var lash = ComboHits.Light(YlvraClips.Ribbon, damage, hit: 1);
-        lash.Data.Attributes.Add(DamageAttributesUtility.PullToSource);
+        lash.Data.Attributes.AddRange([DamageAttributesUtility.PullToSource, DamageAttributesUtility.Ranged]);
         lash.Reactions.Reactions.Clear();
         return lash;
     }
