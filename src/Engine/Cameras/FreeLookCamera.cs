@@ -19,6 +19,14 @@ public sealed class FreeLookCamera : VirtualCamera
     /// <summary>Fraction of the upward look-ahead that is used: more would push the legs out of frame.</summary>
     private const float LeadUpward = 0.2f;
 
+    private const float AsideSmoothTime = 0.22f;
+
+    /// <summary>Metres behind the target at which a wall counts as beside it, so that one that only meets the view aslant doesn't.</summary>
+    private const float AsideReach = 2f;
+
+    /// <summary>The aim point moves farther aside than the camera by this part, which turns the view from the wall.</summary>
+    private const float AsideTurn = 0.4f;
+
     private readonly CameraCollision _collision = new();
     private float _horizontal;
     private float _vertical = 0.5f;
@@ -31,6 +39,8 @@ public sealed class FreeLookCamera : VirtualCamera
     private Vector3 _acceleration;
     private Vector3 _up = Maths.Up;
     private Vector3 _subject;
+    private float _aside;
+    private float _asideVelocity;
 
     /// <summary>Top, middle and bottom orbit. Read every frame, so the array may be shared and changed in place.</summary>
     public Orbit[] Orbits { get; set; } = [new(5f, 3.5f), new(2.6f, 5.5f), new(0.3f, 4f)];
@@ -67,6 +77,9 @@ public sealed class FreeLookCamera : VirtualCamera
     /// <summary>Look-ahead time in seconds.</summary>
     public float LookAhead { get; set; } = 0.2f;
 
+    /// <summary>Metres to keep from a wall beside the target, as far as the other side has room; 0 ignores such walls.</summary>
+    public float WallClearance { get; set; }
+
     /// <summary>Maximum lag behind the target in metres.</summary>
     public float MaxLag { get; set; } = float.PositiveInfinity;
 
@@ -95,10 +108,11 @@ public sealed class FreeLookCamera : VirtualCamera
         var rise = orbit.Height - SubjectHeight;
         rise *= rise > 0f ? Scale : 1f;
         var boom = new Vector3(0f, rise, -orbit.Radius) * Scale;
+        var aside = Vector3.Transform(Maths.Right, heading) * StepAside(heading, seconds);
         var wanted = _followed - SoftClamp(_lag, MaxLag) + Maths.Up * (SubjectHeight * Scale)
-            + Vector3.Transform(boom, heading);
+            + Vector3.Transform(boom, heading) + aside;
         var position = _collision.Resolve(Runtime.Cameras, _subject, Scale, _velocity, wanted, seconds);
-        var target = LookAt.Exists() ? AimAt(LookAt) : _subject + Lead(position);
+        var target = LookAt.Exists() ? AimAt(LookAt) : _subject + Lead(position) + aside * (1f + AsideTurn);
         var ahead = Vector3.Transform(Maths.Forward, heading);
         Object.SetPositionAndRotation(position, LookAlong(target - position, ahead));
         return new CameraPose(position, Object.Rotation, FieldOfView);
@@ -125,6 +139,7 @@ public sealed class FreeLookCamera : VirtualCamera
         {
             (_isInitialized, _lag, _velocity, _up) = (true, Vector3.Zero, Vector3.Zero, Follow!.Up);
             (_smoothedLag, _smoothedLagVelocity, _acceleration) = (Vector3.Zero, Vector3.Zero, Vector3.Zero);
+            (_aside, _asideVelocity) = (0f, 0f);
             _collision.Reset();
             return;
         }
@@ -147,6 +162,26 @@ public sealed class FreeLookCamera : VirtualCamera
         _lag = Vector3.Transform(lag, heading);
         _smoothedLag = Maths.SmoothDamp(_smoothedLag, SoftClamp(_lag, MaxLag), ref _smoothedLagVelocity, LeadSmoothTime, seconds);
         _velocity = Maths.SmoothDamp(_velocity, offset / seconds, ref _acceleration, LeadSmoothTime, seconds);
+    }
+
+    /// <summary>Metres to the right. A wall right beside the camera would fill half of the picture.</summary>
+    private float StepAside(Quaternion heading, float seconds)
+    {
+        var aside = 0f;
+        if (WallClearance > 0f)
+        {
+            var right = Vector3.Transform(Maths.Right, heading);
+            var from = _subject - Vector3.Transform(Maths.Forward, heading) * AsideReach;
+            var (onLeft, onRight) = (RoomTo(-right), RoomTo(right));
+            var toMiddle = (onRight - onLeft) * 0.5f;
+            var missing = MathF.Max(WallClearance - MathF.Min(onLeft, onRight), 0f);
+            aside = Math.Clamp(toMiddle, -missing, missing);
+
+            float RoomTo(Vector3 side) =>
+                Runtime.Cameras.World.DistanceToWall(from, side, WallClearance * 2f, 0f, Runtime.Cameras.ObstacleLayers);
+        }
+
+        return _aside = Maths.SmoothDamp(_aside, aside, ref _asideVelocity, AsideSmoothTime, seconds);
     }
 
     /// <summary>When looking steeply down, the heading keeps the view from spinning.</summary>

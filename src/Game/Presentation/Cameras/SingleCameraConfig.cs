@@ -15,5 +15,8 @@ public sealed class SingleCameraConfig
     /// <summary>Look-ahead time in seconds.</summary>
     public float LookAhead { get; init; } = 0.2f;
 
+    /// <summary>Metres that the camera keeps from a wall beside the hero.</summary>
+    public float WallClearance { get; init; }
+
     public float GetFov(float normalizedSpeed) => FOV.X + (FOV.Y - FOV.X) * Math.Clamp(normalizedSpeed, 0f, 1f);
 }

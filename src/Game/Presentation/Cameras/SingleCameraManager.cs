@@ -180,6 +180,7 @@ public sealed class SingleCameraManager : AbstractCameraManager
         if (camera.FreeLookCamera is { } rig)
         {
             rig.LookAhead = Maths.MoveTowards(rig.LookAhead, config.LookAhead, rate * SetLookAheadSpeed);
+            rig.WallClearance = config.WallClearance;
             rig.Scale = Maths.MoveTowards(rig.Scale, _playerProvider.Player?.Stats.Preset?.CameraScale ?? 1f, rate);
         }
 
