@@ -67,7 +67,10 @@ public static class UnitAttributesUtility
     public static readonly UnitAttribute WallHangingBlocked = new("WallHangingBlocked");
     public static readonly UnitAttribute WebSwinging = new("WebSwinging");
     public static readonly UnitAttribute BlockRunAnimation = new("BlockRunAnimation");
+
+    /// <summary>Set by a jump on strands higher up the same wall, not by one off it.</summary>
     public static readonly UnitAttribute WallRunningJump = new("WallRunningJump");
+
     public static readonly UnitAttribute DisableSkills = new("DisableSkills");
     public static readonly UnitAttribute GlidingInAir = new("GlidingInAir");
     public static readonly UnitAttribute BrassKnuckles = new("BrassKnuckles");
