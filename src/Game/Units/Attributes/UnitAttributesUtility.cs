@@ -24,7 +24,10 @@ public static class UnitAttributesUtility
     public static readonly UnitAttribute MovingToWall = new("MovingToWall");
     public static readonly UnitAttribute CanUseSkill = new("CanUseSkill");
     public static readonly UnitAttribute ControlledByJoystick = new("ControlledByJoystick");
+
+    /// <summary>Nothing sets it: guns need no reloading.</summary>
     public static readonly UnitAttribute ReloadWeapon = new("ReloadWeapon");
+
     public static readonly UnitAttribute Waiting = new("Waiting");
     public static readonly UnitAttribute IgnoreTokenReturnOnHit = new("IgnoreTokenReturnOnHit");
     public static readonly UnitAttribute CanAutoMeleeBlock = new("CanAutoMeleeBlock");
