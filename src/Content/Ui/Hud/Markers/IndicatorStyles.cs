@@ -26,7 +26,6 @@ public static class IndicatorStyles
     public static IndicatorsConfig Create(UiIcons icons)
     {
         var ring = MarkerSprites.Ring();
-        var chest = CitySprites.Create(icons).First(static sprite => sprite.Id == "Counter.Chest").Sprite;
         var pulse = new UiClip("Marker pulse", 1.2f) { Loops = true }
             .Scale(Curve.Smooth((0f, 1f), (1.2f, 1.8f))).Opacity(Curve.Linear((0f, 0.8f), (1.2f, 0f)));
         return new IndicatorsConfig
@@ -38,7 +37,7 @@ public static class IndicatorStyles
                 Alert(IndicatorType.EnemyAlert, icons.Bolt, Palette.Coral, OnBar),
                 Marker(IndicatorType.Delivery, icons.Map, Palette.Sun, OnGround),
                 Marker(IndicatorType.ChaseCar, icons.Bolt, Palette.Sun, OverHead),
-                Alert(IndicatorType.ObjectOfInterest, chest, Palette.Violet, OnGround) with { Lifetime = 10f },
+                Alert(IndicatorType.ObjectOfInterest, CitySprites.DrawChest(), Palette.Violet, OnGround) with { Lifetime = 10f },
                 Marker(IndicatorType.ReachPoint, icons.Map, Palette.Sun, OnGround),
                 Arena(IndicatorType.Encounter, icons.Bolt, Palette.Coral),
                 Marker(IndicatorType.SideMission, icons.Star, Palette.Teal, OverBadge),

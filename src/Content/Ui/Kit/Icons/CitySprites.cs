@@ -26,9 +26,7 @@ internal static class CitySprites
         new(new("Counter.Encounter"), NewSprite("Alarm")
             .Fill("M50 4 L98 92 L2 92 Z M44 36 L47 66 L53 66 L56 36 Z M50 71 A6 6 0 0 0 50 83 A6 6 0 0 0 50 71 Z")),
         new(new("Counter.Enemy"), icons.Fist),
-        new(new("Counter.Chest"), NewSprite("Chest")
-            .Fill("M6 44 Q6 14 36 14 L64 14 Q94 14 94 44 L60 44 L60 38 L40 38 L40 44 Z "
-                + "M6 51 L40 51 L40 62 L60 62 L60 51 L94 51 L94 88 L6 88 Z")),
+        new(new("Counter.Chest"), DrawChest()),
         new(new("Counter.Graffiti"), NewSprite("Spray can")
             .Fill("M28 40 Q28 28 38 28 L62 28 Q72 28 72 40 L72 98 L28 98 Z M40 12 L60 12 L60 23 L40 23 Z")
             .Stroke("M18 8 L30 14 M14 20 L30 19", 5f)),
@@ -49,6 +47,9 @@ internal static class CitySprites
     public static Sprite DrawBusiness() => NewSprite("Towers").Fill(Towers, Palette.Sky, Palette.Teal).Stroke(Towers, 2f, Palette.Ink);
 
     public static Sprite DrawChinatown() => NewSprite("Pagoda").Fill(Pagoda, Palette.Sun, Palette.Coral).Stroke(Pagoda, 2f, Palette.Ink);
+
+    public static Sprite DrawChest() => NewSprite("Chest").Fill(
+        "M6 44 Q6 14 36 14 L64 14 Q94 14 94 44 L60 44 L60 38 L40 38 L40 44 Z M6 51 L40 51 L40 62 L60 62 L60 51 L94 51 L94 88 L6 88 Z");
 
     private static VectorSprite NewSprite(string name) => new(name, 100f, 100f);
 }
