@@ -33,7 +33,10 @@ public sealed class WebPositionProviderTests : GameTest
         _camera = Dummy.Of<IThirdPersonCamera>(
             (nameof(IThirdPersonCamera.Transform), _eye), (nameof(IThirdPersonCamera.Position), _eye.Position),
             (nameof(IThirdPersonCamera.Forward), Vector2.UnitY));
-        _provider = NewProvider(CarSearch);
+        _provider = new WebPositionProvider(
+            _config,
+            Dummy.Of<ICameraManager>((nameof(ICameraManager.PlayerCamera), _camera)),
+            Dummy.Of<ICarChaseMissionConfiguration>((nameof(ICarChaseMissionConfiguration.MissionCarSearchDistance), CarSearch)));
     }
 
     [Fact]
@@ -204,11 +207,6 @@ public sealed class WebPositionProviderTests : GameTest
         Assert.False(_provider.GetPointForSwinging(_hero, WebSwingHand.Right)!.Value.IsInAir);
         Assert.True(_provider.GetPointForSwinging(_hero, WebSwingHand.Left)!.Value.IsInAir);
     }
-
-    private WebPositionProvider NewProvider(float carSearch) => new(
-        _config,
-        Dummy.Of<ICameraManager>((nameof(ICameraManager.PlayerCamera), _camera)),
-        Dummy.Of<ICarChaseMissionConfiguration>((nameof(ICarChaseMissionConfiguration.MissionCarSearchDistance), carSearch)));
 
     private void Search() => _provider.SearchPointForZipping(_hero);
 
