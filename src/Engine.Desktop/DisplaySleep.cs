@@ -22,8 +22,10 @@ internal static unsafe partial class DisplaySleep
         }
         else
         {
-            Try(() => InhibitDesktop(game));
             Try(SuspendScreenSaver);
+
+            // The desktop may take its time to answer.
+            ThreadPool.QueueUserWorkItem(_ => Try(() => InhibitDesktop(game)));
         }
     }
 
