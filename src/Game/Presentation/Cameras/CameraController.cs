@@ -107,22 +107,17 @@ public sealed class CameraController(
         var body = playerProvider.Player!.Body;
         var camera = cameraManager.GetCamera(CameraType.Static)!.Transform;
         camera.Position = body.Position;
-        if (currentMissionInfoProvider.CurrentMissionInfo is not { } mission)
-        {
-            var ahead = body.Forward.Normalized();
-            camera.Position = body.Position - ahead * DistanceToPlayer + Maths.Up * body.Height;
-            camera.Forward = ahead;
-        }
-        else if (mission.PlayerEntryPoint is { DisableTurnPlayerToMission: true })
+        var mission = currentMissionInfoProvider.CurrentMissionInfo;
+        if (mission is { PlayerEntryPoint.DisableTurnPlayerToMission: true })
         {
             return;
         }
-        else
-        {
-            var direction = (spawnPointsProvider.Get(mission.MissionStartPoint).Position - body.Position).Normalized();
-            camera.Position = body.Position - direction * DistanceToPlayer;
-            camera.Forward = direction;
-        }
+
+        var (way, height) = mission is null
+            ? (body.Forward, body.Height)
+            : (spawnPointsProvider.Get(mission.MissionStartPoint).Position - body.Position, 0f);
+        camera.Forward = way.Normalized();
+        camera.Position += Maths.Up * height - way.Normalized() * DistanceToPlayer;
 
         // The player's camera keeps its own heading otherwise, and would turn away from what is aimed at.
         var game = cameraManager.GetCamera(CameraType.Game)!;
