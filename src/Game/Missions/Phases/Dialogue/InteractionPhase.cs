@@ -73,8 +73,9 @@ public sealed class InteractionPhase(InteractionPhaseConfig config, IPlayerProvi
         yield return Wait.Seconds(Config.SpawnDelay);
 
         // He may have run over an edge since, or have been felled.
-        var direction = Vector3.Zero;
-        yield return Wait.Until(() => (direction = FindFreeDirection() ?? Vector3.Zero) != Vector3.Zero);
+        Vector3? found = null;
+        yield return Wait.Until(() => (found = FindFreeDirection()) is not null);
+        var direction = found!.Value;
         var interactable = objects.Spawn(Config.InteractableObjectConfig, Config.IndicatorType);
         interactable.SetInteractionState(false);
         interactable.SetPositionAndRotation(
@@ -93,8 +94,8 @@ public sealed class InteractionPhase(InteractionPhaseConfig config, IPlayerProvi
 
         var (room, direction) = Sides
             .Select(side => Vector3.Transform(body.Forward, Maths.Euler(0f, side, 0f)))
-            .Select(way => (OpenGround.MeasureFreeDistance(body.Position, way, Config.ObjectOffset + RoomBehind), way))
-            .MaxBy(static way => way.Item1);
+            .Select(way => (Room: OpenGround.MeasureFreeDistance(body.Position, way, Config.ObjectOffset + RoomBehind), Way: way))
+            .MaxBy(static side => side.Room);
         return room >= Config.ObjectOffset ? direction : null;
     }
 }
