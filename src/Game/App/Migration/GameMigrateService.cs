@@ -248,6 +248,7 @@ public sealed class GameMigrateService : IGameMigrateService
             sideMissions.CurrentSideMissionChainId = null;
         }
     }
+
     /// <summary>Whoever has met a former goal, but hasn't taken its skin yet, has it.</summary>
     private void ToPricedSkins(GameState gameState)
     {
