@@ -90,6 +90,7 @@ public class UINavigatorTests
     [InlineData("+A +B -B", "A", "B")]
     [InlineData("+A -A", "A", "A")]
     [InlineData("+A +B -A", "B", "A")]
+    [InlineData("+A +B +C -B -C", "B", "C")]
     [InlineData("+A +B +A -A", "A", "A")]
     public void The_open_window_s_name_is_known(string changes, string current, string previous)
     {
