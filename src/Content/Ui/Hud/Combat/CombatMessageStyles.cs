@@ -40,7 +40,8 @@ public static class CombatMessageStyles
             // Nothing is seen of these: every punch into the air would announce itself.
             [new(CombatMessageType.Miss, UnitType.Player)] = Rising(Palette.Mist, "combat.miss") with
             {
-                Size = Vector2.Zero, Lifetime = Vector2.Zero,
+                Size = Vector2.Zero,
+                Lifetime = Vector2.Zero,
             },
             [new(CombatMessageType.Absorb, UnitType.Player)] = Number(Palette.Sky, 0.55f),
             [new(CombatMessageType.Absorb, UnitType.Enemy)] = Number(Palette.Sky, 0.55f),
