@@ -61,6 +61,7 @@ public sealed class ThreadSpecials
 
     public WebAirYankSkillModel AirYank { get; }
 
+    /// <summary>The thread dive. Velkar's tree calls it "WebShot", which isn't the shot of his gadget.</summary>
     public AirWebStrikeModel AirStrike { get; }
 
     private static WebStrikeSkillModel Strike(string key, float reach, int variant) => new()
