@@ -4,7 +4,7 @@ using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Combat.Reactions;
 
-/// <summary>Base of the reactions; an instance is reused, with new data for each run.</summary>
+/// <summary>Base of the reactions, which get services from the container; an instance is reused, with new data for each run.</summary>
 public abstract class UnitReaction<T>(IUnit unit) : IUnitReaction where T : UnitReactionData
 {
     private T? _reactionData;
