@@ -33,7 +33,7 @@ internal sealed class Express : MissionDefinition
 
         layout.OnWin(
             null,
-            new WinShot(Camera: new(-7.1f, 40.3f, 94.9f), Sight: new(-13.1f, 41.3f, 101.4f), Hero: (new(-13.1f, 38.9f, 101.4f), 135f))
+            new WinShot(Camera: new(-9.4f, 41.6f, 99.8f), Sight: new(-13.3f, 39.8f, 101.2f), Hero: (new(-13.1f, 38.9f, 101.4f), 112f))
             {
                 Move = TownsfolkClips.Rejoice,
             });
