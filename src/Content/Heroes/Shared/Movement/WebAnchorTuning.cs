@@ -14,16 +14,14 @@ public static class WebAnchorTuning
     public static WebInteractionConfig Create(LayerTable layers, params IEnumerable<UnitId> heroesWithoutZip) => new()
     {
         MaxCastDistance = 60f,
-
-        // Who aims at the roof across the street doesn't want the near edge of his own.
-        IgnoreZipPointsDistance = 8f,
+        IgnoreZipPointsDistance = 5f,
 
         // Wide enough to find lamps and roof edges for a player who looks down the middle of a street.
         CastSphereRadius = 11f,
 
         // The camera's pitch is limited, so the search reaches well above the view direction to find roofs.
         CastCapsuleHeight = 20f,
-        CastCapsuleVerticalOffset = 6f,
+        CastCapsuleVerticalOffset = 8f,
         FixedPointCompensation = 1f,
 
         // Larger than the compensation, which the current anchor doesn't get; otherwise the aim would flicker between two anchors.
