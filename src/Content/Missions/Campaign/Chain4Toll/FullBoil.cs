@@ -43,7 +43,7 @@ internal sealed class FullBoil : MissionDefinition
         {
             foreach (var side in new[] { -1f, 1f })
             {
-                var boil = layout.Prop(layout.Props[Boil], new((index * 2 % 6 - 2.5f) * 7f * side, CityPlan.WaterHeight, side * 15f));
+                var boil = layout.Prop(layout.Props[Boil], new((index * 2 % 6 - 2.5f) * 7f * side, CityPlan.WaterHeight, side * 22f));
                 boil.IsActive = false;
                 layout.AtBossHealth(share, () => boil.IsActive = true);
             }
