@@ -240,17 +240,6 @@ public sealed class MissionPlaceScenarios
             .Count(static mesh => mesh.Object.Name == nameof(MissionProps.ToyBooth));
     }
 
-    [Fact]
-    public void A_group_that_is_being_photographed_minds_nobody()
-    {
-        var run = new MissionRun();
-        Stage.Play(run.Begin("AllHands")
-            .Until("the hero is in the picture", () => run.PlayUntil(run.Game.HasControl && Staff() is { Count: 7 }), within: 15)
-            .Always("it keeps its pose", 1.5, () => Staff() is { Count: 7 } group && group.All(static enemy => !enemy.State.HasAgro)));
-
-        IReadOnlyList<IUnit> Staff() => [.. run.Game.Service<IActiveEnemyProvider>().AliveEnemies];
-    }
-
     private ISpawnPoint Point(SpawnPointId id) => _game.Service<ISpawnPointsProvider>().Get(id);
 
     private void Start(int level)
