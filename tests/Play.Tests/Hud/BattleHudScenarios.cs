@@ -219,9 +219,12 @@ public sealed class BattleHudScenarios
     }
 
     [Fact]
-    public void Whoever_attacks_from_beside_or_behind_shows_his_warning_clear_of_the_edges_and_the_buttons()
+    public void Whoever_attacks_from_beside_or_behind_shows_his_warning_clear_of_the_edges_and_the_HUD()
     {
-        Vector3[] places = [new(2.2f, 0f, -1.8f), new(1.2f, 0f, -2.6f), new(-1.6f, 0f, -2.2f), new(-0.4f, 0f, 2f), new(3.4f, 0f, 0f)];
+        Vector3[] places =
+        [
+            new(2.2f, 0f, -1.8f), new(1.2f, 0f, -2.6f), new(-1.6f, 0f, -2.2f), new(-0.4f, 0f, 2f), new(3.4f, 0f, 0f), new(5.6f, 0f, 3f),
+        ];
         IUnit[] gang = [];
         _game.Begin("warnings")
             .Do("a gang surrounds the hero", () =>
@@ -237,6 +240,7 @@ public sealed class BattleHudScenarios
             {
                 var seen = Runtime.Current.Cameras.Output.WorldToViewport(sign.Icons[0].Sprite.Object.Position);
                 Assert.True(seen is { X: > 0f and < 1f, Y: < 0.93f, Z: > 3f } && seen.Y > (seen.X > 0.8f ? 0.25f : 0.05f), $"{seen}");
+                Assert.False(seen is { X: > 0.86f, Y: > 0.57f }, $"{seen} lies under the counter of hits");
             }))
             .Run();
     }

@@ -18,7 +18,7 @@ internal sealed class DangerSign
     {
         var sign = new SceneObject("Danger", avatar) { LocalScale = Vector3.Zero };
         sign.Add(new SignInView(new Vector3(0f, height + 0.55f, 0f)));
-        var sprite = sign.Add(new WorldSprite { Texture = _texture, Size = new Vector2(0.8f, 0.8f), Tint = Color.Clear });
+        var sprite = sign.Add(new WorldSprite { Texture = _texture, Size = new Vector2(0.8f, 0.8f), Tint = Color.Clear, IsOnTop = true });
         return avatar.Add(new DangerIndicator
         {
             Icons =

@@ -23,15 +23,13 @@ internal sealed class SignInView(Vector3 place) : Component
             return;
         }
 
-        // The skill buttons, and the higher one for the ultimate; the hero's health and the menu.
+        // The skill buttons, and the higher one for the ultimate; the hero's health and the menu; the squad and the counter of hits.
         var floor = 0.08f + 0.2f * Maths.InverseLerp(0.74f, 0.8f, seen.X) + 0.12f * Maths.InverseLerp(0.86f, 0.91f, seen.X);
-        var ceiling = 0.92f - 0.17f * (Maths.InverseLerp(0.36f, 0.3f, seen.X) + Maths.InverseLerp(0.74f, 0.8f, seen.X));
+        var ceiling = 0.92f - 0.17f * (Maths.InverseLerp(0.36f, 0.3f, seen.X) + Maths.InverseLerp(0.74f, 0.8f, seen.X))
+            - 0.14f * Maths.InverseLerp(0.2f, 0.15f, seen.X) - 0.2f * Maths.InverseLerp(0.8f, 0.86f, seen.X);
         var height = Math.Clamp(seen.Y, floor, ceiling);
         var metre = camera.WorldToViewport(Object.Position + camera.Up).Y - seen.Y;
         var line = Object.Position + camera.Up * ((height - seen.Y) / metre) - camera.Position;
-
-        // In front of a body that it now lies on.
-        var depth = height < seen.Y ? seen.Z - 0.5f : seen.Z;
-        Object.Position = camera.Position + line * (MathF.Max(depth, LeastDepth) / seen.Z);
+        Object.Position = camera.Position + line * (MathF.Max(seen.Z, LeastDepth) / seen.Z);
     }
 }
