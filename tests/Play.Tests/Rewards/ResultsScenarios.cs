@@ -14,9 +14,11 @@ using Skyline.Metagame.Core.Services;
 using Skyline.Metagame.Features.Campaign;
 using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Skills;
+using Skyline.Missions.Flow;
 using Skyline.Services.Scenes;
 using Skyline.TestSupport;
 using Skyline.Ui.Dialogue;
+using Skyline.Ui.Hud;
 using Skyline.Ui.Offers.Previews;
 using Skyline.Ui.Progression.LevelUp;
 using Skyline.Ui.Progression.Rewards;
@@ -109,17 +111,23 @@ public sealed class ResultsScenarios
         .Run();
 
     [Fact]
-    public void Cash_that_no_results_have_counted_is_on_the_hero_screen()
+    public void A_mission_without_results_leaves_its_cash_on_the_hero_screen_and_its_last_words_behind()
     {
         const int stunt = 14;
+        var isNextBegun = false;
         _game.Starting = () => _game.Service<SignalBus>().Subscribe<SceneLoadedSignal>(() => Saved.CampaignProgress.CurrentLevel = stunt);
         _game.Load("a mission without results")
             .Do("win", () =>
             {
                 _cash = Cash;
-                _game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal());
+                var signals = _game.Service<SignalBus>();
+                signals.Subscribe<CampaignStateChangedSignal>(signal => isNextBegun = signal.State == BattleLoopState.Started);
+                signals.Fire(new WalkieTalkieMessageSignal(null, new LocalizedFrase { DefaultStr = "Goodbye" }, Duration: 60f));
+                signals.Fire(new CompleteCampaignLevelCheatSignal());
             })
-            .Until("the next mission is played", () => Saved.CampaignProgress.CurrentLevel > stunt && _game.HasControl, within: 40)
+            .Until("the next mission begins", () => isNextBegun && Shown<DialoguePopupView>().Length == 1, within: 40)
+            .Expect("the radio is silent", static () => !Shown<DialoguePopupView>().Single().Panel.Object.IsActive)
+            .Until("it is played", () => Saved.CampaignProgress.CurrentLevel > stunt && _game.HasControl)
             .Wait(1).Tap(Key.Tab).Wait(0.5)
             .Expect("the counter shows all of the cash", () => Cash > _cash && Counter == $"{Cash}")
             .Run();

@@ -18,9 +18,17 @@ public sealed class DialoguePopupView : PopupViewBase<DialoguePopupViewModel>
     /// <summary>The language may have changed while other windows hid this one.</summary>
     protected override void OnEnabled() => Write();
 
-    protected override void OnBind() => ViewModel.ShowMessage.AddListener(ShowMessage);
+    protected override void OnBind()
+    {
+        ViewModel.ShowMessage.AddListener(ShowMessage);
+        ViewModel.HideMessage.AddListener(Panel.Hide);
+    }
 
-    protected override void OnDisposed() => ViewModel?.ShowMessage.RemoveListener(ShowMessage);
+    protected override void OnDisposed()
+    {
+        ViewModel?.ShowMessage.RemoveListener(ShowMessage);
+        ViewModel?.HideMessage.RemoveListener(Panel.Hide);
+    }
 
     private static int ToByte(float channel) => (int)MathF.Round(channel * byte.MaxValue);
 

@@ -1,6 +1,7 @@
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
+using Skyline.Missions.Flow;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud;
 
@@ -17,9 +18,19 @@ public sealed class DialoguePopupViewMediator(SignalBus signalBus, IWindowProvid
         _viewModel = windowProvider.GetPopup<DialoguePopupViewModel>(asSingle: true);
         _viewModel.TryShow.AddListener(_viewModel.Show.Execute);
         signalBus.Subscribe<WalkieTalkieMessageSignal>(ShowMessage).AddTo(_subscriptions);
+        signalBus.Subscribe<CampaignStateChangedSignal>(OnCampaignStateChanged).AddTo(_subscriptions);
     }
 
     public void Dispose() => _subscriptions.Dispose();
+
+    /// <summary>What was said about one mission may be read after its end, but not in the next.</summary>
+    private void OnCampaignStateChanged(CampaignStateChangedSignal signal)
+    {
+        if (signal.State == BattleLoopState.Started)
+        {
+            _viewModel.HideMessage.Execute();
+        }
+    }
 
     private void ShowMessage(WalkieTalkieMessageSignal signal) =>
         _viewModel.ShowMessage.Execute(new MessageDetails(signal.Author, signal.Message, signal.Duration));

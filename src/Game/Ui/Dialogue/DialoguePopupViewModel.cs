@@ -7,4 +7,6 @@ namespace Skyline.Ui.Dialogue;
 public sealed class DialoguePopupViewModel : PopupViewModelBase
 {
     public INotifyCommand<MessageDetails> ShowMessage { get; } = new NotifyCommand<MessageDetails>();
+
+    public IActionCommand HideMessage { get; } = new ActionCommand();
 }
