@@ -8,19 +8,19 @@ public static class EntranceClips
 {
     public static readonly TriggerId Entrance = new("Entrance");
 
-    private const float FallTime = 0.75f;
+    private const float FallTime = 0.55f;
 
     /// <summary>
     /// From above onto one knee, and up to beckon whoever is there. He falls from no higher than the picture shows, or it would begin
-    /// without him.
+    /// without his head.
     /// </summary>
     public static KeyframeClip DropIn => new("DropIn", 3f)
     {
         Overlap = 0f,
-        Events = [Sounds.Whoosh.At(0.35f), .. JumpClips.LandHard.Events.Select(static e => e with { Time = FallTime })],
+        Events = [Sounds.Whoosh.At(0.15f), .. JumpClips.LandHard.Events.Select(static e => e with { Time = FallTime })],
         Keys =
         [
-            JumpClips.LandHard.Keys[0] with { Hips = new(0f, 2.4f, 0f), Legs = Leg.Free(0.1f, -0.8f, 0.1f) },
+            JumpClips.LandHard.Keys[0] with { Hips = new(0f, 1.1f, 0f), Legs = Leg.Free(0.1f, -0.8f, 0.1f) },
             new(FallTime - 0.06f) { Hips = new(0f, 0.3f, 0f), Legs = Leg.Free(0.1f, -0.9f, 0f), IsSharp = true },
             .. JumpClips.LandHard.Keys.Skip(1).Take(3).Select(static key => key with { Time = key.Time + FallTime - 0.08f }),
             PersonalityClips.HeroicIdle.Keys[0] with { Time = 1.85f },
