@@ -12,6 +12,9 @@ public readonly record struct CampaignMissionCompleteStartSignal(int CompletedLe
 /// <summary>The player goes on after a death.</summary>
 public readonly record struct CampaignMissionContinueSignal;
 
+/// <summary>The player stands where the next campaign mission begins, which is still being prepared.</summary>
+public readonly record struct CampaignMissionPlacedSignal;
+
 /// <summary>A campaign mission is ready to begin.</summary>
 public readonly record struct CampaignMissionPreparedSignal;
 

@@ -39,6 +39,7 @@ public sealed class CameraController(
     {
         signalBus.Subscribe<CampaignStateChangedSignal>(CampaignMissionStart).AddTo(_subscriptions);
         signalBus.Subscribe<LoginCompleteSignal>(TurnCameraToMission).AddTo(_subscriptions);
+        signalBus.Subscribe<CampaignMissionPlacedSignal>(LookFromPlayerToMission).AddTo(_subscriptions);
         signalBus.Subscribe<PrepareCameraSignal>(PrepareCamera).AddTo(_subscriptions);
         signalBus.Subscribe<MissionRestartSignal>(RestartMission).AddTo(_subscriptions);
         signalBus.Subscribe<CampaignMissionCompleteStartSignal>(OnCampaignMissionCompleting).AddTo(_subscriptions);
@@ -87,6 +88,11 @@ public sealed class CameraController(
         }
 
         _isRestartingLevel = false;
+        LookFromPlayerToMission();
+    }
+
+    private void LookFromPlayerToMission()
+    {
         TurnCameraToMission();
         var isOnWall = playerProvider.Player!.State.Attributes.Has(UnitAttributesUtility.WallRunning);
         Follow(isOnWall ? CameraType.GameClimb : CameraType.Game);

@@ -183,17 +183,22 @@ public sealed class MissionChainProgressController(
         _isCompletionPending = false;
         signalBus.Fire(new CampaignStateChangedSignal(BattleLoopState.Ended));
         signalBus.Fire(new DeactivateEnemyIndicatorsSignal());
-        await (currentMissionInfoProvider.CurrentMissionInfo is { HasCompleteScreen: true }
-            ? results.Show(() => campaignMissionChainFactory.Build(CampaignMissionChainType.PostBattle).Execute())
-            : campaignMissionChainFactory.Build(CampaignMissionChainType.Empty).Execute());
-        await RequestNextCampaignMission(level + 1);
+        if (currentMissionInfoProvider.CurrentMissionInfo is { HasCompleteScreen: true })
+        {
+            await results.Show(
+                () => campaignMissionChainFactory.Build(CampaignMissionChainType.PostBattle).Execute(), campaignMissionService.DestroyMission);
+        }
+        else
+        {
+            await campaignMissionChainFactory.Build(CampaignMissionChainType.Empty).Execute();
+            await campaignMissionService.DestroyMission();
+        }
+
+        await StartNextMission(level + 1);
     }
 
-    private async Task RequestNextCampaignMission(int nextCampaignLevel)
-    {
-        await campaignMissionService.DestroyMission();
-        await (interlude.IsActive ? HandleSideMissionStart() : HandleCampaignMissionStart(nextCampaignLevel));
-    }
+    private Task StartNextMission(int campaignLevel) =>
+        interlude.IsActive ? HandleSideMissionStart() : HandleCampaignMissionStart(campaignLevel);
 
     private Task HandleSideMissionStart() => StartMissionIn(scenes.OfSideMissions);
 
@@ -233,7 +238,8 @@ public sealed class MissionChainProgressController(
         ScreenHelper.SetActiveScreens(windowProvider, MissionScreensUtility.MakeVisibleMissionScreensConfig);
         StopMission();
         interlude.Clear();
-        await RequestNextCampaignMission(campaignLevel);
+        await campaignMissionService.DestroyMission();
+        await StartNextMission(campaignLevel);
     }
 
     private void StopMission()
@@ -276,9 +282,10 @@ public sealed class MissionChainProgressController(
 
     private async Task StartCampaignMission(bool moveToClosestMissionPoint)
     {
-        // The player is moved first: the start aims the camera from where he stands.
+        // The player is moved first, and the camera with him: the city already shows while the mission is prepared.
         campaignMissionGenerator.GenerateIfNotExists();
         var landing = MovePlayer(moveToClosestMissionPoint);
+        signalBus.Fire(new CampaignMissionPlacedSignal());
         await campaignMissionService.StartMission();
         await landing;
     }

@@ -16,7 +16,8 @@ public sealed class MissionResultsSequence(TaskPump tasks, IWindowProvider windo
     private const float RequestMetaGameDelay = 1.8f;
 
     /// <summary>Ends on the empty screen, also after an error: the reward is saved by now, and the game has to go on.</summary>
-    public async Task Show(Func<Task> screens)
+    /// <param name="clear">Takes the mission away under the last screen, since the empty one shows the city.</param>
+    public async Task Show(Func<Task> screens, Func<Task>? clear = null)
     {
         try
         {
@@ -33,6 +34,11 @@ public sealed class MissionResultsSequence(TaskPump tasks, IWindowProvider windo
         catch (Exception error) when (error is not OperationCanceledException)
         {
             Log.Error("The results of the mission could not be shown", error);
+        }
+
+        if (clear is not null)
+        {
+            await clear();
         }
 
         // The transition from the empty screen restores the battle popups, whichever screen the results ended on.
