@@ -2,6 +2,7 @@ using System.Collections;
 using Skyline.Ai;
 using Skyline.Configuration;
 using Skyline.Content.City;
+using Skyline.Content.City.Planning;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core;
@@ -45,7 +46,6 @@ public sealed class HintScenarios
     public void Each_hint_appears_when_its_skill_is_of_use_and_ends_by_the_key_it_shows(InputDeviceKind device, SystemLanguage language)
     {
         var arena = new SkillArena(_game);
-        KeyboardInputControl control = null!;
         (string Name, Action Prepare, double Seconds)[] lessons =
         [
             ("Swing", static () => { }, 1.2),
@@ -58,12 +58,12 @@ public sealed class HintScenarios
             ("Weapon", DropClub, 0.05),
             ("Zip", () => _game.Hero.State.Attributes.TryApply(UnitAttributesUtility.InDelivery), 0.05),
         ];
-        var scenario = _game.Begin($"hints by {device}").Do("reach the fourth mission", () =>
+        var scenario = _game.Begin($"hints by {device}").Do("reach the sixth mission", () =>
         {
             _game.Service<LanguageController>().SetLanguage(language);
             Saved.TutorialProgress.CompletedSequences.AddRange(Tutorials.Skills.TutorialSequences.Select(static each => each.Name));
             Saved.TutorialProgress.CompletedSequences.AddRange(Tutorials.Meta.TutorialSequences.Select(static each => each.Name));
-            Saved.CampaignProgress.CurrentLevel = 4;
+            Saved.CampaignProgress.CurrentLevel = 6;
             _game.Service<IInventoryService>().AddCash(new Cash(1000));
             _game.Service<ICharacterSkillService>().Obtain(new SkillId("AirCombo"));
             _game.Service<IGadgetService>().AddGadget(new GadgetId("VelkarGadgetWebShot"));
@@ -88,12 +88,24 @@ public sealed class HintScenarios
 
             scenario
                 .Wait(0.3).Screenshot($"hint-{device}-{name}")
-                .Hold($"the key of {name}", isDown => Set(control = isDown ? ShownControl(name, device) : control, isDown), seconds)
-                .Until($"{name} is learnt", () => Saved.TutorialProgress.CompletedSequences.Contains(name), within: 2)
+                .Until($"{name} is learnt", SkillArena.Run(PressUntilLearnt(name, seconds)), within: 4)
                 .Until("its hint goes", () => Line(name) is null, within: 3);
         }
 
         scenario.Run();
+
+        // A blow may interrupt the first try.
+        IEnumerable PressUntilLearnt(string name, double seconds)
+        {
+            while (!Saved.TutorialProgress.CompletedSequences.Contains(name))
+            {
+                var control = ShownControl(name, device);
+                Set(control, true);
+                yield return SkillArena.Seconds((float)seconds);
+                Set(control, false);
+                yield return SkillArena.Seconds(0.3f);
+            }
+        }
 
         void Meet(float ahead) => arena.Spawn(ThugDefinition.Blue, ahead).Body.Transform!.Require<EnemyController>().EnableAI = true;
 
@@ -112,11 +124,12 @@ public sealed class HintScenarios
 
     [Fact]
     public void The_hero_sense_is_hinted_where_it_finds_a_chest() => _game.Begin("hint of the hero sense")
-        .Do("go to where the first delivery ends", () =>
+        .Do("go to where the fifth mission leads past one", () =>
         {
+            Saved.CampaignProgress.CurrentLevel = 5;
             Saved.TutorialProgress.CompletedSequences.AddRange(Tutorials.Skills.TutorialSequences.Select(static each => each.Name));
             Saved.TutorialProgress.CompletedSequences.Remove("HeroSense");
-            _game.Teleport(_game.Service<ISpawnPointsProvider>().Get(Places.Roof(94)).Position, Maths.Forward);
+            _game.Teleport(_game.Service<ISpawnPointsProvider>().Get(Places.Corner(District.Business, 42)).Position, Maths.Forward);
         })
         .Until("it is hinted", () => Line("HeroSense") is not null, within: 2)
         .Tap(Key.V)

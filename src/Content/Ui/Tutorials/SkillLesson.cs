@@ -20,6 +20,9 @@ internal sealed record SkillLesson(string Name, string Family, ITutorialConditio
     /// <summary>What must hold for a player who does it without a hint to need none; null if everybody gets the hint once.</summary>
     public IReadOnlyList<ITutorialCondition>? KnownWhile { get; init; } = [];
 
+    /// <summary>Real seconds without any hint before this one, in which a player may also find out by himself.</summary>
+    public float Quiet { get; init; } = 8f;
+
     /// <summary>Real seconds after which a player who ignores the hint is left in peace.</summary>
-    public float Patience { get; init; } = 12f;
+    public float Patience { get; init; } = 6f;
 }

@@ -1,4 +1,5 @@
 using Skyline.Content.City;
+using Skyline.Content.City.Planning;
 using Skyline.Content.Controls;
 using Skyline.Guidance.Tutorials;
 using Skyline.Guidance.Tutorials.Actions;
@@ -28,6 +29,9 @@ public static class SkillTutorials
     /// <summary>The least seconds that a hint for everybody stays, so that a player who already presses its key still sees it.</summary>
     private const float ReadingTime = 1.5f;
 
+    /// <summary>The seconds for which a hint that is due waits for the next moment in which it is of use, and holds up all others.</summary>
+    private const float Delay = 10f;
+
     public static SkillTutorialConfiguration Create() => new() { TutorialSequences = [.. CreateLessons().Select(CreateSequence)] };
 
     /// <summary>In order of priority.</summary>
@@ -35,22 +39,24 @@ public static class SkillTutorials
     {
         var fighting = new PlayerHasAnyAttributeCondition(UnitAttributesUtility.InBattle);
         var travelling = new PlayerHasNotAnyAttributeCondition(UnitAttributesUtility.InBattle, UnitAttributesUtility.InDelivery);
+        var never = new OrCondition();
         var delivering = new PlayerHasAnyAttributeCondition(UnitAttributesUtility.InDelivery);
         var standing = new PlayerHasNotAnyAttributeCondition([.. UnitAttributesUtility.AirAttributes]);
-        var isPastStart = new CampaignLevelGreaterCondition(2);
 
-        // The roof beside that on which the first delivery ends; the chest stands at its far corner.
-        var isNearChest = new IsPlayerInRangeToPointCondition(Places.Roof(94), 25f);
+        // Where the hero sense reaches a chest: on the long way to the fifth mission, or later in the park.
+        var isNearChest = new OrCondition(
+            new IsPlayerInRangeToPointCondition(Places.Corner(District.Business, 42), 60f),
+            new IsPlayerInRangeToPointCondition(Places.LindenPark, 40f));
         return
         [
             new("Strike", SkillFamilies.Attack, Runs<ComboAttackSkill>())
             {
                 // It also tells of combos, which few players find by just striking.
-                While = [fighting], When = [standing], KnownWhile = null, Patience = 30f,
+                While = [fighting], When = [standing], KnownWhile = null, Quiet = 0f, Patience = 30f,
             },
             new("Dodge", SkillFamilies.Evade, Runs<EvadeSkill>())
             {
-                While = [fighting], When = [standing], KnownWhile = [fighting], Patience = 30f,
+                While = [fighting], When = [standing], KnownWhile = [fighting], Quiet = 3f, Patience = 12f,
             },
             new("Gadget", SkillFamilies.Gadget, Runs<WebShotSkill>()) { While = [fighting], When = [HasTarget<WebShotSkill>()] },
             new("Weapon", SkillFamilies.Interaction, Runs<WeaponInteractionSkill>())
@@ -60,26 +66,26 @@ public static class SkillTutorials
             new("Finisher", SkillFamilies.Ultimate, Runs<FatalitySkill>()) { While = [fighting], When = [IsReady<FatalitySkill>()] },
             new("Launch", SkillFamilies.Attack, Runs<AirLauncherSkill>())
             {
-                IsHeld = true, While = [fighting], When = [HasTarget<AirLauncherSkill>()],
+                IsHeld = true, While = [fighting], When = [new CampaignLevelGreaterCondition(4), HasTarget<AirLauncherSkill>()],
             },
             new("ThreadStrike", SkillFamilies.Special, Runs<WebSkillLauncher>())
             {
-                While = [fighting], When = [isPastStart, IsReady<WebSkillLauncher>()],
+                While = [fighting], When = [new CampaignLevelGreaterCondition(5), IsReady<WebSkillLauncher>()],
             },
             new("Zip", SkillFamilies.WebZip, Runs<WebZipSkill>())
             {
                 // It speaks of the mark at which a zip would end, so it comes and goes with that.
-                While = [delivering, IsReady<WebZipSkill>()], KnownWhile = [delivering], Patience = 60f,
+                While = [delivering, IsReady<WebZipSkill>()], KnownWhile = [delivering], Quiet = 0f, Patience = 60f,
             },
-            new("HeroSense", InputActions.HeroSense, new WaitFromStepActivationCondition(8f))
+            new("HeroSense", InputActions.HeroSense, never)
             {
                 // The HUD reads this key itself, so the hint goes by time, and everybody gets it once.
-                While = [travelling], When = [isNearChest, standing], KnownWhile = null,
+                While = [travelling], When = [new CampaignLevelGreaterCondition(4), isNearChest], KnownWhile = null, Quiet = 0f,
             },
             new("Swing", SkillFamilies.WebSwing, new PlayerHasAnyAttributeCondition(UnitAttributesUtility.WebSwinging))
             {
                 // The first delivery begins some steps from its first ring, past which a swing would carry him.
-                IsHeld = true, While = [travelling], When = [new CampaignLevelGreaterCondition(3)], Patience = 20f,
+                IsHeld = true, While = [travelling], When = [new CampaignLevelGreaterCondition(3)], Quiet = 3f, Patience = 12f,
             },
         ];
     }
@@ -110,6 +116,12 @@ public static class SkillTutorials
                     ActivationConditions = lesson.KnownWhile is { } known
                         ? [new OrCondition(isOfUse, new AndCondition([lesson.Done, .. known, .. PlaysVelkar()]))]
                         : [isOfUse],
+                },
+                new()
+                {
+                    Name = "Quiet",
+                    ActivationConditions = [.. stay, new NotCondition(new WaitFromStepActivationCondition(lesson.Quiet + Delay))],
+                    CompletionConditions = [new WaitFromStepActivationCondition(lesson.Quiet), isOfUse],
                 },
                 new()
                 {
