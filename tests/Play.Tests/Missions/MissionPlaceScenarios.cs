@@ -5,6 +5,7 @@ using Skyline.Configuration.Settings;
 using Skyline.Content.Missions.Campaign;
 using Skyline.Content.Missions.Props;
 using Skyline.Debugging;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Signals;
@@ -122,6 +123,26 @@ public sealed class MissionPlaceScenarios
             .Expect("cars keep away", () => run.Game.Service<ICarTrafficService>().StopAreas.Any(
                 static area => area.Contains(Runtime.Current.Cameras.Output.Position)))
             .Wait(1)
+            .Play();
+    }
+
+    [Theory]
+    [InlineData("NotYours")]
+    [InlineData("TopFloor")]
+    public void A_win_without_a_picture_of_its_own_shows_the_hero_s_face(string mission)
+    {
+        var run = new MissionRun();
+        var place = Vector3.Zero;
+        run.Begin(mission)
+            .Do("win", () =>
+            {
+                place = run.Game.Position;
+                run.Game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal());
+            })
+            .Until("he looks into the camera", () => Runtime.Current.Cameras.Output is var camera
+                && Vector3.Dot(camera.Forward, run.Game.Hero.Body.Forward) < -0.8f
+                && camera.Shows(run.Game.Hero.Animator.GetBone(HumanBone.Head)!.Position), within: 2)
+            .Expect("he stands where he stood", () => Vector3.Distance(place, run.Game.Position) < 1f)
             .Play();
     }
 

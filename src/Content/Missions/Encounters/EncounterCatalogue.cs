@@ -3,6 +3,7 @@ using Skyline.Content.City;
 using Skyline.Content.Missions.Shared;
 using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Missions.Flow.Encounters.Database;
 
@@ -19,7 +20,7 @@ internal static class EncounterCatalogue
         {
             Name = encounter.Id,
             Reward = [new ResourceContent(new Cash(Cash))],
-            MissionPrefab = missions.AddTemplates(encounter).Single(),
+            MissionPrefab = missions.AddTemplates(encounter, MissionFamily.Encounter).Single(),
             MissionPointSet = [.. encounter.AllPlaces.Select(static place => new EncounterPoint(PrefabRotation: 0f, place))],
         });
         return new EncounterMissionDatabase { Encounters = [new EncounterMissionSceneSet(new SceneId(CityScene.Name), [.. entities])] };

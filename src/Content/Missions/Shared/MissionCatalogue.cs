@@ -14,6 +14,7 @@ using Skyline.Guidance.Messages;
 using Skyline.Localization;
 using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Campaign;
@@ -68,13 +69,13 @@ public sealed class MissionCatalogue
     };
 
     /// <summary>Registers a mission's radio messages and a template for each of its layouts.</summary>
-    internal GameObjectAssetId[] AddTemplates(MissionDefinition mission)
+    internal GameObjectAssetId[] AddTemplates(MissionDefinition mission, MissionFamily family)
     {
         AddCalls(mission);
         var briefings = AddBriefings(mission);
         GameObjectAsset[] templates = [.. mission.Variants.Select((variant, index) => new GameObjectAsset(
             new GameObjectAssetId($"Mission.{mission.Id}.{index}"),
-            new Template<MissionEnvironment>(mission.Id, () => Build(mission, variant.Build, briefings[index]))))];
+            new Template<MissionEnvironment>(mission.Id, () => Build(mission, family, variant.Build, briefings[index]))))];
         _templates.AddRange(templates);
         return [.. templates.Select(static template => template.Id)];
     }
@@ -91,22 +92,27 @@ public sealed class MissionCatalogue
             LoopType = chain.LoopType,
             RegularReward = [new ResourceContent(new Cash(FixedCash))],
             MetaGameType = mission.RewardScreen,
-            MissionPrefabs = AddTemplates(mission),
+            MissionPrefabs = AddTemplates(mission, MissionFamily.Campaign),
             MissionPoints = mission.AllPlaces,
             IndicatorType = mission.Indicator,
         });
         return new CampaignMissionChain(chain.Name, chain.LoopType, [new SceneMissionSet(new SceneId(CityScene.Name), [.. entries])]);
     }
 
-    private SceneObject Build(MissionDefinition mission, Func<MissionLayout, MissionConfig> variant, Briefing briefing)
+    private SceneObject Build(MissionDefinition mission, MissionFamily family, Func<MissionLayout, MissionConfig> variant, Briefing briefing)
     {
-        var layout = new MissionLayout(mission.Id, _units, _cast, _breakables, _props);
+        var layout = new MissionLayout(mission.Id, family, _units, _cast, _breakables, _props);
         var config = variant(layout) with
         {
             StartMissionNarrative = briefing.Narrative,
             ShowMissionNarrativeOnStart = mission.IsBriefedOnStart,
             ShowMissionIndicator = mission.Indicator != IndicatorType.None,
         };
+        if (!layout.HasWin)
+        {
+            layout.OnWin(act: null, WinPortrait.Shot);
+        }
+
         ThrowIfIncomplete(mission, layout, config);
         layout.Root.Add(new MissionEnvironment { MissionConfig = config, EntryPoint = layout.EntryPoint });
         if (briefing.Reply is var (message, reply))

@@ -8,6 +8,7 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Guidance.Messages;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Spawning;
 using Skyline.Missions.Phases.Travel;
@@ -22,7 +23,7 @@ namespace Skyline.Content.Missions.Shared;
 /// degrees clockwise from north.
 /// </summary>
 public sealed class MissionLayout(
-    string mission, IUnitsDatabase units, Cast cast, BreakableTemplates breakables, MissionProps props)
+    string mission, MissionFamily family, IUnitsDatabase units, Cast cast, BreakableTemplates breakables, MissionProps props)
 {
     public SceneObject Root { get; } = new("Mission");
 
@@ -34,6 +35,9 @@ public sealed class MissionLayout(
 
     /// <summary>Whether <see cref="AfterCutscene"/> was used.</summary>
     internal bool HasAftermath { get; private set; }
+
+    /// <summary>Whether <see cref="OnWin"/> was used.</summary>
+    internal bool HasWin { get; private set; }
 
     /// <summary>What is said over the radio during the mission.</summary>
     internal List<MessageId> Calls { get; } = [];
@@ -143,7 +147,8 @@ public sealed class MissionLayout(
     public void OnWin(Action? act, WinShot? picture = null)
     {
         var place = Marker("Win", Vector3.Zero, heading: 0f);
-        place.Add(new WinSequence(act, picture, picture?.CreateCamera(place)));
+        place.Add(new WinSequence(family, act, picture, picture?.CreateCamera(place)));
+        HasWin = true;
         if (picture?.Place is { } other)
         {
             place.Add(new PlacedAtSpawnPoint(other));

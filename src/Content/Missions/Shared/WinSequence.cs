@@ -7,6 +7,7 @@ using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Coroutines;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Info;
+using Skyline.Missions.Cutscenes;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Current;
 using Skyline.Missions.Phases;
@@ -16,9 +17,9 @@ using Skyline.Units.Player;
 
 namespace Skyline.Content.Missions.Shared;
 
-/// <summary>Shows the effect of a won campaign mission on its place, in the seconds before the results cover it.</summary>
+/// <summary>Shows a won mission's hero, or its effect on the place, in the seconds before the results cover it.</summary>
 /// <param name="view">The shot's camera, which is inactive until the win.</param>
-internal sealed class WinSequence(Action? act, WinShot? picture, SceneObject? view) : Component
+internal sealed class WinSequence(MissionFamily family, Action? act, WinShot? picture, SceneObject? view) : Component
 {
     /// <summary>Seconds in which a fight's last blow is seen before the shot, or a courier who arrives in the air may land.</summary>
     private const float LastBlow = 1.4f;
@@ -28,6 +29,9 @@ internal sealed class WinSequence(Action? act, WinShot? picture, SceneObject? vi
 
     private const float LandingTime = 0.1f;
 
+    /// <summary>From the win until nothing is seen through the results.</summary>
+    private const float SecondsUntilCovered = 4.4f;
+
     /// <summary>The results open after a fixed time: in slow motion, the hero's move lasts until then.</summary>
     private static readonly SlowMotionSettings Lingering = new() { Duration = 3f, ScaleCurve = Curve.Constant(0.6f) };
 
@@ -35,37 +39,88 @@ internal sealed class WinSequence(Action? act, WinShot? picture, SceneObject? vi
     private ICurrentMissionLoopProvider _missions = null!;
     private SignalBus _signals = null!;
     private IPlayerProvider _playerProvider = null!;
+    private ICutsceneManager _cutscenes = null!;
+    private ICameraManager _cameras = null!;
+
+    private IUnit Hero => _playerProvider.Player!;
 
     [Inject]
-    public void Construct(SignalBus signals, ICurrentMissionLoopProvider missions, IPlayerProvider playerProvider) =>
+    public void Construct(
+        SignalBus signals, ICurrentMissionLoopProvider missions, IPlayerProvider playerProvider, ICutsceneManager cutscenes,
+        ICameraManager cameras)
+    {
         (_signals, _missions, _playerProvider) = (signals, missions, playerProvider);
+        (_cutscenes, _cameras) = (cutscenes, cameras);
+    }
 
-    protected override void OnStarted() => _signals.Subscribe<CampaignMissionCompleteStartSignal>(Begin).AddTo(_subscriptions);
+    protected override void OnStarted() => (family switch
+    {
+        MissionFamily.Side => _signals.Subscribe<SideMissionCompletedSignal>(Begin),
+        MissionFamily.Encounter => _signals.Subscribe<EncounterStatusChangedSignal>(BeginAfterEncounter),
+        _ => _signals.Subscribe<CampaignMissionCompleteStartSignal>(Begin),
+    }).AddTo(_subscriptions);
 
     protected override void OnDestroyed() => _subscriptions.Dispose();
 
+    private void BeginAfterEncounter(EncounterStatusChangedSignal signal)
+    {
+        if (signal.Status == EncounterStatus.Complete)
+        {
+            Begin(isFight: true);
+        }
+    }
+
     private void Begin()
     {
-        if (_missions.CurrentMissionLoop is not { State: MissionState.CompleteWithSuccess, MissionType: var type })
+        if (_missions.CurrentMissionLoop is { State: MissionState.CompleteWithSuccess, MissionType: var type })
         {
-            return;
+            Begin(isFight: type == MissionType.Fight);
         }
+    }
 
+    private void Begin(bool isFight)
+    {
         if (picture is null)
         {
             act?.Invoke();
         }
         else
         {
-            StartCoroutine(Show(picture, isFight: type == MissionType.Fight));
+            StartCoroutine(picture == WinPortrait.Shot ? Portray(isFight) : Show(picture, isFight));
         }
+    }
+
+    /// <summary>A closing cutscene's last picture stays, and so does the player's view where the hero has no ground or no room.</summary>
+    private IEnumerator Portray(bool isFight)
+    {
+        var covered = Runtime.Clock.GameTime + SecondsUntilCovered;
+        yield return AwaitLastBlow(isFight || Hero.State.InBattle.Value);
+        if (_playerProvider.IsHeroUp() && Hero.State.IsOnGround && _cutscenes.CutsceneObject is not { IsActive: true }
+            && WinPortrait.FindFacing(Hero) is { } facing)
+        {
+            Hero.Animator.SlowMotion(Lingering);
+            UnitUtils.StandAt(Hero, Hero.Body.Position, facing);
+            WinPortrait.Place(view!, Hero, facing);
+            view!.IsActive = true;
+            yield return Wait.Until(() => Runtime.Clock.GameTime >= covered);
+
+            // After the results he stands before the player's camera as ever, which needn't fly there.
+            view.IsActive = false;
+            _cameras.CompleteCurrentBlend();
+            UnitUtils.StandAt(Hero, Hero.Body.Position, Maths.LookRotation(_cameras.PlayerCamera.Transform.Forward.Flat()));
+        }
+    }
+
+    private IEnumerator AwaitLastBlow(bool isFight)
+    {
+        var latest = Runtime.Clock.GameTime + LastBlow;
+        yield return Wait.Until(() => Runtime.Clock.GameTime >= latest || (!isFight && Hero.State.IsOnGround));
     }
 
     private IEnumerator Show(WinShot shown, bool isFight)
     {
-        var (hero, clock) = (_playerProvider.Player!, Runtime.Clock);
-        var latest = clock.GameTime + LastBlow;
-        yield return Wait.Until(() => clock.GameTime >= latest || (!isFight && hero.State.IsOnGround));
+        yield return AwaitLastBlow(isFight);
+        var hero = Hero;
         hero.Animator.SlowMotion(Lingering);
         if (shown.Hero is var (position, heading))
         {

@@ -5,6 +5,7 @@ using Skyline.Content.Missions.Shared;
 using Skyline.Content.Ui.Kit;
 using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Missions.Flow.Side.Database;
 using Skyline.Ui.Rewards.Results;
@@ -75,7 +76,7 @@ public sealed class SideMissionCatalogue
             Reward = [new ResourceContent(new Cash(Cash))],
             InteractableObjectConfig = side.Giver?.Config,
             MetaGameType = side.Mission.RewardScreen,
-            MissionPrefabs = [.. _missions.AddTemplates(side.Mission)],
+            MissionPrefabs = [.. _missions.AddTemplates(side.Mission, MissionFamily.Side)],
             MissionPoints = [.. side.Mission.AllPlaces.Select(static place => new SideMissionPoint(PrefabRotation: 0f, place))],
             IndicatorType = side.Mission.Indicator,
         };

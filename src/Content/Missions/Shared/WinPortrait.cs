@@ -1,0 +1,81 @@
+using System.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Presentation.Animation;
+using Skyline.Units;
+
+namespace Skyline.Content.Missions.Shared;
+
+/// <summary>The picture of a won mission that has no other: the hero's face before the city, wherever he stands.</summary>
+internal static class WinPortrait
+{
+    /// <summary>From the hero's feet, with him looking along +z.</summary>
+    public static readonly WinShot Shot = new(Camera: new(0.75f, 1.15f, 3.1f), Sight: new(-0.55f, 1.35f, 0f));
+
+    /// <summary>Metres around the lens in which nothing may stand.</summary>
+    private const float RoomAround = 0.9f;
+
+    /// <summary>Metres behind the hero from which there is a city to see, and not just a wall.</summary>
+    private const float Prospect = 45f;
+
+    /// <summary>How many metres of such a view are worth as much as the sun in his face, and as nobody in the foreground.</summary>
+    private const float Sunlight = 25f;
+    private const float Foreground = 90f;
+
+    /// <summary>Degrees from the middle of the picture to somebody who reaches into it.</summary>
+    private const float HalfWidth = 55f;
+
+    private const float EyeHeight = 1.6f;
+
+    /// <summary>Of the hero: shins, hips and eyes.</summary>
+    private static readonly float[] SeenHeights = [0.4f, 1f, EyeHeight];
+
+    private static readonly float[] ProspectAngles = [-25f, 0f, 25f];
+
+    /// <summary>Degrees off the way in which he looks, the least first.</summary>
+    private static readonly float[] Turns = [0f, 30f, -30f, 60f, -60f, 90f, -90f, 120f, -120f, 150f, -150f, 180f];
+
+    private static Runtime Runtime => Runtime.Current;
+
+    /// <summary>Whither he has to look so that he is seen before as much of the city as there is; null where there is no room.</summary>
+    public static Quaternion? FindFacing(IUnit hero)
+    {
+        var ahead = Maths.LookRotation(hero.Body.Forward.Flat());
+        var others = Runtime.Scenes.FindAll<UnitAnimator>()
+            .Where(person => person != hero.Animator).Select(static person => person.Object.Position).ToArray();
+        return Turns
+            .Select(angle => ahead * Maths.Euler(0f, angle, 0f))
+            .Where(facing => IsFree(hero, CameraFor(hero, facing)))
+            .Select(static facing => (Quaternion?)facing)
+            .MaxBy(facing => Rate(hero, facing!.Value, others));
+    }
+
+    public static void Place(SceneObject view, IUnit hero, Quaternion facing) =>
+        view.SetPositionAndRotation(CameraFor(hero, facing), facing * Maths.LookRotation(Shot.Sight - Shot.Camera));
+
+    /// <summary>From farther away for a large hero.</summary>
+    private static Vector3 CameraFor(IUnit hero, Quaternion facing) =>
+        hero.Body.Position + Vector3.Transform(Shot.Camera * (hero.Stats.Preset?.CameraScale ?? 1f), facing);
+
+    private static bool IsFree(IUnit hero, Vector3 camera)
+    {
+        return !Runtime.Physics.CheckSphere(camera, RoomAround, Runtime.Cameras.ObstacleLayers, withTriggers: false)
+            && SeenHeights.All(height => IsSeen(hero.Body.Position + Maths.Up * height));
+
+        bool IsSeen(Vector3 point) => MeasureRoom(point, camera - point, Vector3.Distance(camera, point)) == Vector3.Distance(camera, point);
+    }
+
+    private static float Rate(IUnit hero, Quaternion facing, Vector3[] others)
+    {
+        var (camera, eyes) = (CameraFor(hero, facing), hero.Body.Position + Maths.Up * EyeHeight);
+        var way = Vector3.Transform(Shot.Sight - Shot.Camera, facing).Flat();
+        var inForeground = others.Count(other => (other - camera).Flat() is var offset
+            && offset.Length() < way.Length() + RoomAround && Maths.Angle(offset, way) < HalfWidth);
+        return ProspectAngles.Sum(angle => MeasureRoom(eyes, Vector3.Transform(way, Maths.Euler(0f, angle, 0f)), Prospect))
+            - Vector3.Dot(way.Normalized(), Runtime.Rendering.Daylight.SunDirection) * Sunlight - inForeground * Foreground;
+    }
+
+    private static float MeasureRoom(Vector3 from, Vector3 way, float most) => Runtime.Physics.Raycast(
+        from, way.Normalized(), most, Runtime.Cameras.ObstacleLayers, out var wall, withTriggers: false) ? wall.Distance : most;
+}
