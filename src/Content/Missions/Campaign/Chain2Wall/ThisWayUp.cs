@@ -58,7 +58,7 @@ internal sealed class ThisWayUp : MissionDefinition
                 Array.ForEach(pieces, static piece => piece.Play());
                 recipient.Children.FirstOrDefault(static child => child.Name == Cargo.Parcel.Name)?.IsActive = false;
             }),
-            new WinShot(Camera: new(5f, 1.7f, 14.6f), Sight: new(0.4f, 1f, 14.95f)) { FieldOfView = 42f, Place = Places.Roof(LastRoof) });
+            new WinShot(Camera: new(4f, 1.6f, 19.1f), Sight: new(0.9f, 1f, 15.2f)) { FieldOfView = 42f, Place = Places.Roof(LastRoof) });
         layout.Call("unpacked", _ => unpacking.HasReacted);
 
         return DeliveryAssets.Timed(Place, seconds: 180f, [.. Roofs.Select(Places.Roof), goal])
