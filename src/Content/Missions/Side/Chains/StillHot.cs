@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Content.City;
 using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Shared;
@@ -18,6 +19,8 @@ internal sealed class StillHot : SideChainDefinition
 {
     /// <summary>What the cook pays for punctuality. He names the sum himself.</summary>
     private static readonly Cash Extra = new(100);
+
+    private static readonly Vector3 AtFeet = new(0.1f, 0.25f, 0.75f);
 
     private static readonly Talk Offer1 = new("Soup1", Talk.Says(Cook), Talk.Offer(Cook));
     private static readonly Talk Offer2 = new("Soup2", Talk.Says(Cook), Talk.Offer(Cook));
@@ -44,12 +47,16 @@ internal sealed class StillHot : SideChainDefinition
     ];
 
     private SideMission Round(int number, SpawnPointId kitchen, Talk offer, float seconds, params SpawnPointId[] tables) => new(
-        Mission(number, kitchen, layout => Deliver(layout, DeliveryAssets.Timed(kitchen, seconds, tables)), Speakers.Of(Cook)),
+        Mission(number, kitchen, layout => Deliver(layout, kitchen, seconds, tables), Speakers.Of(Cook)),
         new QuestGiver(Cook, kitchen.Speaker(), offer));
 
-    private static DeliveryMissionConfig Deliver(MissionLayout layout, DeliveryMissionConfig delivery)
+    /// <summary>The guest at the last table keeps the pot.</summary>
+    private static DeliveryMissionConfig Deliver(MissionLayout layout, SpawnPointId kitchen, float seconds, SpawnPointId[] tables)
     {
+        var lastTable = new LastStop(layout, tables[^1], Banker);
+        lastTable.OnDelivered();
         layout.Call("hot", static progress => progress.IsWon);
-        return delivery.Carrying(Cargo.Soup) with { SuccessDeliveryRewards = [Extra] };
+        var delivery = DeliveryAssets.Timed(kitchen, seconds, [.. tables.SkipLast(1), lastTable.Goal]).Carrying(Cargo.Soup);
+        return delivery.HandingOver(lastTable.Recipient.Object, AtFeet) with { SuccessDeliveryRewards = [Extra] };
     }
 }

@@ -1,12 +1,11 @@
-using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Missions.Shared;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Phases;
 using Skyline.Utilities.Coroutines;
 
-namespace Skyline.Content.Missions.Campaign.Chain6NightShift;
+namespace Skyline.Content.Missions.Deliveries;
 
-/// <summary>The corner at which a night delivery ends: somebody waits there with folded arms, and is seen to like what he gets.</summary>
+/// <summary>The place at which a delivery ends: somebody waits there with folded arms, and is seen to like what he gets.</summary>
 internal sealed class LastStop
 {
     private readonly MissionLayout _layout;
@@ -27,10 +26,10 @@ internal sealed class LastStop
 
     /// <param name="act">What else happens as the recipient shows his joy.</param>
     /// <param name="delay">Seconds after the hero's arrival.</param>
-    public void OnDelivered(Action act, float delay = DeliveryAssets.HandOverTime) => _layout.OnWin(
+    public void OnDelivered(Action? act = null, float delay = DeliveryAssets.HandOverTime) => _layout.OnWin(
         () => Recipient.WaitAndStart(delay, () =>
         {
-            act();
+            act?.Invoke();
             Recipient.React();
         }),
         new WinShot(Camera: new(3.4f, 1.25f, 1.1f), Sight: new(0f, 1.07f, 1.05f)) { FieldOfView = 54f, Place = _corner });
