@@ -35,7 +35,9 @@ public static class GameCameras
             [
                 new(CameraType.Game, game),
                 new(CameraType.LevelComplete, CreateOwnCamera(root, "Level complete", distance: 3.8f, height: 1.15f, fov: 42f)),
-                new(CameraType.Static, CreateOwnCamera(root, "Static", distance: 0f)),
+
+                // It has arrived when the first word of a talk is said.
+                new(CameraType.Static, CreateOwnCamera(root, "Static", distance: 0f, blendTime: 0.45f)),
                 new(CameraType.CutsceneCamera, CreateOwnCamera(root, "Cutscene", distance: 0f)),
                 new(CameraType.CarChaseLock, CreateOwnCamera(root, "Car chase", distance: 7.5f, height: 3.4f, fov: 62f, blendTime: 0.25f)),
             ],

@@ -88,8 +88,8 @@ public static class TalkSteps
     // Past the hero's shoulder, so that the other's face shows; aimed low, to keep both above the text.
     private static SetCameraToDialogueAction Shot(SceneObject? figure, float distance) => new(figure)
     {
-        CameraOffset = new Vector3(3.9f, 1.7f, 0f) * distance,
-        LookAtOffset = new Vector3(0f, 1.05f, 0f) * distance,
+        CameraOffset = new Vector3(3.3f, 1.65f, 0.2f) * distance,
+        LookAtOffset = new Vector3(0f, 1.1f, 0.1f) * distance,
         RotationOffset = 35f,
     };
 }

@@ -22,6 +22,9 @@ public sealed class SetCameraToDialogueAction(SceneObject? interactableObjectAnc
 
     private const float ChestHeight = 1.3f;
 
+    /// <summary>Whoever is talked to speaks first: his back is only shown where he can hardly be seen from the front.</summary>
+    private const int OnlyHisBack = 3;
+
     /// <summary>Across and around: first past the hero's shoulder on either side, then past the other's.</summary>
     private static readonly (float Side, float Turn)[] Sides = [(1f, 1f), (-1f, -1f), (1f, -1f), (-1f, 1f)];
 
@@ -42,7 +45,8 @@ public sealed class SetCameraToDialogueAction(SceneObject? interactableObjectAnc
     public override async Task Invoke(CancellationToken token)
     {
         var (anchor, body) = (AssertUtils.Required(_anchor).Position, PlayerProvider.Player!.Body.Position);
-        var (position, target) = Sides.Select(side => Place(anchor, body, side)).MinBy(shot => CountObstacles(shot.Position, anchor, body));
+        var (position, target) = Sides.Select(side => (Shot: Place(anchor, body, side), IsFromBehind: side.Side != side.Turn))
+            .MinBy(side => CountObstacles(side.Shot.Position, anchor, body) + (side.IsFromBehind ? OnlyHisBack : 0)).Shot;
         CameraManager.SetCamera(CameraType.Static);
 
         // Placed at once: the blend to this camera has begun, and would jump if its goal moved later.
