@@ -33,7 +33,7 @@ internal sealed class FollowIndicatorTask : IAutopilotTask
             }
         });
         signals.Subscribe<ShowInteractableObjectHighlightSignal>(
-            signal => _indicators.Add(new Goal(signal.IndicatorId, () => signal.Transform.Parent!.Position)));
+            signal => _indicators.Add(new Goal(signal.IndicatorId, () => signal.Transform.Position with { Y = signal.Transform.Parent!.Position.Y })));
         signals.Subscribe<HideInteractableObjectHighlightSignal>(signal => _indicators.RemoveAll(goal => goal.Id == signal.IndicatorId));
         signals.Subscribe<HideMissionIndicatorSignal>(signal => _indicators.RemoveAll(goal => goal.Id == signal.IndicatorId));
         signals.Subscribe<ClearMissionIndicatorsSignal>(_indicators.Clear);

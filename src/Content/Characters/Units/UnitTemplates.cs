@@ -86,6 +86,7 @@ public static class UnitTemplates
     {
         var root = Build(UnitType.Neutral, new PlayerCombatManager(), new EnemyInput());
         UnitInteractionController.AddTo(root, AboveHead);
+        root.Require<UnitInteractionController>().IndicatorAnchor.Add(new SpeechMarker(AboveHead.Y));
         return root;
     }
 

@@ -49,6 +49,9 @@ public abstract class Defence : MissionDefinition
 
     protected virtual int Health => 340;
 
+    /// <summary>Beside the mission's marker, so that a hero who runs up to that doesn't hide her.</summary>
+    protected virtual Vector3 WaitingPlace => new(0.9f, 0f, -1.3f);
+
     /// <summary>How the enemies take turns against the player; null for the default.</summary>
     protected virtual IBotsBrainConfig? PlayerBrain => null;
 
@@ -84,7 +87,7 @@ public abstract class Defence : MissionDefinition
             UnitSprite = new SpriteAssetId("Skin.ylvra_default"),
             LocalizedUnitName = new LocalizationId("hero.Ylvra.name"),
             LocalizedProgressLabel = new LocalizationId("defence.progress"),
-            DefentUnitInitialPosition = layout.Waypoint(Vector3.Zero),
+            DefentUnitInitialPosition = layout.Waypoint(WaitingPlace),
             InteractionAreaRadius = 4f,
             InteractionBeginMission = new UnitInteractionConfiguration { StartActions = TalkSteps.For(Offer) },
             ObjectActionPosition = layout.Marker("Work place", DevicePosition - Maths.Forward * 2.4f, 0f),

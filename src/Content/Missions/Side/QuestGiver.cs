@@ -2,6 +2,7 @@ using Skyline.Configuration.Assets;
 using Skyline.Content.Characters;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Characters.Townsfolk;
+using Skyline.Content.Characters.Units;
 using Skyline.Content.Missions.Shared;
 using Skyline.Content.Missions.Talks;
 using Skyline.Engine.Core.Numerics;
@@ -48,11 +49,13 @@ public sealed class QuestGiver(UnitId person, SpawnPointId place, Talk talk)
         figure.SetParent(root, keepWorld: false);
         figure.Add(new GameObjectRegistrar(person));
         var animator = figure.Require<UnitAnimator>();
+        var marker = new SceneObject("Marker", root);
+        marker.Add(new SpeechMarker(avatar.Model.Skeleton.Proportions.Height));
         InteractableObject.AddZone(root, TalkRadius);
         root.Add(new InteractableObject
         {
             CanInteractDuringActiveMission = DuringMission is not null,
-            IndicatorAnchor = new SceneObject("Marker", root) { LocalPosition = Maths.Up * avatar.Model.Skeleton.Proportions.Height },
+            IndicatorAnchor = marker,
             StartActions = [.. RunsUp ? figure.Add<RunUp>().CreateSteps() : [], .. TalkSteps.For(talk, root, DuringMission, Afterwards())],
             IdleActions = [.. TalkSteps.Waiting(Gesture, animator), .. TalkSteps.Waiting(TownsfolkClips.Beckon, animator)],
         });

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Ai.Brains;
 using Skyline.Content.City;
 using Skyline.Content.Enemies.Gunner;
@@ -26,6 +27,9 @@ internal sealed class FinePrint : Defence
     protected override Talk Thanks => Reading;
 
     protected override float Seconds => 40f;
+
+    /// <summary>He comes from the north-west.</summary>
+    protected override Vector3 WaitingPlace => new(-0.9f, 0f, -1.3f);
 
     /// <summary>Kept easy: a player who only strikes, as many still do here, should keep about half of his health.</summary>
     protected override IBotsBrainConfig PlayerBrain => EnemyBrains.Brain(melee: 2, range: 1, cooldown: 4f);
