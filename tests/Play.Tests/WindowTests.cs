@@ -175,28 +175,27 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
     [Fact]
     public void A_board_above_whom_the_camera_shows_opens_with_its_outline_as_wide_as_its_material_asks()
     {
-        var window = Open(320, 180);
-        var hero = Box("Hero", new Vector3(0f, 0f, 5f), Color.White);
+        Open(320, 180);
+        Show(Box("Hero", new Vector3(0f, 0f, 5f), Color.White));
         var board = Box("Board", new Vector3(0f, 3.5f, 4.2f), new Color(1f, 0f, 0f)).Require<MeshRenderer>();
         (board.Object.LocalScale, board.OutlineWidth) = (new Vector3(6f, 3f, 0.1f), 0.05f);
-        var camera = new SceneObject("Camera") { Position = new Vector3(0f, 1.5f, 0f) };
-        camera.Add(new FramingCamera { Shown = hero });
-        _game.Scenes.Add(camera);
-        var solid = MeasureCover();
+        var solid = MeasureCover(board);
         board.Material.With("Opening", 5f);
-        Assert.InRange(MeasureCover(), 0, solid * 0.4f);
+        Assert.InRange(MeasureCover(board), 0, solid * 0.4f);
+    }
 
-        // Dots that are left of it count by their colour.
-        int MeasureCover()
-        {
-            Frames(2);
-            var with = window.ReadScreen();
-            board.IsVisible = false;
-            Frames(2);
-            var without = window.ReadScreen();
-            board.IsVisible = true;
-            return with.Pixels.Zip(without.Pixels, static (a, b) => Math.Abs(a - b)).Sum();
-        }
+    [Fact]
+    public void A_person_beside_the_hero_stays_solid_and_one_at_the_lens_gives_way_from_head_to_foot()
+    {
+        Open(320, 180);
+        Show(Box("Hero", new Vector3(0f, 1f, 5f), Color.White));
+        var person = Box("Person", new Vector3(1.4f, 0.9f, 3.8f), default).Require<MeshRenderer>();
+        person.Material = new Material("Person", ShaderKind.Character).With("Tint", new Color(1f, 0f, 0f));
+        (person.Object.LocalScale, person.OutlineWidth) = (new Vector3(0.5f, 1.8f, 0.4f), 0.014f);
+        var solid = MeasureCover(person);
+        Assert.True(solid > 0);
+        person.Object.Position = new Vector3(1f, 0.9f, 1.9f);
+        Assert.InRange(MeasureCover(person), 0, solid * 0.05f);
     }
 
     [Fact]
@@ -303,6 +302,26 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         {
             _window!.Frame();
         }
+    }
+
+    /// <summary>Looks at what the camera has to keep in view.</summary>
+    private void Show(SceneObject subject)
+    {
+        var camera = new SceneObject("Camera") { Position = new Vector3(0f, 1.5f, 0f) };
+        camera.Add(new FramingCamera { Shown = subject });
+        _game.Scenes.Add(camera);
+    }
+
+    /// <summary>How much a thing changes the picture. Dots that are left of it count by their colour.</summary>
+    private int MeasureCover(MeshRenderer thing)
+    {
+        Frames(2);
+        var with = _window!.ReadScreen();
+        thing.IsVisible = false;
+        Frames(2);
+        var without = _window.ReadScreen();
+        thing.IsVisible = true;
+        return with.Pixels.Zip(without.Pixels, static (a, b) => Math.Abs(a - b)).Sum();
     }
 
     private SceneObject Box(string name, Vector3 position, Color color)

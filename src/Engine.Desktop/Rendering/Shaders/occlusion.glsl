@@ -30,7 +30,8 @@ bool hidesSubject(vec3 toEye, float margin)
     return isDitheredAway(fade * mix(1.0, 0.75, clamp(length(toEye) * 0.5 - 0.75, 0.0, 1.0)));
 }
 
-// A person opens only where he covers the subject, who stands upright. The rest of him stays as solid as ever.
+// A person opens only where he covers the subject, who stands upright. The rest of him stays as solid as ever, unless he stands so near
+// the lens that he would fill a large part of the picture: then he gives way from head to foot.
 bool coversSubject(vec3 toEye, float margin)
 {
     vec3 line = Subject.xyz - Eye.xyz;
@@ -43,7 +44,7 @@ bool coversSubject(vec3 toEye, float margin)
     vec2 off = vec2(length(toEye.xz * steps + line.xz), (height - clamp(height, -1.3, 0.2)) * length(line.xz) / range);
 
     float between = clamp((0.55 - length(off)) * 5.0, 0.0, 1.0);
-    float near = clamp((1.6 - length(toEye)) * 1.5, 0.0, 1.0);
+    float near = clamp((min(2.9, 0.56 * range) - length(toEye.xz)) * 4.0, 0.0, 1.0);
     float fade = clamp((range - margin - ahead) * 3.0, 0.0, 1.0) * max(between, near);
     return isDitheredAway(min(Subject.w, 1.0) * max(fade, clamp((1.0 - length(toEye)) * 2.5, 0.0, 1.0)));
 }
