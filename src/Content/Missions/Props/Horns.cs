@@ -32,10 +32,8 @@ internal static class Horns
     };
 
     /// <summary>Returns what adds them to a pole.</summary>
-    public static Func<SceneObject, SceneObject[]> CreateAdder()
+    public static Func<SceneObject, SceneObject[]> CreateAdder(Material paint)
     {
-        // Beside a hero's head, half a horn would still fill a quarter of the picture.
-        var paint = new Material("Horns").With("Gloss", 0.12f).With("Opening", 3f);
         MeshLods mesh = MissionMeshes.Horn();
         return pole => [Add(pole, height: 2.95f, heading: 25f), Add(pole, height: 1.75f, heading: -25f)];
 
