@@ -10,18 +10,23 @@ namespace Skyline.Content.Cameras;
 /// </summary>
 internal static class CameraModes
 {
+    /// <summary>How far the camera keeps off a wall beside a hero on the ground; nearer, it would fill half of the picture.</summary>
+    private const float BesideWall = 1.6f;
+
     /// <summary>The orbits of the usual mode at rest, which the player may reshape in the settings.</summary>
     public static ThirdPersonCameraConfig CreatePlayerOrbits() =>
         new(new Orbit(4.4f, 3.0f), new Orbit(1.45f, 4.5f), new Orbit(0.25f, 2.1f)) { LoadConfigsFromPrefs = true };
 
     public static Dictionary<CameraType, SingleCameraConfig> Create(ThirdPersonCameraConfig playerOrbits) => new()
     {
-        [CameraType.Game] = Mode(54f, 66f, playerOrbits, At(5.4f, 4.6f, 2.0f, 6.4f, 0.2f, 3.2f)),
+        [CameraType.Game] = Mode(54f, 66f, playerOrbits, At(5.4f, 4.6f, 2.0f, 6.4f, 0.2f, 3.2f), wallClearance: BesideWall),
 
         // A fight needs a steady camera, high enough to show the ring of opponents and the target over the hero's head.
         [CameraType.Battle] = Mode(
-            54f, 58f, At(6.0f, 3.6f, 3.6f, 4.9f, 0.3f, 2.8f), At(6.0f, 3.8f, 3.6f, 5.3f, 0.3f, 3.2f), lookAhead: 0.08f),
-        [CameraType.GroundedAccelerated] = Mode(60f, 78f, At(4.4f, 3.4f, 1.8f, 4.7f, 0.3f, 4.0f), At(4.6f, 4.4f, 1.5f, 5.6f, 0.2f, 4.8f)),
+            54f, 58f, At(6.0f, 3.6f, 3.6f, 4.9f, 0.3f, 2.8f), At(6.0f, 3.8f, 3.6f, 5.3f, 0.3f, 3.2f), lookAhead: 0.08f,
+            wallClearance: BesideWall),
+        [CameraType.GroundedAccelerated] = Mode(
+            60f, 78f, At(4.4f, 3.4f, 1.8f, 4.7f, 0.3f, 4.0f), At(4.6f, 4.4f, 1.5f, 5.6f, 0.2f, 4.8f), wallClearance: BesideWall),
 
         // A higher camera shows the ground below the falling hero.
         [CameraType.Air] = Mode(60f, 72f, At(5.2f, 2.8f, 2.3f, 4.2f, -1.2f, 2.6f), At(5.8f, 3.6f, 2.4f, 5.2f, -1.8f, 2.6f)),
