@@ -10,6 +10,7 @@ public static class EnemyTactics
     private const string Close = "Close";
     private const string Middle = "Middle";
     private const string Far = "Far";
+    private const string Ahead = "Ahead";
 
     private const EnemyMovementTactic Stand = EnemyMovementTactic.Idle;
     private const EnemyMovementTactic Hold = EnemyMovementTactic.KeepDistance;
@@ -20,7 +21,11 @@ public static class EnemyTactics
 
     public static MovementTacticConfigsPreset CreatePresets() => new()
     {
-        ConfigSet = [Set(Close, new Vector2(2.8f, 4.6f)), Set(Middle, new Vector2(5f, 7.5f)), Set(Far, new Vector2(8f, 12f))],
+        ConfigSet =
+        [
+            Set(Close, new Vector2(2.8f, 4.6f)), Set(Middle, new Vector2(5f, 7.5f)), Set(Far, new Vector2(8f, 12f)),
+            Set(Ahead, new Vector2(4f, 6f), MoveSpeed.Walk, new Vector2(0f, 15f)),
+        ],
     };
 
     /// <summary>Mills about just outside the hero's reach.</summary>
@@ -28,6 +33,9 @@ public static class EnemyTactics
 
     /// <summary>Works its way around the hero.</summary>
     public static EnemyMovementTacticSettings Flanker() => Role(Middle, new((Circle, 1f)), new((Circle, 3f), (Hold, 1f)));
+
+    /// <summary>Steps back without haste and hardly aside, so that a player who seldom turns the camera keeps him in view.</summary>
+    public static EnemyMovementTacticSettings Opponent() => Role(Ahead, new((Circle, 1f)), new((Circle, 1f), (Hold, 1f)));
 
     /// <summary>Turns up on any side of the hero.</summary>
     public static EnemyMovementTacticSettings Grappler() => Role(Middle, new((Stalk, 1f)), new((Stalk, 1f), (Hold, 1f)));
@@ -60,7 +68,14 @@ public static class EnemyTactics
         new() { ConfigId = new MovementTacticConfigId(set), WaitTacticList = waiting, ReadyForAttackList = ready };
 
     /// <summary>A set that keeps the enemy within a ring around its target.</summary>
-    private static MovementTacticConfigSet Set(string key, Vector2 ring)
+    private static MovementTacticConfigSet Set(string key, Vector2 ring) => Set(key, ring, MoveSpeed.Run, new Vector2(25f, 60f));
+
+    /// <inheritdoc cref="Set(string, Vector2)"/>
+    /// <param name="key">Its name.</param>
+    /// <param name="ring">The least and the greatest distance.</param>
+    /// <param name="speed">How it circles.</param>
+    /// <param name="arc">How many degrees around its target it circles at a time.</param>
+    private static MovementTacticConfigSet Set(string key, Vector2 ring, MoveSpeed speed, Vector2 arc)
     {
         var drift = new RandomMoveTacticConfig
         {
@@ -79,8 +94,7 @@ public static class EnemyTactics
             RandomMoveInAttackRecovery = drift,
             Retreat = new()
             {
-                ExecuteDuration = new Vector2(2f, 3f), LookAtTarget = true, MoveSpeed = MoveSpeed.Run,
-                DistanceRange = ring, AngleRange = new Vector2(25f, 60f),
+                ExecuteDuration = new Vector2(2f, 3f), LookAtTarget = true, MoveSpeed = speed, DistanceRange = ring, AngleRange = arc,
             },
             LostTarget = new()
             {

@@ -41,7 +41,7 @@ public sealed class GangBossDefinition : BossDefinition
     public override UnitPreset CreateUnit(Avatar avatar, Armory armory) => Boss(
         avatar,
         Physique.Light with { Radius = 0.4f },
-        EnemyTactics.Flanker(),
+        EnemyTactics.Opponent(),
         [
             new(AttackSeries.Of(CreateShot("Shot", shots: 1, damage: 24f), AttackSeries.Within(16f))),
             new(AttackSeries.Of(CreateLob("Lob", avatar.Model), AttackSeries.Within(13f)).Then(CreateLob("SecondLob", avatar.Model))),
