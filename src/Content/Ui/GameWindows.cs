@@ -28,7 +28,7 @@ public sealed class GameWindows
         WindowList[] areas =
         [
             StartupWindows.Create(kit),
-            BattleWindows.Create(kit),
+            BattleWindows.Create(kit, room),
             HealthBarWindows.Create(kit),
             CombatMessageWindows.Create(kit),
             ComboWindows.Create(kit),
@@ -37,9 +37,9 @@ public sealed class GameWindows
             QuickTimeWindows.Create(kit),
             SettingsWindows.Create(kit),
             HeroWindows.Create(kit),
-            ProgressionWindows.Create(kit),
+            ProgressionWindows.Create(kit, room),
             OfferWindows.Create(kit),
-            DialogueWindows.Create(kit),
+            DialogueWindows.Create(kit, room),
             CutsceneWindows.Create(kit),
             RewardWindows.Create(kit),
             ShopWindows.Create(kit),

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Content.Configuration;
 using Skyline.Content.Ui.Hud.Battle;
+using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui.Elements;
@@ -17,7 +18,7 @@ public sealed class SkillButtonTests : GameTest
 
     public SkillButtonTests()
     {
-        var templates = BattleWindows.Create(new UiKit(PhraseBook.Load(), new UiIcons())).Components;
+        var templates = BattleWindows.Create(new UiKit(PhraseBook.Load(), new UiIcons()), new MarkerRoom()).Components;
         _view = Game.Scenes.Add(templates.OfType<ITemplate<SkillInputView>>().Single().Build()).Require<SkillInputView>();
     }
 

@@ -10,6 +10,7 @@ using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui.Elements;
 using Skyline.Localization;
 using Skyline.Metagame.Core.Info;
 using Skyline.TestSupport;
@@ -108,7 +109,11 @@ public sealed class MarkerScenarios
             .Expect("all known types show once", () => Ids() == "behind box enemy goal left")
             .Expect("none covers another", static () =>
             {
-                Vector2[] places = [.. Shown<IndicatorView>().Select(static view => CenterOf(view.IconImage))];
+                Vector2[] places =
+                [
+                    .. Shown<IndicatorView>().SelectMany(static view => new Graphic[] { view.IconImage, view.DistanceLabel })
+                        .Where(static part => part.IsEnabled).Select(CenterOf),
+                ];
                 return places.Index().All(one => places.Skip(one.Index + 1).All(other => Vector2.Distance(one.Item, other) > 40f));
             })
             .Tap(Key.P)
@@ -138,7 +143,7 @@ public sealed class MarkerScenarios
     }
 
     [Fact]
-    public void The_marker_of_a_place_high_up_stays_in_the_picture()
+    public void The_marker_of_a_place_ahead_leaves_the_hero_free_and_stays_in_the_picture_however_high_it_is()
     {
         var scenario = _game.Begin("high places");
         for (var height = 0f; height < 50f; height += 5f)
@@ -151,12 +156,16 @@ public sealed class MarkerScenarios
                     beacon.Position += place;
                     Signals.Fire(new ShowInteractableObjectHighlightSignal(beacon, "goal", IndicatorType.ReachPoint));
                 })
-                .Wait(0.1)
+                .Wait(0.5)
                 .Expect("even its distance is seen", static () =>
-                    CenterOf(Shown<IndicatorView>()[0].DistanceLabel).Y < Runtime.Current.Ui.ScreenSize.Y);
+                    CenterOf(Shown<IndicatorView>()[0].DistanceLabel).Y < Runtime.Current.Ui.ScreenSize.Y)
+                .Expect("so is his head", () => Vector2.Distance(CenterOf(Shown<IndicatorView>()[0].IconImage), HeadOnScreen()) > 70f);
         }
 
         scenario.Play();
+
+        Vector2 HeadOnScreen() =>
+            Runtime.Current.Cameras.Output.WorldToScreen(_game.Hero.Animator.GetBone(HumanBone.Head)!.Position).AsVector2();
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
@@ -19,12 +20,12 @@ public static class DialogueWindows
         OutlineColor = Palette.Ink,
     };
 
-    public static WindowList Create(UiKit kit) => new()
+    public static WindowList Create(UiKit kit, MarkerRoom room) => new()
     {
         Screens = [ConversationWindow.Create(kit)],
         Popups =
         [
-            (PopupLayer.Hud, CreateRadio(kit)), (PopupLayer.Hud, CreateJournal(kit)), (PopupLayer.Hud, InteractionPrompt.Create(kit)),
+            (PopupLayer.Hud, CreateRadio(kit)), (PopupLayer.Hud, CreateJournal(kit, room)), (PopupLayer.Hud, InteractionPrompt.Create(kit)),
         ],
     };
 
@@ -43,11 +44,12 @@ public static class DialogueWindows
         return tree;
     });
 
-    private static Template<MissionsJournalPopupView> CreateJournal(UiKit kit) => new("Journal", () =>
+    private static Template<MissionsJournalPopupView> CreateJournal(UiKit kit, MarkerRoom room) => new("Journal", () =>
     {
         var tree = new SceneObject("Journal") { IsActive = false };
         var row = UiKit.Stack(tree.Add<Element>().Fill(), "Record", isColumn: false, spacing: 18f).Pin(AnchorPoint.Top, 0f, 190f, 0f, 64f);
         row.Object.Add(new ContentFitter { FitsWidth = true });
+        room.Add(row);
         var icon = UiKit.Icon(row, "Icon", sprite: null);
         icon.Element.SizeDelta = new Vector2(56f);
         var name = kit.Text(row, "Name", TextRole.Title);

@@ -1,3 +1,4 @@
+using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
@@ -10,10 +11,12 @@ namespace Skyline.Content.Ui.Progression;
 /// <summary>The toast at the top of the screen: the district, and under it the bar that fills.</summary>
 internal static class ExperienceToast
 {
-    public static Template<DistrictProgressionExperienceNotificationView> Create(UiKit kit) => UiKit.Popup("ExperienceToast", root =>
+    public static Template<DistrictProgressionExperienceNotificationView> Create(
+        UiKit kit, MarkerRoom room) => UiKit.Popup("ExperienceToast", root =>
     {
         // Both parts lie above their places and slide down into them.
         var toast = UiKit.Node(root, "Toast").Pin(AnchorPoint.Top, 0f, 190f, 620f, 70f);
+        room.Add(toast);
         var experience = UiKit.Node(toast, "Experience").Fill();
         var plate = ProgressionWidgets.Plate(experience, "Plate");
         plate.Color = Palette.Ink with { A = 0.85f };

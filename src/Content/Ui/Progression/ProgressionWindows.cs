@@ -1,3 +1,4 @@
+using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Content.Ui.Kit;
 
 namespace Skyline.Content.Ui.Progression;
@@ -5,7 +6,7 @@ namespace Skyline.Content.Ui.Progression;
 /// <summary>The windows of district progression, the unlock screens and the daily gift.</summary>
 public static class ProgressionWindows
 {
-    public static WindowList Create(UiKit kit) => new()
+    public static WindowList Create(UiKit kit, MarkerRoom room) => new()
     {
         Screens =
         [
@@ -18,7 +19,7 @@ public static class ProgressionWindows
         ],
         Popups =
         [
-            (PopupLayer.Hud, ExperienceToast.Create(kit)),
+            (PopupLayer.Hud, ExperienceToast.Create(kit, room)),
             (PopupLayer.Dialog, CollectRewardWindow.Create(kit)),
             (PopupLayer.Dialog, DailyGiftWindow.Create(kit)),
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Ui;
@@ -14,18 +15,18 @@ public static class BattleWindows
     /// <summary>The distance of HUD elements from the screen's edges.</summary>
     public const float Margin = 48f;
 
-    public static WindowList Create(UiKit kit)
+    public static WindowList Create(UiKit kit, MarkerRoom room)
     {
         var skillButtons = new SkillButtonWidgets(kit);
         return new WindowList
         {
-            Screens = [BattleScreenWindow.Create(kit)],
+            Screens = [BattleScreenWindow.Create(kit, room)],
             Popups =
             [
                 (PopupLayer.Hud, InputWindow.Create(kit, skillButtons)), (PopupLayer.Hud, LootWidgets.CreatePrompt(kit)),
                 (PopupLayer.Dialog, RespawnWindow.Create(kit)),
             ],
-            Components = [SquadCard.Create(kit, skillButtons), skillButtons.CreatePassiveTemplate()],
+            Components = [SquadCard.Create(kit, skillButtons, room), skillButtons.CreatePassiveTemplate()],
         };
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Ui.Hud.Bars;
+using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering;
@@ -21,7 +22,7 @@ internal static class SquadCard
     private const float Height = 56f;
     private const string Plate = "M28 4 L206 4 L197 52 L28 52 Z";
 
-    public static Template<HeroSquadMemberView> Create(UiKit kit, SkillButtonWidgets skillButtons)
+    public static Template<HeroSquadMemberView> Create(UiKit kit, SkillButtonWidgets skillButtons, MarkerRoom room)
     {
         var (selected, active, dead) = (Back("Selected", Palette.TealDeep), Back("Active", Palette.Dusk), Back("Dead", Palette.CoralDeep));
         var gray = new Material("Locked hero");
@@ -30,6 +31,7 @@ internal static class SquadCard
             var tree = new SceneObject("SquadCard");
             var root = tree.Add<Element>();
             root.SizeDelta = new Vector2(Width, Height);
+            room.Add(root);
 
             // A card has a key of its own, and the menu's first button gets the focus.
             var button = tree.Add(new Button { IsFocusable = false });

@@ -18,9 +18,9 @@ public static class IndicatorWindows
 {
     /// <summary>Over the skill buttons, under which a goal couldn't be found.</summary>
     public static WindowList Create(UiKit kit, MarkerRoom room) =>
-        new() { Popups = [(PopupLayer.Hud, Popup())], Components = [Marker(kit, room)] };
+        new() { Popups = [(PopupLayer.Hud, Popup(room))], Components = [Marker(kit, room)] };
 
-    private static Template<IndicatorsPopupView> Popup() => UiKit.Popup("Indicators", static root =>
+    private static Template<IndicatorsPopupView> Popup(MarkerRoom room) => UiKit.Popup("Indicators", root =>
     {
         var line = UiKit.Node(root, "Guide line").Object.Add(new Polyline { Color = Palette.Sun, Thickness = 6f });
         var markers = UiKit.Node(root, "Markers").Fill();
@@ -30,6 +30,8 @@ public static class IndicatorWindows
         (reticle.AnchorMin, reticle.AnchorMax, reticle.SizeDelta) = (Vector2.Zero, Vector2.Zero, new Vector2(62f));
         var onCar = AddReticle(reticle, Palette.Sun, 1.5f);
         onCar.Add(new SkillTutorialTargetObjectView(IndicatorsPopupViewMediator.ChaseCarIndicatorName));
+        var general = AddReticle(reticle, Palette.Paper, 1f);
+        general.Add(new ReticleFade(reticle, general.Add<ElementGroup>(), room));
         return new IndicatorsPopupView
         {
             ViewCanvasGroup = root.Object.Add(new ElementGroup { BlocksInput = false }),
@@ -39,7 +41,7 @@ public static class IndicatorWindows
             WebIndicatorView = reticle.Object.Add(new WebIndicatorView
             {
                 RectTransform = reticle,
-                GeneralStyle = AddReticle(reticle, Palette.Paper, 1f),
+                GeneralStyle = general,
                 MissionStyle = onCar,
             }),
         };
@@ -73,8 +75,9 @@ public static class IndicatorWindows
             var pivot = UiKit.Node(body, "Direction").Fill();
             var arrow = UiKit.Icon(pivot, "Arrow", arrowSprite);
             arrow.Element.Pin(AnchorPoint.Top, 0f, -30f, 44f, 32f);
-            face.Object.Add(new MarkerPin(root, stem.Element, pivot.Object, room));
-            UiKit.Icon(body, "Badge", badge).Element.Fill();
+            var plate = UiKit.Icon(body, "Badge", badge);
+            plate.Element.Fill();
+            face.Object.Add(new MarkerPin(root, stem, plate, pivot.Object, room));
             var icon = UiKit.Icon(body, "Icon", null);
             icon.Element.Fill(15f);
             var distance = kit.Text(face, "Distance", TextRole.Caption);

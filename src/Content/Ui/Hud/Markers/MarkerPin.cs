@@ -3,15 +3,17 @@ using Skyline.Ai;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Elements;
 using Skyline.Ui.Hud.Indicators;
 
 namespace Skyline.Content.Ui.Hud.Markers;
 
 /// <summary>
 /// Joins a marker to its place by a stem, as a goal ahead would otherwise lie on the hero's head. Where it would leave the picture, the
-/// marker slides down over its place, and where an arrow points the way it needs no stem.
+/// marker slides down over its place, and where an arrow points the way it needs no stem. The stem shows through while the hero hides
+/// the place.
 /// </summary>
-internal sealed class MarkerPin(Element place, Element stem, SceneObject arrow, MarkerRoom room) : Component
+internal sealed class MarkerPin(Element place, Image stem, Image badge, SceneObject arrow, MarkerRoom room) : Component
 {
     /// <summary>From the icon's centre up to that of the distance.</summary>
     public const float DistanceGap = 80f;
@@ -20,10 +22,12 @@ internal sealed class MarkerPin(Element place, Element stem, SceneObject arrow, 
     private const float Height = 104f;
 
     /// <summary>From the icon's centre to the farthest part above it.</summary>
-    private const float Reach = DistanceGap + 20f;
+    private const float Reach = DistanceGap + 30f;
 
     /// <summary>Of the widest distance, which is seen whole at the picture's sides.</summary>
     private const float HalfWidth = 60f;
+
+    private const float HalfIcon = 32f;
 
     /// <summary>Puts the icon beside an enemy's health bar, as his warnings appear above it.</summary>
     private const float BesideBar = 98f;
@@ -31,15 +35,30 @@ internal sealed class MarkerPin(Element place, Element stem, SceneObject arrow, 
     /// <summary>Metres from the camera at which an enemy's marker leaves its stem and stands beside his bar.</summary>
     private static readonly (float Near, float Far) BarRange = (18f, 24f);
 
+    /// <summary>From the icon's centre to the hero's outline.</summary>
+    private const float HeroGap = 56f;
+
+    /// <summary>Of the stem over him.</summary>
+    private const float LeastOpacity = 0.3f;
+
+    /// <summary>How fast the icon makes way for him and for other markers.</summary>
+    private const float Haste = 12f;
+
     private Element? _face;
     private IndicatorView? _view;
     private SceneObject? _target;
     private bool _isEnemy;
+    private HeroOutline _hero;
+    private Vector2 _way;
 
     /// <summary>Where the icon is, from the screen's centre.</summary>
     public Vector2 Spot { get; private set; }
 
     public bool IsSeen => _view is { CanvasGroup.Opacity: > 0f };
+
+    /// <summary>From a point to the icon or the distance above it.</summary>
+    public float DistanceTo(Vector2 point) =>
+        Vector2.Distance(point, Spot with { Y = Math.Clamp(point.Y, Spot.Y, Spot.Y + DistanceGap) }) - HalfIcon;
 
     protected override void OnAfterCameras()
     {
@@ -61,20 +80,47 @@ internal sealed class MarkerPin(Element place, Element stem, SceneObject arrow, 
         var beside = _isEnemy && !arrow.IsActive ? Maths.InverseLerp(BarRange.Far, BarRange.Near, distance) : 0f;
         var shift = (at.X + BesideBar > edge ? -BesideBar : BesideBar) * beside;
         var height = arrow.IsActive ? 0f : Height * (1f - beside);
-        Spot = new Vector2(Math.Clamp(at.X + shift, -edge, edge), MathF.Min(at.Y + height, top));
-        if (beside == 0f)
-        {
-            Spot = room.Clear(this, Spot);
-        }
+        _hero.Update(_view.ViewModel.PlayerTransform.Value, Runtime.Cameras.Output, canvas.Size);
+        var spot = new Vector2(Math.Clamp(at.X + shift, -edge, edge), MathF.Min(at.Y + height, top));
+        var way = beside == 0f ? room.Clear(this, ClearOfHero(spot, top)) - spot : Vector2.Zero;
+        _way = Vector2.Lerp(_way, way, 1f - MathF.Exp(-Haste * Runtime.Clock.UnscaledFrameTime));
+        Spot = spot + _way;
+        Spot = Spot with { Y = MathF.Min(Spot.Y, top) };
 
         var offset = _face.AnchoredPosition = Spot - at;
         var hasStem = !arrow.IsActive && beside == 0f && offset.Y > 0f;
-        stem.AnchoredPosition = offset / 2f;
-        stem.SizeDelta = hasStem ? new Vector2(34f, offset.Length()) : Vector2.Zero;
+        stem.Element.AnchoredPosition = offset / 2f;
+        stem.Element.SizeDelta = hasStem ? new Vector2(34f, offset.Length()) : Vector2.Zero;
         stem.Object.LocalRotation = Maths.Euler(0f, 0f, -MathF.Atan2(offset.X, offset.Y) * Maths.RadiansToDegrees);
+        badge.Color = _view.ArrowImage.Color;
+        stem.Color = badge.Color.WithAlpha(Maths.Lerp(1f, LeastOpacity, MathF.Max(_hero.Cover(at), _hero.Cover(at + offset / 2f))));
     }
 
     protected override void OnEnabled() => room.Add(this);
 
     protected override void OnDisabled() => room.Remove(this);
+
+    private Vector2 ClearOfHero(Vector2 spot, float top)
+    {
+        var (away, gap) = (_hero.To(spot), _hero.Radius + HeroGap);
+        var line = spot - away;
+
+        // Stays on the side of him on which it is.
+        away.X += 20f * MathF.Sign(_way.X);
+        var distance = away.Length();
+        if (_hero.Radius == 0f || distance == 0f || distance >= gap)
+        {
+            return spot;
+        }
+
+        var clear = line + away * (gap / distance);
+        if (clear.Y <= top)
+        {
+            return clear;
+        }
+
+        // There is no room above him.
+        var rise = top - line.Y;
+        return new Vector2(line.X + MathF.CopySign(MathF.Sqrt(MathF.Max(gap * gap - rise * rise, 0f)), away.X), top);
+    }
 }

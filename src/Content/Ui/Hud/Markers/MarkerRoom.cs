@@ -6,19 +6,18 @@ using Skyline.Engine.Ui.Elements;
 
 namespace Skyline.Content.Ui.Hud.Markers;
 
-/// <summary>Keeps markers below the mission's timer, counter and banners while those show, and clear of each other.</summary>
+/// <summary>Keeps markers below what has to be read at the top of the screen while it shows, and clear of each other.</summary>
 public sealed class MarkerRoom
 {
     /// <summary>Beside a plate the ceiling rises over this width, so that a marker doesn't jump.</summary>
     private const float Slope = 100f;
 
-    /// <summary>The least distance between the icons of two markers, so that both distances can be read, too.</summary>
-    private static readonly Vector2 Gap = new(94f, 66f);
+    /// <summary>The least distance between the icons of two markers, so that neither lies on the distance above the other.</summary>
+    private static readonly Vector2 Gap = new(94f, MarkerPin.DistanceGap + 46f);
 
     private readonly List<Plate> _shown = [];
     private readonly List<MarkerPin> _markers = [];
 
-    /// <param name="plate">Pinned to the middle of the screen's upper edge.</param>
     internal void Add(Element plate) => plate.Object.Add(new Plate(this));
 
     internal void Add(MarkerPin marker) => _markers.Add(marker);
@@ -46,22 +45,56 @@ public sealed class MarkerRoom
         var depth = 0f;
         foreach (var plate in _shown)
         {
-            depth = MathF.Max(depth, plate.DepthAt(x));
+            depth = MathF.Max(depth, plate.DepthAt(x, screen));
         }
 
         return screen.Y / 2f - depth;
     }
 
+    /// <summary>Whether something that has to be read lies there, from the screen's centre.</summary>
+    internal bool IsTaken(Vector2 spot, float radius, Vector2 screen)
+    {
+        foreach (var plate in _shown)
+        {
+            if (plate.Place(screen) is { } place && Vector2.Distance(spot, Vector2.Clamp(spot, place.Min, place.Max)) < radius)
+            {
+                return true;
+            }
+        }
+
+        foreach (var marker in _markers)
+        {
+            if (marker.IsSeen && marker.DistanceTo(spot) < radius)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
     private sealed class Plate(MarkerRoom room) : Component
     {
-        private Element? _element;
-        private ElementGroup? _group;
+        private Element _element = null!;
 
-        public float DepthAt(float x) => _group is { Opacity: 0f }
-            ? 0f
-            : (_element!.Size.Y - _element.AnchoredPosition.Y) * Maths.InverseLerp(Slope, 0f, MathF.Abs(x) - _element.Size.X / 2f);
+        /// <summary>From the screen's centre, while it shows.</summary>
+        public Rect? Place(Vector2 screen)
+        {
+            if (_element is not { Canvas: { } canvas, Opacity: > 0f })
+            {
+                return null;
+            }
 
-        protected override void OnCreated() => (_element, _group) = (Object.Require<Element>(), Object.Get<ElementGroup>());
+            var corner = _element.ToScreen(_element.Rect.Min) / canvas.PixelsPerUnit - screen / 2f;
+            var size = _element.ToScreen(_element.Rect.Max) / canvas.PixelsPerUnit - screen / 2f - corner;
+            return new Rect(corner.X, corner.Y, size.X, size.Y);
+        }
+
+        public float DepthAt(float x, Vector2 screen) => Place(screen) is { } place
+            ? (screen.Y / 2f - place.Min.Y) * _element.Opacity * Maths.InverseLerp(Slope, 0f, MathF.Max(place.Min.X - x, x - place.Max.X))
+            : 0f;
+
+        protected override void OnCreated() => _element = Object.Require<Element>();
 
         protected override void OnEnabled() => room._shown.Add(this);
 
