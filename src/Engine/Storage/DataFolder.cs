@@ -82,8 +82,18 @@ public sealed class DataFolder(string path)
     public void Write(string fileName, ReadOnlySpan<byte> content, string formerName)
     {
         WriteUnfinished(fileName, content);
-        Rename(fileName, formerName);
-        Move(fileName + Unfinished, fileName);
+        if (!Exists(fileName))
+        {
+            Move(fileName + Unfinished, fileName);
+            return;
+        }
+
+        Retry(() =>
+        {
+            // To rename the file away first would leave only its older content to a game that is killed in between.
+            File.Replace(PathOf(fileName + Unfinished), PathOf(fileName), PathOf(formerName), ignoreMetadataErrors: true);
+            return fileName;
+        });
     }
 
     public void Delete(string fileName)
@@ -181,8 +191,9 @@ public sealed class DataFolder(string path)
             }
         }
 
-        // Windows reports this when the file to be replaced is open.
-        static bool IsReplacementRefused(Exception error) => OperatingSystem.IsWindows() && error is UnauthorizedAccessException;
+        // Windows reports one of these when the file to be replaced is open.
+        static bool IsReplacementRefused(Exception error) =>
+            OperatingSystem.IsWindows() && (error is UnauthorizedAccessException || (ushort)error.HResult is 1175);
     }
 
     /// <summary>The file has no content, so one that can't be opened is replaced. If that fails too, the game starts anyway.</summary>

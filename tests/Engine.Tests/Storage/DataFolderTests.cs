@@ -32,6 +32,26 @@ public sealed class DataFolderTests : IDisposable
     }
 
     [Fact]
+    public void A_file_is_never_away_while_a_new_one_takes_its_place()
+    {
+        _folder.Write("a.txt", "0");
+        var writing = Task.Run(() =>
+        {
+            for (var number = 1; number <= 200; number++)
+            {
+                _folder.Write("a.txt", System.Text.Encoding.UTF8.GetBytes($"{number}"), "a.former.txt");
+            }
+        });
+
+        while (!writing.IsCompleted)
+        {
+            Assert.True(_folder.Exists("a.txt"));
+        }
+
+        Assert.Equal(("200", "199"), (_folder.ReadText("a.txt"), _folder.ReadText("a.former.txt")));
+    }
+
+    [Fact]
     public void A_full_disk_leaves_the_old_file_and_no_half_of_a_new_one()
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "Only Linux has a file that is always full.");
