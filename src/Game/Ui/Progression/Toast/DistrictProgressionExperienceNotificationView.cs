@@ -17,6 +17,7 @@ public sealed class DistrictProgressionExperienceNotificationView : PopupViewBas
 
     private string? _titleKey;
     private bool _isOnScreen;
+    private bool _isLevelNamed;
 
     public required ElementGroup Toast { get; init; }
 
@@ -99,7 +100,7 @@ public sealed class DistrictProgressionExperienceNotificationView : PopupViewBas
     public void ShowLevelUpAnimation(int level)
     {
         ViewModel.ChangeProgressionLevel.Execute();
-        LevelText.Text = $"{level}";
+        (LevelText.Text, _isLevelNamed) = ($"{level}", false);
         new TweenSequence { Owner = this }.Append(BarFill.FadeTo(0f, 0.4f)).Play().Completed += () =>
         {
             (BarFill.Opacity, Bar.Slider.Value) = (1f, 0f);
@@ -117,7 +118,14 @@ public sealed class DistrictProgressionExperienceNotificationView : PopupViewBas
         .Completed += Leave;
 
     /// <summary>The language may have changed while other windows hid this one.</summary>
-    protected override void OnEnabled() => WriteTitle();
+    protected override void OnEnabled()
+    {
+        WriteTitle();
+        if (_isLevelNamed)
+        {
+            WriteLevel();
+        }
+    }
 
     private void WriteTitle()
     {
@@ -125,10 +133,13 @@ public sealed class DistrictProgressionExperienceNotificationView : PopupViewBas
         TitleText.SetLanguage();
     }
 
+    private void WriteLevel() =>
+        (LevelText.Text, _isLevelNamed) = ($"{ViewModel.CurrentLevel.Value}<size=50%> {LevelFrase.Value}", true);
+
     private void Enter(TweenSequence sequence)
     {
         (_isOnScreen, Toast.Opacity, ExperiencePart.Opacity) = (true, 0f, 0f);
-        LevelText.Text = $"{ViewModel.CurrentLevel.Value}<size=50%> {LevelFrase.Value}";
+        WriteLevel();
         GainText.Text = $"+ {ViewModel.TotalExperienceGained.Value}";
         sequence
             .Append(Toast.FadeTo(1f, PopupActivationTime))
