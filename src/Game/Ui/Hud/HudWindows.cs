@@ -8,6 +8,7 @@ using Skyline.Ui.Hud.Combo;
 using Skyline.Ui.Hud.HealthBars;
 using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
+using Skyline.Ui.Hud.Interactions;
 using Skyline.Ui.Hud.LootBoxes;
 using Skyline.Ui.Hud.Messages;
 using Skyline.Ui.Progression.Toast;
@@ -28,7 +29,7 @@ public sealed class HudWindows(IWindowProvider windows, IUINavigator navigator) 
 
     public IReadOnlyList<IWindowViewModelBase> Get(HudGroup group) => group switch
     {
-        HudGroup.Controls => [Popup<InputPopupViewModel>(), Popup<LootBoxPopupViewModel>()],
+        HudGroup.Controls => [Popup<InputPopupViewModel>(), Popup<InteractionsPopupViewModel>(), Popup<LootBoxPopupViewModel>()],
         HudGroup.Markers => [Popup<IndicatorsPopupViewModel>()],
         HudGroup.Bars => [Popup<HealthBarSetPopupViewModel>()],
         HudGroup.Fight => [Popup<CombatMessagesViewModel>(), Popup<ComboMeterPopupViewModel>()],
