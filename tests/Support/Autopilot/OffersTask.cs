@@ -2,6 +2,7 @@ using System.Collections;
 using Skyline.Engine.Core;
 using Skyline.Engine.Coroutines;
 using Skyline.Engine.Input;
+using Skyline.Engine.Ui.Controls;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Offers.Previews;
 using Skyline.Ui.Offers.Trials;
@@ -19,10 +20,14 @@ internal sealed class OffersTask(GameDriver game, bool acceptsTrials = false) : 
         .. Trials,
     ];
 
-    public bool IsDue => Offers.Contains(Window) || IsWatching;
+    /// <summary>An accepted trial has closed under its bulletin, and its name stays the current one until another window opens.</summary>
+    public bool IsDue => IsWatching || (Offers.Contains(Window) && (!Trials.Contains(Window) || WatchButton is not null));
 
     /// <summary>The bulletin stops the time; to look for it in every frame would take longer than the frame itself.</summary>
     private static bool IsWatching => Runtime.Current.Clock.TimeScale == 0f && Runtime.Current.Scenes.Find<BulletinView>() is not null;
+
+    private static Button? WatchButton =>
+        Runtime.Current.Scenes.Find<TryPromoCharacterView>()?.WatchButton ?? Runtime.Current.Scenes.Find<TrySkillView>()?.WatchButton;
 
     private string? Window => game.Service<IViewInfoProvider>().GetCurrentViewName();
 
@@ -38,13 +43,10 @@ internal sealed class OffersTask(GameDriver game, bool acceptsTrials = false) : 
         }
 
         // The stick, still held from the fight, may have moved the focus to the refusal.
-        var scenes = Runtime.Current.Scenes;
-        if ((scenes.Find<TryPromoCharacterView>()?.WatchButton ?? scenes.Find<TrySkillView>()?.WatchButton) is { } watch)
+        if (WatchButton is { } watch)
         {
             watch.Focus();
             yield return GamepadBot.Tap(PadButton.South);
         }
-
-        // Otherwise it has closed under the bulletin, and its name stays the current one until another window opens.
     }
 }
