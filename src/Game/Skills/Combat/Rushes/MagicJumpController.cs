@@ -19,6 +19,7 @@ public sealed class MagicJumpController : UnitComponent
     private IUnit? _target;
     private Vector3 _wayPoint;
     private Vector3 _landingPoint;
+    private float _startHeight;
 
     /// <summary>The marker; a child of the unit between leaps.</summary>
     public required SceneObject AimObject { get; init; }
@@ -41,6 +42,7 @@ public sealed class MagicJumpController : UnitComponent
         _target = target;
         _wayPoint = Object.Position;
         _landingPoint = Object.Position + Maths.Up * AboveTheFloor;
+        _startHeight = Object.Position.Y;
         _routine.Start(Fly(data, duration));
     }
 
@@ -93,7 +95,10 @@ public sealed class MagicJumpController : UnitComponent
         }
     }
 
-    /// <summary>Below a target in the air the landing stays on the ground, or the unit would be left up there.</summary>
+    /// <summary>
+    /// The unit lands on whatever its target stands on, but lower than it started only where it can walk: nobody gets out of the canal.
+    /// Below a target in the air it lands on the ground, or it would be left up there.
+    /// </summary>
     private void FollowTarget()
     {
         if (_target is not { IsExist: true, Body: var body })
@@ -102,8 +107,8 @@ public sealed class MagicJumpController : UnitComponent
         }
 
         var point = body.Position + body.HorizontalVelocity * Runtime.Clock.FrameTime;
-        if (body.IsGrounded || Runtime.Navigation.TryFindNearest(
-            point.WithY(_landingPoint.Y), GroundSearchDistance, NavAreas.All & ~NavAreas.SpawnZone, out point))
+        if ((body.IsGrounded && point.Y > _startHeight - AboveTheFloor) || Runtime.Navigation.TryFindNearest(
+            body.IsGrounded ? point : point.WithY(_landingPoint.Y), GroundSearchDistance, NavAreas.All & ~NavAreas.SpawnZone, out point))
         {
             _landingPoint = point + Maths.Up * AboveTheFloor;
         }
