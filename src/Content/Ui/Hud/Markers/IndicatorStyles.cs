@@ -43,7 +43,7 @@ public static class IndicatorStyles
                 Marker(IndicatorType.SideMission, icons.Star, Palette.Teal, OverBadge),
                 Arena(IndicatorType.SideMissionFight, icons.Fist, Palette.Teal),
                 Marker(IndicatorType.SideMissionCarChase, icons.Bolt, Palette.Teal, OverBadge),
-                Marker(IndicatorType.SideMissionProtection, icons.Heart, Palette.Teal, OverBadge),
+                Marker(IndicatorType.SideMissionProtection, icons.Heart, Palette.Teal, OverHead + OverBadge),
                 Arena(IndicatorType.SideMissionGenerator, icons.Gear, Palette.Teal),
                 Marker(IndicatorType.SideMissionBankir, icons.Star, Palette.Teal, OverBadge),
                 Marker(IndicatorType.SideMissionSaveTheCat, icons.Heart, Palette.Teal, OverBadge),

@@ -68,6 +68,7 @@ public static class IndicatorWindows
         {
             root.SizeDelta = new Vector2(64f);
             var stem = UiKit.Icon(root, "Stem", MarkerSprites.Stem());
+            stem.KeepsAspect = false;
             var face = UiKit.Node(root, "Face").Fill();
             var body = UiKit.Node(face, "Body").Fill();
             var highlight = UiKit.Icon(body, "Highlight", null);
