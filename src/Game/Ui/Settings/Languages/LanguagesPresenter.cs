@@ -12,6 +12,11 @@ public sealed class LanguagesPresenter(IConfigProviderService configProvider, La
 
     private LanguagePresetDatabase Presets => configProvider.Get<LanguagePresetDatabase>()!;
 
+    /// <summary>English, for one, on a computer whose language has no texts.</summary>
+    private string? CurrentName => Presets.ObjectsList.FindLast(static preset => preset.Lang == LanguageController.Language) is { } current
+        ? NameOf(current)
+        : null;
+
     public void Bind(SettingsPopupViewModel viewModel)
     {
         _viewModel = viewModel;
@@ -30,7 +35,7 @@ public sealed class LanguagesPresenter(IConfigProviderService configProvider, La
         var button = new SetLanguageButtonViewModel
         {
             Language = { Value = preset.Lang },
-            IsSelected = { Value = preset.Lang == LanguageController.Language },
+            IsSelected = { Value = NameOf(preset) == CurrentName },
             LanguageLabel = { Value = NameOf(preset) },
             LabelFont = { Value = font },
         };
@@ -52,9 +57,9 @@ public sealed class LanguagesPresenter(IConfigProviderService configProvider, La
 
     private void RefreshCurrentLanguage()
     {
-        if (Presets.ObjectsList.FindLast(static preset => preset.Lang == LanguageController.Language) is { } current)
+        if (CurrentName is { } name)
         {
-            _viewModel.CurrentLanguage.Value = NameOf(current);
+            _viewModel.CurrentLanguage.Value = name;
         }
     }
 }
