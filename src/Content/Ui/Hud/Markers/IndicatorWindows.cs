@@ -75,7 +75,7 @@ public static class IndicatorWindows
             highlight.Element.Fill();
             var pivot = UiKit.Node(body, "Direction").Fill();
             var arrow = UiKit.Icon(pivot, "Arrow", arrowSprite);
-            arrow.Element.Pin(AnchorPoint.Top, 0f, -30f, 44f, 32f);
+            arrow.Element.Pin(AnchorPoint.Top, 0f, -38f, 64f, 46f);
             var plate = UiKit.Icon(body, "Badge", badge);
             plate.Element.Fill();
             face.Object.Add(new MarkerPin(root, stem, plate, pivot.Object, room));
@@ -100,8 +100,8 @@ public static class IndicatorWindows
                 IconSize = root.SizeDelta,
                 ArrowOffset = new Vector2(60f),
 
-                // Clear of the timer above, the hints below and the skill buttons, and beside the hero for what is behind him.
-                EllipseOffset = new Vector2(148f, 168f),
+                // Near the edges, so that nobody takes it for a place in the picture, but clear of the radio's texts and the skill buttons.
+                EllipseOffset = new Vector2(88f, 96f),
                 ScreenBoundsOffset = new Vector2(-24f, 30f),
             };
         });
