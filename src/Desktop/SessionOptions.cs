@@ -32,7 +32,7 @@ internal sealed class SessionOptions
     public Option<(Viewpoint View, string? File)[]> Tour { get; } = new("--look")
     {
         HelpName = "x,y,z,heading,pitch[:file]", CustomParser = OptionParsers.Tour,
-        Description = "Puts the camera there and writes a PNG; may be repeated",
+        Description = "Puts the camera there and writes a PNG; a positive pitch looks up; may be repeated",
     };
 
     public Option<int> Fly { get; } = Number("--fly", "speed", "Flies from look to look at so many metres a second");
