@@ -213,7 +213,15 @@ internal sealed class GameDriver
     {
         (_players, _reading) = (null, null);
         _game = new GameStart(Runtime.Current, isSeen: WarmsUpAssets) { Debug = Debug };
-        _game.Begin();
+        using (var log = new LogLines())
+        {
+            _game.Begin();
+            if (_game.Services is null)
+            {
+                throw new InvalidOperationException($"The game's services didn't start:\n{string.Join('\n', log)}");
+            }
+        }
+
         if (!PlaysCampaign)
         {
             OpenSandbox();
