@@ -17,6 +17,7 @@ public sealed class CameraSystem
     private float _fieldOfViewOffset;
     private float _blendTime;
     private float _blendElapsed;
+    private bool _isCut;
 
     internal CameraSystem(Runtime runtime)
     {
@@ -42,8 +43,12 @@ public sealed class CameraSystem
 
     public bool IsBlending => _blendElapsed < _blendTime;
 
-    /// <summary>Finishes the current blend at once.</summary>
-    public void CompleteBlend() => _blendElapsed = _blendTime;
+    /// <summary>Finishes the current blend at once; a switch until the cameras' next update doesn't start one.</summary>
+    public void CompleteBlend()
+    {
+        _blendElapsed = _blendTime;
+        _isCut = true;
+    }
 
     /// <summary>Renders a camera to its texture every frame from now on.</summary>
     public void AddOffscreen(Camera camera)
@@ -109,6 +114,7 @@ public sealed class CameraSystem
             StartBlend(next, shot);
         }
 
+        _isCut = false;
         _blendElapsed += seconds;
         shot = Blend(shot);
         shot = next.Noise.Shake(shot, seconds);
@@ -124,7 +130,7 @@ public sealed class CameraSystem
         _positionOffset = Output.Position - shot.Position;
         _rotationOffset = DeltaEuler(Maths.ToEuler(shot.Rotation), Maths.ToEuler(Output.Rotation));
         _fieldOfViewOffset = Output.FieldOfView - shot.FieldOfView;
-        _blendTime = last is null ? 0f : next.BlendTime;
+        _blendTime = last is null || _isCut ? 0f : next.BlendTime;
         _blendElapsed = 0f;
         Activated?.Invoke(next, last);
     }

@@ -323,6 +323,11 @@ public class VirtualCameraTests : PhysicsScene
         Assert.False(Game.Cameras.IsBlending);
         Game.Frame(FrameTime);
         Assert.Equal((0f, 40f), (Output.Position.X, Output.FieldOfView));
+
+        second.Object.IsActive = true;
+        Game.Cameras.CompleteBlend();
+        Game.Frame(FrameTime);
+        Assert.Equal((10f, 80f), (Output.Position.X, Output.FieldOfView));
     }
 
     [Fact]

@@ -102,13 +102,19 @@ internal sealed class WinSequence(MissionFamily family, Action? act, WinShot? pi
             UnitUtils.StandAt(Hero, Hero.Body.Position, facing);
             WinPortrait.Place(view!, Hero, facing);
             view!.IsActive = true;
-            yield return Wait.Until(() => Runtime.Clock.GameTime >= covered);
+            yield return EndShot(covered);
 
-            // After the results he stands before the player's camera as ever, which needn't fly there.
-            view.IsActive = false;
-            _cameras.CompleteCurrentBlend();
+            // After the results he stands before the player's camera as ever.
             UnitUtils.StandAt(Hero, Hero.Body.Position, Maths.LookRotation(_cameras.PlayerCamera.Transform.Forward.Flat()));
         }
+    }
+
+    /// <summary>Gives the view back under the results, so that it needn't fly there when they close.</summary>
+    private IEnumerator EndShot(double covered)
+    {
+        yield return Wait.Until(() => Runtime.Clock.GameTime >= covered);
+        view!.IsActive = false;
+        _cameras.CompleteCurrentBlend();
     }
 
     private IEnumerator AwaitLastBlow(bool isFight)
@@ -119,6 +125,7 @@ internal sealed class WinSequence(MissionFamily family, Action? act, WinShot? pi
 
     private IEnumerator Show(WinShot shown, bool isFight)
     {
+        var covered = Runtime.Clock.GameTime + SecondsUntilCovered;
         yield return AwaitLastBlow(isFight);
         var hero = Hero;
         hero.Animator.SlowMotion(Lingering);
@@ -135,6 +142,8 @@ internal sealed class WinSequence(MissionFamily family, Action? act, WinShot? pi
             yield return Wait.Seconds(LandingTime);
             hero.Animator.SetTrigger(move);
         }
+
+        yield return EndShot(covered);
     }
 
     /// <summary>Takes the shot with the hero where he stands, turned so that what it shows is still behind him.</summary>

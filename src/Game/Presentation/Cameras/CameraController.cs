@@ -93,6 +93,8 @@ public sealed class CameraController(
 
     private void LookFromPlayerToMission()
     {
+        // He may have been moved from far away, and the camera isn't to fly after him.
+        unitTransformFollower.Reset();
         TurnCameraToMission();
         var isOnWall = playerProvider.Player!.State.Attributes.Has(UnitAttributesUtility.WallRunning);
         Follow(isOnWall ? CameraType.GameClimb : CameraType.Game);

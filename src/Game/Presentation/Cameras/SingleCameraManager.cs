@@ -104,11 +104,7 @@ public sealed class SingleCameraManager : AbstractCameraManager
     }
 
     /// <summary>Ends the present blend, and the one that a switch of this very frame is about to start.</summary>
-    public override void CompleteCurrentBlend()
-    {
-        Runtime.Cameras.CompleteBlend();
-        Runtime.Tasks.Run(WaitAndCompleteCurrentBlend(), "The end of a camera's blend");
-    }
+    public override void CompleteCurrentBlend() => Runtime.Cameras.CompleteBlend();
 
     public override void SetCurrentFOV(float fov) => _currentFOV = fov;
 
@@ -158,12 +154,6 @@ public sealed class SingleCameraManager : AbstractCameraManager
 
         static ThirdPersonCameraConfig Copy(IThirdPersonCameraConfig config) =>
             new(config.TopOrbit, config.MiddleOrbit, config.BottomOrbit);
-    }
-
-    private async Task WaitAndCompleteCurrentBlend()
-    {
-        await Runtime.Tasks.EndOfFrame();
-        Runtime.Cameras.CompleteBlend();
     }
 
     private void ApproachConfig(IThirdPersonCamera camera, SingleCameraConfig config, float seconds)

@@ -5,6 +5,7 @@ using Skyline.Missions.Phases;
 using Skyline.Presentation.Cameras;
 using Skyline.TestSupport;
 using Skyline.Units.Attributes;
+using Skyline.Units.Bodies;
 
 namespace Skyline.Tests.Presentation.Cameras;
 
@@ -40,6 +41,16 @@ public sealed class CameraControllerTests : CameraTest
         Dummy.Set(Missions, nameof(ICurrentMissionInfoProvider.CurrentMissionInfo), mission);
         Dummy.Set(
             Places, nameof(ISpawnPointsProvider.Get), Dummy.Of<ISpawnPoint>((nameof(ISpawnPoint.Position), new Vector3(-50f, 0f, 0f))));
+        Play(CameraType.LevelComplete);
+        Frames(2);
+        var far = new Vector3(300f, 0f, 0f);
+        PlayerObject.Position = far;
+        Dummy.Set(Body, nameof(IUnitBody.Position), far);
+        Signals.Fire(new CampaignMissionPlacedSignal());
+        Frames(1);
+        Assert.InRange(Vector3.Distance(far, Game.Cameras.Output.Position), 3f, 7f);
+        Assert.True(Game.Cameras.Output.Forward.X < -0.9f);
+
         Signals.Fire(new CampaignStateChangedSignal(BattleLoopState.Started));
         Frames(3);
 
