@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Engine.Core;
 using Skyline.Engine.Scenarios;
+using Skyline.Engine.Ui;
 
 /// <summary>Moves the camera through a list of viewpoints, cutting or flying, takes a screenshot at each, then exits.</summary>
 internal sealed class CameraTour
@@ -58,6 +59,11 @@ internal sealed class CameraTour
         }
 
         view.Show(_runtime.Cameras.Output);
+        if (file is not null)
+        {
+            HideWindows();
+        }
+
         if (++_frames < FramesAtStop && (_speed == 0f || _stop == 0 || file is not null))
         {
             return;
@@ -69,5 +75,14 @@ internal sealed class CameraTour
         }
 
         (_stop, _frames, _flown) = (_stop + 1, 0, 0f);
+    }
+
+    /// <summary>The HUD, and the bars and the title of a new game's opening.</summary>
+    private void HideWindows()
+    {
+        foreach (var canvas in _runtime.Scenes.FindAll<Canvas>())
+        {
+            canvas.Object.IsActive &= canvas.IsInWorld;
+        }
     }
 }
