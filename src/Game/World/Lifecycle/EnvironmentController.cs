@@ -42,7 +42,7 @@ public sealed class EnvironmentController(
     public void Initialize()
     {
         signalBus.Subscribe<SceneLoadedSignal>(trafficLightService.SynchronizeLights).AddTo(_subscriptions);
-        signalBus.Subscribe<LoginCompleteSignal>(districtManager.SetupDistricts).AddTo(_subscriptions);
+        signalBus.Subscribe<SceneLoadedSignal>(districtManager.SetupDistricts).AddTo(_subscriptions);
         signalBus.Subscribe<MissionRestartSignal>(ResetTraffic).AddTo(_subscriptions);
         signalBus.Subscribe<RevivePlayerFailSignal>(ResetTraffic).AddTo(_subscriptions);
         signalBus.Subscribe<CampaignStateChangedSignal>(OnCampaignStateChanged).AddTo(_subscriptions);
