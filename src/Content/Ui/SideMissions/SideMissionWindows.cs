@@ -6,9 +6,9 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Layout;
+using Skyline.Localization;
 using Skyline.Ui.Framework.Common.Styles;
 using Skyline.Ui.Hud.Input;
-using Skyline.Localization;
 using Skyline.Ui.SideMissions;
 
 namespace Skyline.Content.Ui.SideMissions;
