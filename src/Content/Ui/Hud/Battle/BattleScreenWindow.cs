@@ -67,6 +67,7 @@ internal static class BattleScreenWindow
         });
         room.Add(menu);
         AddPlaySize(menu.Object);
+        menu.Object.Add(new FightFade(menu.Object.Add<ElementGroup>()));
         return tree;
     });
 
