@@ -1,5 +1,6 @@
 using Skyline.Content.Configuration;
 using Skyline.Content.Ui.Hud.Combat;
+using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
@@ -10,7 +11,7 @@ namespace Skyline.Tests.Ui.Hud;
 
 public sealed class ComboTests : IDisposable
 {
-    private readonly WindowStage _stage = new(ComboWindows.Create);
+    private readonly WindowStage _stage = new(static kit => ComboWindows.Create(kit, new MarkerRoom()));
     private readonly ComboMeterPopupViewModel _model;
 
     public ComboTests() => _model = _stage.Show<ComboMeterPopupViewModel>();

@@ -65,7 +65,7 @@ internal static class BattleScreenWindow
             DailyRewardsBtn = DailyRewardsButton(kit, menu),
             SettingsBtn = MenuButton(kit, menu, "Settings", kit.Icons.Gear, InputActions.Settings),
         });
-        room.Add(menu);
+        room.Add(menu, fringe: 40f);
         AddPlaySize(menu.Object);
         menu.Object.Add(new FightFade(menu.Object.Add<ElementGroup>()));
         return tree;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
@@ -16,7 +17,7 @@ public static class ComboWindows
 {
     private const int LongestChain = 8;
 
-    public static WindowList Create(UiKit kit) => new() { Popups = [(PopupLayer.Hud, Meter(kit))] };
+    public static WindowList Create(UiKit kit, MarkerRoom room) => new() { Popups = [(PopupLayer.Hud, Meter(kit, room))] };
 
     /// <summary>The pips and the multiplier of a chained attack, 300 by 120.</summary>
     public static HitsDamageView HitsDamage(UiKit kit, Element parent)
@@ -36,9 +37,11 @@ public static class ComboWindows
         });
     }
 
-    private static Template<ComboMeterPopupView> Meter(UiKit kit) => UiKit.Popup("ComboMeter", root =>
+    private static Template<ComboMeterPopupView> Meter(UiKit kit, MarkerRoom room) => UiKit.Popup("ComboMeter", root =>
     {
-        var meter = UiKit.Node(root, "Meter").Pin(AnchorPoint.Right, 56f, 190f, 300f, 200f);
+        var place = UiKit.Node(root, "Place").Pin(AnchorPoint.Right, 56f, 190f, 300f, 240f);
+        room.AddAside(place);
+        var meter = UiKit.Node(place, "Meter").Fill();
         meter.Object.LocalRotation = Maths.Euler(0f, 0f, 5f);
         var count = Line(kit.Text(meter, "Count", TextRole.Title), 110f, 9f, new Vector2(1f, 0.2f), -8f);
         var hits = Line(kit.Phrase(meter, "Hits", TextRole.Title, key: null), 38f, 5f, AnchorPoint.TopRight, -12f);

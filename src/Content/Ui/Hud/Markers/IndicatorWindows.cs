@@ -24,6 +24,7 @@ public static class IndicatorWindows
     {
         var line = UiKit.Node(root, "Guide line").Object.Add(new Polyline { Color = Palette.Sun, Thickness = 6f });
         var markers = UiKit.Node(root, "Markers").Fill();
+        markers.Object.Add(new HeroOutline());
 
         // Over the markers, as a mission's goal is often where a zip leads.
         var reticle = UiKit.Node(root, "Zip point");
@@ -61,7 +62,7 @@ public static class IndicatorWindows
 
     private static Template<IndicatorView> Marker(UiKit kit, MarkerRoom room)
     {
-        var (badge, arrowSprite) = (MarkerSprites.Badge(), MarkerSprites.Arrow());
+        var (badge, ahead, back) = (MarkerSprites.Badge(), MarkerSprites.Arrow(), MarkerSprites.TurnBack());
         var appear = new UiClip("Appear", 0.35f).Scale(Curve.Smooth((0f, 0.3f), (0.22f, 1.12f), (0.35f, 1f)));
         var bob = new UiClip("Bob", 0.5f) { Loops = true }.Scale(Curve.Smooth((0f, 1f), (0.25f, 1.25f), (0.5f, 1f)));
         return UiKit.Template("Indicator", root =>
@@ -74,11 +75,12 @@ public static class IndicatorWindows
             var highlight = UiKit.Icon(body, "Highlight", null);
             highlight.Element.Fill();
             var pivot = UiKit.Node(body, "Direction").Fill();
-            var arrow = UiKit.Icon(pivot, "Arrow", arrowSprite);
+            var arrow = UiKit.Icon(pivot, "Arrow", ahead);
             arrow.Element.Pin(AnchorPoint.Top, 0f, -38f, 64f, 46f);
+            pivot.Object.Add(new EdgeArrow(arrow, ahead, back));
             var plate = UiKit.Icon(body, "Badge", badge);
             plate.Element.Fill();
-            face.Object.Add(new MarkerPin(root, stem, plate, pivot.Object, room));
+            face.Object.Add(new MarkerPin(root, stem, face.Object.Add<ElementGroup>(), plate, pivot.Object, room));
             var icon = UiKit.Icon(body, "Icon", null);
             icon.Element.Fill(15f);
             var distance = kit.Text(face, "Distance", TextRole.Caption);
@@ -101,8 +103,8 @@ public static class IndicatorWindows
                 ArrowOffset = new Vector2(60f),
 
                 // Near the edges, so that nobody takes it for a place in the picture, but clear of the radio's texts and the skill buttons.
-                EllipseOffset = new Vector2(88f, 96f),
-                ScreenBoundsOffset = new Vector2(-24f, 30f),
+                EllipseOffset = new Vector2(146f, 96f),
+                ScreenBoundsOffset = new Vector2(-18f, 30f),
             };
         });
     }

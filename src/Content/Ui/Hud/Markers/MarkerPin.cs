@@ -13,7 +13,8 @@ namespace Skyline.Content.Ui.Hud.Markers;
 /// marker slides down over its place, and where an arrow points the way it needs no stem. The stem shows through while the hero hides
 /// the place.
 /// </summary>
-internal sealed class MarkerPin(Element place, Image stem, Image badge, SceneObject arrow, MarkerRoom room) : Component
+internal sealed class MarkerPin(
+    Element place, Image stem, ElementGroup group, Image badge, SceneObject arrow, MarkerRoom room) : Component
 {
     /// <summary>From the icon's centre up to that of the distance.</summary>
     public const float DistanceGap = 80f;
@@ -44,12 +45,22 @@ internal sealed class MarkerPin(Element place, Image stem, Image badge, SceneObj
     /// <summary>How fast the icon makes way for him and for other markers.</summary>
     private const float Haste = 12f;
 
+    /// <summary>Metres from the camera beyond which a goal can wait until a fight is over.</summary>
+    private const float FarFromFight = 40f;
+
+    /// <summary>Seconds in which a far marker steps back when a fight begins.</summary>
+    private const float StepBackTime = 0.4f;
+
+    /// <summary>Of a marker that has stepped back.</summary>
+    private static readonly (float Scale, float Opacity) InFight = (0.75f, 0.5f);
+
     private Element? _face;
     private IndicatorView? _view;
     private SceneObject? _target;
     private bool _isEnemy;
-    private HeroOutline _hero;
+    private HeroOutline? _hero;
     private Vector2 _way;
+    private float _importance = 1f;
 
     /// <summary>Where the icon is, from the screen's centre.</summary>
     public Vector2 Spot { get; private set; }
@@ -64,6 +75,7 @@ internal sealed class MarkerPin(Element place, Image stem, Image badge, SceneObj
     {
         _face ??= Object.Require<Element>();
         _view ??= place.Object.Require<IndicatorView>();
+        _hero ??= Object.GetInParents<HeroOutline>()!;
         if (place.Canvas is not { } canvas || _view.ViewModel.Target.Value is not { IsAlive: true } target)
         {
             return;
@@ -74,15 +86,25 @@ internal sealed class MarkerPin(Element place, Image stem, Image badge, SceneObj
             (_target, _isEnemy) = (target, target.GetInParents<EnemyController>() is not null);
         }
 
-        var (at, edge) = (place.AnchoredPosition, canvas.Size.X / 2f - HalfWidth);
-        var top = room.CeilingAt(at.X, canvas.Size) - Reach;
+        if (arrow.IsActive)
+        {
+            var direction = _edge.Follow(target.Position, camera, Runtime.Clock.UnscaledFrameTime);
+            _view.PinToEdge(new Vector3(direction, 1f), canvas.Size);
+        }
+        else
+        {
+            _edge.Reset();
+        }
+
         var distance = Vector3.Distance(target.Position, Runtime.Cameras.Output.Position);
+        StepBack(_hero.IsFighting && !_isEnemy && distance > FarFromFight);
+        var (at, edge) = (place.AnchoredPosition, canvas.Size.X / 2f - HalfWidth);
+        var top = room.CeilingAt(at.X, canvas.Size, arrow.IsActive) - Reach;
         var beside = _isEnemy && !arrow.IsActive ? Maths.InverseLerp(BarRange.Far, BarRange.Near, distance) : 0f;
         var shift = (at.X + BesideBar > edge ? -BesideBar : BesideBar) * beside;
         var height = arrow.IsActive ? 0f : Height * (1f - beside);
-        _hero.Update(_view.ViewModel.PlayerTransform.Value, Runtime.Cameras.Output, canvas.Size);
         var spot = new Vector2(Math.Clamp(at.X + shift, -edge, edge), MathF.Min(at.Y + height, top));
-        var way = beside == 0f ? room.Clear(this, ClearOfHero(spot, top)) - spot : Vector2.Zero;
+        var way = beside == 0f ? room.Clear(this, ClearOf(_hero, spot, top)) - spot : Vector2.Zero;
         _way = Vector2.Lerp(_way, way, 1f - MathF.Exp(-Haste * Runtime.Clock.UnscaledFrameTime));
         Spot = spot + _way;
         Spot = Spot with { Y = MathF.Min(Spot.Y, top) };
@@ -93,22 +115,30 @@ internal sealed class MarkerPin(Element place, Image stem, Image badge, SceneObj
         stem.Element.SizeDelta = hasStem ? new Vector2(34f, offset.Length()) : Vector2.Zero;
         stem.Object.LocalRotation = Maths.Euler(0f, 0f, -MathF.Atan2(offset.X, offset.Y) * Maths.RadiansToDegrees);
         badge.Color = _view.ArrowImage.Color;
-        stem.Color = badge.Color.WithAlpha(Maths.Lerp(1f, LeastOpacity, MathF.Max(_hero.Cover(at), _hero.Cover(at + offset / 2f))));
+        stem.Color = badge.Color.WithAlpha(
+            group.Opacity * Maths.Lerp(1f, LeastOpacity, MathF.Max(_hero.Cover(at), _hero.Cover(at + offset / 2f))));
     }
 
     protected override void OnEnabled() => room.Add(this);
 
     protected override void OnDisabled() => room.Remove(this);
 
-    private Vector2 ClearOfHero(Vector2 spot, float top)
+    private void StepBack(bool isFarFromFight)
     {
-        var (away, gap) = (_hero.To(spot), _hero.Radius + HeroGap);
+        _importance = Maths.MoveTowards(_importance, isFarFromFight ? 0f : 1f, Runtime.Clock.UnscaledFrameTime / StepBackTime);
+        Object.LocalScale = new Vector3(Maths.Lerp(InFight.Scale, 1f, _importance));
+        group.Opacity = Maths.Lerp(InFight.Opacity, 1f, _importance);
+    }
+
+    private Vector2 ClearOf(HeroOutline hero, Vector2 spot, float top)
+    {
+        var (away, gap) = (hero.To(spot), hero.Radius + HeroGap);
         var line = spot - away;
 
         // Stays on the side of him on which it is.
         away.X += 20f * MathF.Sign(_way.X);
         var distance = away.Length();
-        if (_hero.Radius == 0f || distance == 0f || distance >= gap)
+        if (hero.Radius == 0f || distance == 0f || distance >= gap)
         {
             return spot;
         }

@@ -13,12 +13,16 @@ public sealed class MarkerRoom
     private const float Slope = 100f;
 
     /// <summary>The least distance between the icons of two markers, so that neither lies on the distance above the other.</summary>
-    private static readonly Vector2 Gap = new(94f, MarkerPin.DistanceGap + 46f);
+    private static readonly Vector2 Gap = new(112f, MarkerPin.DistanceGap + 46f);
 
     private readonly List<Plate> _shown = [];
     private readonly List<MarkerPin> _markers = [];
 
-    internal void Add(Element plate) => plate.Object.Add(new Plate(this));
+    /// <param name="fringe">How far its keys and texts hang out of it.</param>
+    internal void Add(Element plate, float fringe = 0f) => plate.Object.Add(new Plate(this, fringe, isAside: false));
+
+    /// <summary>Adds what stands at a side of the screen. A marker in the picture stays over its place there, as it would mark another one.</summary>
+    internal void AddAside(Element plate) => plate.Object.Add(new Plate(this, fringe: 0f, isAside: true));
 
     internal void Add(MarkerPin marker) => _markers.Add(marker);
 
@@ -39,13 +43,16 @@ public sealed class MarkerRoom
         return spot;
     }
 
-    /// <summary>The highest free place, from the screen's centre up.</summary>
-    internal float CeilingAt(float x, Vector2 screen)
+    /// <summary>The highest free place for a marker, from the screen's centre up.</summary>
+    internal float CeilingAt(float x, Vector2 screen, bool isAtEdge)
     {
         var depth = 0f;
         foreach (var plate in _shown)
         {
-            depth = MathF.Max(depth, plate.DepthAt(x, screen));
+            if (isAtEdge || !plate.IsAside)
+            {
+                depth = MathF.Max(depth, plate.DepthAt(x, screen));
+            }
         }
 
         return screen.Y / 2f - depth;
@@ -73,9 +80,11 @@ public sealed class MarkerRoom
         return false;
     }
 
-    private sealed class Plate(MarkerRoom room) : Component
+    private sealed class Plate(MarkerRoom room, float fringe, bool isAside) : Component
     {
         private Element _element = null!;
+
+        public bool IsAside => isAside;
 
         /// <summary>From the screen's centre, while it shows.</summary>
         public Rect? Place(Vector2 screen)
@@ -85,7 +94,7 @@ public sealed class MarkerRoom
                 return null;
             }
 
-            var corner = _element.ToScreen(_element.Rect.Min) / canvas.PixelsPerUnit - screen / 2f;
+            var corner = _element.ToScreen(_element.Rect.Min) / canvas.PixelsPerUnit - screen / 2f - new Vector2(0f, fringe);
             var size = _element.ToScreen(_element.Rect.Max) / canvas.PixelsPerUnit - screen / 2f - corner;
             return new Rect(corner.X, corner.Y, size.X, size.Y);
         }

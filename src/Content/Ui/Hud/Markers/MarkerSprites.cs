@@ -21,6 +21,13 @@ internal static class MarkerSprites
     public static Sprite Arrow() =>
         Outlined(new VectorSprite("Marker arrow", 100f, 72f), "M50 10 L88 62 Q50 46 12 62 Z", 14f, isFilled: true);
 
+    /// <summary>Upside down, as it is seen at the lower edge: up, round to the right and back down.</summary>
+    public static Sprite TurnBack() => Outlined(
+        new VectorSprite("Marker turn", 100f, 72f),
+        "M70 8 L70 34 A20 20 0 0 1 30 34 L30 30 L44 30 L25 6 L6 30 L20 30 L20 34 A30 30 0 0 0 80 34 L80 8 Z",
+        12f,
+        isFilled: true);
+
     public static Sprite Reticle() => Outlined(
         new VectorSprite("Zip reticle", 100f, 100f),
         $"{Circle(3)} M32 14 A40 40 0 0 1 68 14 M86 32 A40 40 0 0 1 86 68 M68 86 A40 40 0 0 1 32 86 M14 68 A40 40 0 0 1 14 32",
