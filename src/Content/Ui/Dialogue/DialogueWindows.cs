@@ -47,8 +47,9 @@ public static class DialogueWindows
     private static Template<MissionsJournalPopupView> CreateJournal(UiKit kit, MarkerRoom room) => new("Journal", () =>
     {
         var tree = new SceneObject("Journal") { IsActive = false };
-        var row = UiKit.Stack(tree.Add<Element>().Fill(), "Record", isColumn: false, spacing: 18f).Pin(AnchorPoint.Top, 0f, 190f, 0f, 64f);
+        var row = UiKit.Stack(tree.Add<Element>().Fill(), "Record", isColumn: false, spacing: 18f).Pin(AnchorPoint.Top, 0f, 0f, 0f, 64f);
         row.Object.Add(new ContentFitter { FitsWidth = true });
+        row.Object.Add(new TopPlace(row, room));
         room.Add(row);
         var icon = UiKit.Icon(row, "Icon", sprite: null);
         icon.Element.SizeDelta = new Vector2(56f);

@@ -58,6 +58,21 @@ public sealed class MarkerRoom
         return screen.Y / 2f - depth;
     }
 
+    /// <summary>How far down the middle of the screen's top is taken by other plates.</summary>
+    internal float DepthOver(Element plate, Vector2 screen)
+    {
+        var depth = 0f;
+        foreach (var other in _shown)
+        {
+            if (other.Object != plate.Object)
+            {
+                depth = MathF.Max(depth, other.DepthAt(0f, screen));
+            }
+        }
+
+        return depth;
+    }
+
     /// <summary>Whether something that has to be read lies there, from the screen's centre.</summary>
     internal bool IsTaken(Vector2 spot, float radius, Vector2 screen)
     {
