@@ -9,13 +9,12 @@ namespace Skyline.Content.Ui.Dialogue;
 internal sealed class TopPlace(Element text, MarkerRoom room) : Component
 {
     private const float Margin = 36f;
-    private const float Gap = 14f;
 
     protected override void OnAfterCameras()
     {
         if (text.Canvas is { Size: var screen })
         {
-            text.AnchoredPosition = new Vector2(0f, -MathF.Max(Margin, room.DepthOver(text, screen) + Gap));
+            text.AnchoredPosition = new Vector2(0f, -room.FindTop(text, Margin, screen));
         }
     }
 }

@@ -20,9 +20,6 @@ public static class IndicatorStyles
     /// <summary>Over the badge of somebody who offers work.</summary>
     private const float OverBadge = 0.8f;
 
-    /// <summary>Within these metres the marker of an odd job's arena goes out. It also marks who offers the job, and players ran past him.</summary>
-    private const float BesideGiver = 7f;
-
     /// <summary>From an enemy's head to his health bar.</summary>
     private const float OnBar = 0.48f;
 
@@ -44,10 +41,10 @@ public static class IndicatorStyles
                 Marker(IndicatorType.ReachPoint, icons.Map, Palette.Sun, OnGround),
                 Arena(IndicatorType.Encounter, icons.Bolt, Palette.Coral),
                 Marker(IndicatorType.SideMission, icons.Star, Palette.Teal, OverBadge),
-                Arena(IndicatorType.SideMissionFight, icons.Fist, Palette.Teal) with { MinIndicatorShowDistance = BesideGiver },
+                Marker(IndicatorType.SideMissionFight, icons.Fist, Palette.Teal, OverBadge),
                 Marker(IndicatorType.SideMissionCarChase, icons.Bolt, Palette.Teal, OverBadge),
-                Marker(IndicatorType.SideMissionProtection, icons.Heart, Palette.Teal, OverHead + OverBadge),
-                Arena(IndicatorType.SideMissionGenerator, icons.Gear, Palette.Teal) with { MinIndicatorShowDistance = BesideGiver },
+                Marker(IndicatorType.SideMissionProtection, icons.Heart, Palette.Teal, OverHead + OverBadge) with { PlayIconAnimation = true },
+                Marker(IndicatorType.SideMissionGenerator, icons.Gear, Palette.Teal, OverBadge),
                 Marker(IndicatorType.SideMissionBankir, icons.Star, Palette.Teal, OverBadge),
                 Marker(IndicatorType.SideMissionSaveTheCat, icons.Heart, Palette.Teal, OverBadge),
                 Marker(IndicatorType.SideMissionDelivery, icons.Map, Palette.Teal, OverBadge),

@@ -45,10 +45,7 @@ internal sealed class MarkerPin(
     /// <summary>How fast the icon makes way for him and for other markers.</summary>
     private const float Haste = 12f;
 
-    /// <summary>Metres from the camera beyond which a goal can wait until a fight is over.</summary>
-    private const float FarFromFight = 40f;
-
-    /// <summary>Seconds in which a far marker steps back when a fight begins.</summary>
+    /// <summary>Seconds in which a marker steps back when a fight begins.</summary>
     private const float StepBackTime = 0.4f;
 
     /// <summary>Of a marker that has stepped back.</summary>
@@ -96,10 +93,11 @@ internal sealed class MarkerPin(
             _edge.Reset();
         }
 
-        var distance = Vector3.Distance(target.Position, Runtime.Cameras.Output.Position);
-        StepBack(_hero.IsFighting && !_isEnemy && distance > FarFromFight);
+        // All but enemies and what moves its icon can wait.
+        StepBack(_hero.IsFighting && !_isEnemy && !_view.ViewModel.PlayIconAnimation.Value);
         var (at, edge) = (place.AnchoredPosition, canvas.Size.X / 2f - HalfWidth);
         var top = room.CeilingAt(at.X, canvas.Size, arrow.IsActive) - Reach;
+        var distance = Vector3.Distance(target.Position, Runtime.Cameras.Output.Position);
         var beside = _isEnemy && !arrow.IsActive ? Maths.InverseLerp(BarRange.Far, BarRange.Near, distance) : 0f;
         var shift = (at.X + BesideBar > edge ? -BesideBar : BesideBar) * beside;
         var height = arrow.IsActive ? 0f : Height * (1f - beside);
@@ -123,9 +121,9 @@ internal sealed class MarkerPin(
 
     protected override void OnDisabled() => room.Remove(this);
 
-    private void StepBack(bool isFarFromFight)
+    private void StepBack(bool canWait)
     {
-        _importance = Maths.MoveTowards(_importance, isFarFromFight ? 0f : 1f, Runtime.Clock.UnscaledFrameTime / StepBackTime);
+        _importance = Maths.MoveTowards(_importance, canWait ? 0f : 1f, Runtime.Clock.UnscaledFrameTime / StepBackTime);
         Object.LocalScale = new Vector3(Maths.Lerp(InFight.Scale, 1f, _importance));
         group.Opacity = Maths.Lerp(InFight.Opacity, 1f, _importance);
     }

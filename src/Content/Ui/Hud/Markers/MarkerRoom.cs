@@ -15,6 +15,8 @@ public sealed class MarkerRoom
     /// <summary>The least distance between the icons of two markers, so that neither lies on the distance above the other.</summary>
     private static readonly Vector2 Gap = new(112f, MarkerPin.DistanceGap + 46f);
 
+    private const float PlateGap = 14f;
+
     private readonly List<Plate> _shown = [];
     private readonly List<MarkerPin> _markers = [];
 
@@ -58,19 +60,26 @@ public sealed class MarkerRoom
         return screen.Y / 2f - depth;
     }
 
-    /// <summary>How far down the middle of the screen's top is taken by other plates.</summary>
-    internal float DepthOver(Element plate, Vector2 screen)
+    /// <summary>How far below the screen's top a plate in its middle covers no other.</summary>
+    internal float FindTop(Element plate, float margin, Vector2 screen)
     {
-        var depth = 0f;
-        foreach (var other in _shown)
+        var top = margin;
+        var isFree = false;
+        while (!isFree)
         {
-            if (other.Object != plate.Object)
+            isFree = true;
+            var area = new Rect(-plate.Size.X / 2f, screen.Y / 2f - top - plate.Size.Y, plate.Size.X, plate.Size.Y);
+            foreach (var other in _shown)
             {
-                depth = MathF.Max(depth, other.DepthAt(0f, screen));
+                if (other.Object != plate.Object && other.Place(screen) is { } place && place.Overlaps(area))
+                {
+                    (top, isFree) = (screen.Y / 2f - place.Min.Y + PlateGap, false);
+                    break;
+                }
             }
         }
 
-        return depth;
+        return top;
     }
 
     /// <summary>Whether something that has to be read lies there, from the screen's centre.</summary>
