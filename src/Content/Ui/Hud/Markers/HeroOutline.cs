@@ -9,7 +9,7 @@ using Skyline.Units;
 namespace Skyline.Content.Ui.Hud.Markers;
 
 /// <summary>Where the hero's head and back are in the picture, from its centre, so that the markers leave them free.</summary>
-internal sealed class HeroOutline : Component
+internal sealed class HeroOutline(Element markers) : Component
 {
     /// <summary>Metres around the line from his hips to his head.</summary>
     private const float Breadth = 0.3f;
@@ -44,7 +44,7 @@ internal sealed class HeroOutline : Component
         FindHero(_popup.ViewModel.Indicators is [var marker, ..] ? marker.PlayerTransform.Value : null);
         Radius = 0f;
         var camera = Runtime.Cameras.Output;
-        if (_popup.Object.GetInParents<Canvas>() is { Size: var screen } && _head is { IsAlive: true } && _hips is { IsAlive: true }
+        if (markers.Canvas is { Size: var screen } && _head is { IsAlive: true } && _hips is { IsAlive: true }
             && camera.WorldToViewport(_head.Position) is { Z: > 0f } top)
         {
             _top = ToScreen(top);

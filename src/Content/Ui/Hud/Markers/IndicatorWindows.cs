@@ -24,7 +24,7 @@ public static class IndicatorWindows
     {
         var line = UiKit.Node(root, "Guide line").Object.Add(new Polyline { Color = Palette.Sun, Thickness = 6f });
         var markers = UiKit.Node(root, "Markers").Fill();
-        markers.Object.Add(new HeroOutline());
+        markers.Object.Add(new HeroOutline(markers));
 
         // Over the markers, as a mission's goal is often where a zip leads.
         var reticle = UiKit.Node(root, "Zip point");

@@ -83,16 +83,6 @@ internal sealed class MarkerPin(
             (_target, _isEnemy) = (target, target.GetInParents<EnemyController>() is not null);
         }
 
-        if (arrow.IsActive)
-        {
-            var direction = _edge.Follow(target.Position, camera, Runtime.Clock.UnscaledFrameTime);
-            _view.PinToEdge(new Vector3(direction, 1f), canvas.Size);
-        }
-        else
-        {
-            _edge.Reset();
-        }
-
         // All but enemies and what moves its icon can wait.
         StepBack(_hero.IsFighting && !_isEnemy && !_view.ViewModel.PlayIconAnimation.Value);
         var (at, edge) = (place.AnchoredPosition, canvas.Size.X / 2f - HalfWidth);

@@ -12,10 +12,14 @@ public sealed class MarkerRoom
     /// <summary>Beside a plate the ceiling rises over this width, so that a marker doesn't jump.</summary>
     private const float Slope = 100f;
 
+    /// <summary>Between two plates.</summary>
+    private const float PlateGap = 14f;
+
+    /// <summary>From this opacity on, a plate keeps all of its room.</summary>
+    private const float LeastOpacity = 0.25f;
+
     /// <summary>The least distance between the icons of two markers, so that neither lies on the distance above the other.</summary>
     private static readonly Vector2 Gap = new(112f, MarkerPin.DistanceGap + 46f);
-
-    private const float PlateGap = 14f;
 
     private readonly List<Plate> _shown = [];
     private readonly List<MarkerPin> _markers = [];
@@ -124,7 +128,7 @@ public sealed class MarkerRoom
         }
 
         public float DepthAt(float x, Vector2 screen) => Place(screen) is { } place
-            ? (screen.Y / 2f - place.Min.Y) * _element.Opacity * Maths.InverseLerp(Slope, 0f, MathF.Max(place.Min.X - x, x - place.Max.X))
+            ? (screen.Y / 2f - place.Min.Y) * MathF.Min(_element.Opacity / LeastOpacity, 1f) * Maths.InverseLerp(Slope, 0f, MathF.Max(place.Min.X - x, x - place.Max.X))
             : 0f;
 
         protected override void OnCreated() => _element = Object.Require<Element>();
