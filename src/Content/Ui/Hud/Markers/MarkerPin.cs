@@ -30,6 +30,9 @@ internal sealed class MarkerPin(
 
     private const float HalfIcon = 32f;
 
+    /// <summary>How far to either side of the centre another arrow is clear of the skill buttons.</summary>
+    private const float ArrowRoom = 640f;
+
     /// <summary>Puts the icon beside an enemy's health bar, as his warnings appear above it.</summary>
     private const float BesideBar = 98f;
 
@@ -92,7 +95,8 @@ internal sealed class MarkerPin(
         var shift = (at.X + BesideBar > edge ? -BesideBar : BesideBar) * beside;
         var height = arrow.IsActive ? 0f : Height * (1f - beside);
         var spot = new Vector2(Math.Clamp(at.X + shift, -edge, edge), MathF.Min(at.Y + height, top));
-        var way = beside == 0f ? room.Clear(this, ClearOf(_hero, spot, top)) - spot : Vector2.Zero;
+        var farthest = arrow.IsActive ? MathF.Max(MathF.Abs(at.X), ArrowRoom) : edge;
+        var way = beside == 0f ? room.Clear(this, ClearOf(_hero, spot, top), farthest) - spot : Vector2.Zero;
         _way = Vector2.Lerp(_way, way, 1f - MathF.Exp(-Haste * Runtime.Clock.UnscaledFrameTime));
         Spot = spot + _way;
         Spot = Spot with { Y = MathF.Min(Spot.Y, top) };

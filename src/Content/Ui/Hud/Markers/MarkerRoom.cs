@@ -27,26 +27,40 @@ public sealed class MarkerRoom
     /// <param name="fringe">How far its keys and texts hang out of it.</param>
     internal void Add(Element plate, float fringe = 0f) => plate.Object.Add(new Plate(this, fringe, isAside: false));
 
-    /// <summary>Adds what stands at a side of the screen. A marker in the picture stays over its place there, as it would mark another one.</summary>
+    /// <summary>Keeps the place of what now and then shows at a side of the screen free of arrows. A marker in the picture stays over its own.</summary>
     internal void AddAside(Element plate) => plate.Object.Add(new Plate(this, fringe: 0f, isAside: true));
 
     internal void Add(MarkerPin marker) => _markers.Add(marker);
 
     internal void Remove(MarkerPin marker) => _markers.Remove(marker);
 
-    /// <summary>Moves a marker beside those that were there before it, towards the screen's centre.</summary>
-    internal Vector2 Clear(MarkerPin marker, Vector2 spot)
+    /// <summary>Moves a marker beside those that were there before it, no farther than it must.</summary>
+    /// <param name="edge">The farthest place from the screen's centre to either side.</param>
+    internal Vector2 Clear(MarkerPin marker, Vector2 spot, float edge)
     {
-        for (var index = 0; _markers[index] != marker; index++)
+        if (IsClear(marker, spot))
         {
-            var other = _markers[index];
-            if (other.IsSeen && MathF.Abs(spot.X - other.Spot.X) < Gap.X && MathF.Abs(spot.Y - other.Spot.Y) < Gap.Y)
-            {
-                spot.X = other.Spot.X + (other.Spot.X > 0f ? -Gap.X : Gap.X);
-            }
+            return spot;
         }
 
-        return spot;
+        var (best, least) = (spot, float.PositiveInfinity);
+        for (var index = 0; _markers[index] != marker; index++)
+        {
+            Try(_markers[index].Spot.X - Gap.X);
+            Try(_markers[index].Spot.X + Gap.X);
+        }
+
+        return best;
+
+        void Try(float x)
+        {
+            // Rather stays on its side of the others than changes it for a few pixels.
+            var way = MathF.Abs(x - spot.X) + MathF.Min(MathF.Abs(x - marker.Spot.X), Gap.X) / 2f;
+            if (way < least && MathF.Abs(x) <= edge && IsClear(marker, spot with { X = x }))
+            {
+                (best, least) = (spot with { X = x }, way);
+            }
+        }
     }
 
     /// <summary>The highest free place for a marker, from the screen's centre up.</summary>
@@ -91,7 +105,7 @@ public sealed class MarkerRoom
     {
         foreach (var plate in _shown)
         {
-            if (plate.Place(screen) is { } place && Vector2.Distance(spot, Vector2.Clamp(spot, place.Min, place.Max)) < radius)
+            if (!plate.IsAside && plate.Place(screen) is { } place && Vector2.Distance(spot, Vector2.Clamp(spot, place.Min, place.Max)) < radius)
             {
                 return true;
             }
@@ -106,6 +120,20 @@ public sealed class MarkerRoom
         }
 
         return false;
+    }
+
+    private bool IsClear(MarkerPin marker, Vector2 spot)
+    {
+        for (var index = 0; _markers[index] != marker; index++)
+        {
+            var away = Vector2.Abs(spot - _markers[index].Spot);
+            if (_markers[index].IsSeen && away.X < Gap.X - 1f && away.Y < Gap.Y)
+            {
+                return false;
+            }
+        }
+
+        return true;
     }
 
     private sealed class Plate(MarkerRoom room, float fringe, bool isAside) : Component
