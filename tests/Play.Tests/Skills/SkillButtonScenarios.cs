@@ -35,7 +35,7 @@ public sealed class SkillButtonScenarios
 
     [Theory]
     [MemberData(nameof(SkillInterruptionScenarios.Heroes), MemberType = typeof(SkillInterruptionScenarios))]
-    public void The_ultimate_and_the_gadget_follow_a_dodge_and_the_ultimate_breaks_out_of_a_blow(string hero) => _player.Begin(hero)
+    public void The_ultimate_and_the_gadget_follow_a_dodge_and_break_out_of_a_blow(string hero) => _player.Begin(hero)
         .Until("all is tried", Run(PressButtons(hero)), within: 60)
         .Play();
 
@@ -73,6 +73,12 @@ public sealed class SkillButtonScenarios
             Assert.True(UnitUtils.HasAttribute(Hero, UnitAttributesUtility.Evading));
             yield return ExpectUse(button, family, "in a dodge");
         }
+
+        yield return Prepare();
+        TakeHit(ComboHits.Light(0, 1f, hit: 0));
+        Assert.True(UnitUtils.HasAttribute(Hero, UnitAttributesUtility.TakingDamage));
+        yield return ExpectUse(PadButton.LeftShoulder, SkillFamilies.Gadget, "when he flinches");
+        yield return Until(() => Hero.CanUseSkill, 8f);
 
         List<UnitAttribute> moments = [UnitAttributesUtility.TakingDamage, UnitAttributesUtility.Laying, UnitAttributesUtility.StandingUp];
         if (hero is not ("Gromdar" or "Quillon"))

@@ -59,10 +59,10 @@ public static class SharedUnitSettings
         CanMove = AttributeConditions.LacksAll([.. Helpless, UnitAttributesUtility.TakingDamage, UnitAttributesUtility.Landing]),
         SkillFamilyAvailabilitySet =
         [
-            // A dodge can cancel hit stun, and a web can cancel a landing.
+            // A dodge or a gadget can cancel hit stun, and a web can cancel a landing.
             new SkillFamilyAvailabilitySettings
             {
-                FamilySet = [SkillFamilies.Evade, SkillFamilies.WebSwing, SkillFamilies.WebZip],
+                FamilySet = [SkillFamilies.Evade, SkillFamilies.Gadget, SkillFamilies.WebSwing, SkillFamilies.WebZip],
                 IsAvailable = AttributeConditions.LacksAll(Helpless),
             },
 

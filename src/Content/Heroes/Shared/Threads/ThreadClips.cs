@@ -118,8 +118,8 @@ public static class ThreadClips
 
     public static KeyframeClip Flick => new("ThreadFlick", 0.36f)
     {
-        Events = [new(0.09f, AnimatorEventsConfig.WEB_SHOOT)],
-        Keys = [PowerClips.Ready(0f), Flicking(0.09f), Flicking(0.2f) with { IsSharp = false }, PowerClips.Ready(0.36f)],
+        Events = [new(0.06f, AnimatorEventsConfig.WEB_SHOOT)],
+        Keys = [PowerClips.Ready(0f), Flicking(0.06f), Flicking(0.2f) with { IsSharp = false }, PowerClips.Ready(0.36f)],
     };
 
     /// <summary>Right and left in turn, one shot for each charge that he can hold.</summary>
