@@ -44,7 +44,10 @@ public static class GameCameras
             Lobby = CreateLobbyCamera(root),
             SideCamera = CreateSideCamera(root),
             CameraConfigSet = CameraModes.Create(playerOrbits),
-            MainCameraEffects = [new CamSlowMotionDelay(), new CustomPostProcessing(), new CameraZoomController { FollowCamera = game }],
+            MainCameraEffects =
+            [
+                new CamSlowMotionDelay(), new CustomPostProcessing(), new CameraZoomController { FollowCamera = game }, new UltimateOpening(),
+            ],
             WallLayers = [WorldLayers.Environment, WorldLayers.EnvironmentDecor, WorldLayers.Stage, WorldLayers.CameraBlocker],
             TransitionAccelerationCurve = Curve.Linear((0f, 0f), (1f, 2f)),
             SetOrbitsSpeed = 2.2f,

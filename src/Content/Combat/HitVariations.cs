@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Content.Audio;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Units.Attributes;
 
 namespace Skyline.Content.Combat;
@@ -23,6 +24,21 @@ public static class HitVariations
     {
         hit.Effects.SlowMotion = false;
         hit.Effects.ShakeCamera *= 0.4f;
+        return hit;
+    }
+
+    /// <summary>The last blow of an ultimate: felt at once, then seen close up in slow motion.</summary>
+    public static DamageObject AsClimax(this DamageObject hit)
+    {
+        hit.Effects.Sound = Sounds.FinalBlow;
+        hit.Effects.ShakeCamera = 2.4f;
+
+        // Slow only once the flash is gone, which would else hide both fighters for as long.
+        hit.Effects.SlowMotionConfig = new()
+        {
+            Duration = 1f, ScaleCurve = Curve.Linear((0f, 1f), (0.1f, 1f), (0.14f, 0.1f), (0.6f, 0.16f), (1f, 1f)),
+        };
+        hit.Effects.Zoom = new() { Duration = 1.1f, Zoom = 1.8f, ZoomCurve = Curve.Smooth((0f, 0f), (0.1f, 1f), (0.6f, 1f), (1f, 0f)) };
         return hit;
     }
 

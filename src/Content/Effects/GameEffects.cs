@@ -19,6 +19,7 @@ public static class GameEffects
         Attached(EffectTags.Hit, ImpactParticles.Hit, front: ImpactParticles.Core(0.62f)),
         Attached(EffectTags.HeavyHit, ImpactParticles.HeavyHit, front: ImpactParticles.Core(1.15f)),
         Attached(EffectTags.Finish, ImpactParticles.Finish, front: ImpactParticles.Core(1.7f)),
+        Attached(EffectTags.Flare, ImpactParticles.Flare, sound: Sounds.Flare),
         Attached(EffectTags.WebHit, ImpactParticles.WebHit),
         Attached(EffectTags.WebEnd, ImpactParticles.WebEnd),
         new(EffectTags.HeroChange, new Template<EffectPoolableElement>(EffectTags.HeroChange, BuildHeroChange)),
@@ -57,22 +58,24 @@ public static class GameEffects
 
     /// <summary>An effect for hits and effect presets; <paramref name="front"/> is drawn on top of everything.</summary>
     public static EffectsDictionaryStorage.EffectContainer Attached(string tag, ParticleSettings[] plans,
-        ParticleSettings? front = null) => new(
+        ParticleSettings? front = null, string? sound = null) => new(
         tag, new Template<EffectPoolableElement>(
-            tag, () => Build(tag, plans, new EffectPoolableElement { Lifetime = LifetimeOf(plans) }, front)));
+            tag, () => WithSound(Build(tag, plans, new EffectPoolableElement { Lifetime = LifetimeOf(plans) }, front), sound)));
 
     /// <summary>An effect that is shown at a position.</summary>
     public static PoolableElementContainer Pooled(string tag, ParticleSettings[] plans, string? sound = null) =>
-        new(tag, new Template<ProgressivePoolObject>(tag, () =>
-        {
-            var effect = Build(tag, plans, new ProgressivePoolObject { HideTime = LifetimeOf(plans) });
-            if (sound is not null)
-            {
-                effect.Add(new EffectSound(sound));
-            }
+        new(tag, new Template<ProgressivePoolObject>(
+            tag, () => WithSound(Build(tag, plans, new ProgressivePoolObject { HideTime = LifetimeOf(plans) }), sound)));
 
-            return effect;
-        }));
+    private static SceneObject WithSound(SceneObject effect, string? sound)
+    {
+        if (sound is not null)
+        {
+            effect.Add(new EffectSound(sound));
+        }
+
+        return effect;
+    }
 
     /// <summary>Spawned at the feet, but has to cover the whole hero.</summary>
     private static SceneObject BuildHeroChange()

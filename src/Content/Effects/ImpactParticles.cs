@@ -18,13 +18,16 @@ internal static class ImpactParticles
         Flash(1.7f, Ember) with { Glow = 0f }, Streaks(20, 17f, Ember) with { Glow = 0f }, InkLines(14, 19f),
     ];
 
-    /// <summary>The last blow of a finisher: threads fly out to all sides.</summary>
-    public static ParticleSettings[] Finish { get; } =
+    /// <summary>An ultimate begins: light bursts from the hero's feet and rises around him, but never before him.</summary>
+    public static ParticleSettings[] Flare { get; } =
     [
-        Flash(3.2f, Thread) with { Lifetime = (0.3f, 0.3f) },
-        Ring(5.5f, 0.4f) with { Colors = Thread }, Ring(3.5f, 0.5f) with { Colors = Thread },
-        Streaks(46, 26f, Thread) with { Size = (0.12f, 0.2f), Gravity = 1f }, InkLines(26, 28f),
+        Ring(11f, 0.4f) with { IsFlat = true, Colors = Fire }, Ring(7f, 0.5f) with { IsFlat = true },
+        Ring(6.5f, 0.3f) with { Colors = Fire },
+        Streaks(40, 24f, Fire) with { Size = (0.1f, 0.18f), Radius = 1.2f, Gravity = 0f }, InkLines(24, 26f) with { Radius = 1.2f },
     ];
+
+    /// <summary>The last blow of a finisher: the ground shakes and threads fly out to all sides.</summary>
+    public static ParticleSettings[] Finish { get; } = CreateFinish(Thread, Fire);
 
     public static ParticleSettings[] Defend { get; } =
     [
@@ -50,6 +53,16 @@ internal static class ImpactParticles
     [
         Flash(4.2f, Fire) with { Lifetime = (0.22f, 0.22f) }, Streaks(34, 24f, Fire) with { Size = (0.14f, 0.24f) },
         Ring(7f, 0.35f), DustParticles.Cloud(14, 5f) with { Size = (1.2f, 2.2f) }, Chips(16, Color.Hex(0x3A3640)),
+    ];
+
+    /// <param name="burst">The colours of what flies off.</param>
+    /// <param name="wave">Those of the wave on the ground.</param>
+    public static ParticleSettings[] CreateFinish(Gradient burst, Gradient wave) =>
+    [
+        Flash(3.2f, burst) with { Lifetime = (0.1f, 0.1f) },
+        Ring(13f, 0.5f) with { IsFlat = true, Colors = wave }, DustParticles.GroundRing(30, 12f),
+        Ring(5.5f, 0.4f) with { Colors = burst }, Ring(3.5f, 0.5f) with { Colors = burst },
+        Streaks(46, 26f, burst) with { Size = (0.12f, 0.2f), Gravity = 1f }, InkLines(26, 28f),
     ];
 
     public static ParticleSettings[] MuzzleFlash(float size) =>

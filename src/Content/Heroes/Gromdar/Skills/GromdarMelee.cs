@@ -106,7 +106,7 @@ public sealed class GromdarMelee
             [
                 ComboHits.Light(GromdarAnimations.Quake[0], 12f, hit: 1).Around(5f).With(DamageAttributesUtility.NoFocus),
                 ComboHits.Light(GromdarAnimations.Quake[1], 12f, hit: 0).Around(6.5f).With(DamageAttributesUtility.NoFocus),
-                ComboHits.Final(GromdarAnimations.Quake[2], 42f).Around(8.5f).With(DamageAttributesUtility.NoFocus),
+                ComboHits.Final(GromdarAnimations.Quake[2], 42f).Around(8.5f).With(DamageAttributesUtility.NoFocus).AsClimax(),
             ],
         },
     };

@@ -79,14 +79,11 @@ public static class ThreadHits
         return blow;
     }
 
-    /// <summary>The last blow of a finisher, in slow motion and close up.</summary>
+    /// <summary>The last blow of a finisher.</summary>
     public static DamageObject Finishing(float damage)
     {
-        var blow = Knockdown(damage);
-        blow.Data.Attributes.Add(DamageAttributesUtility.NoFocus);
+        var blow = Knockdown(damage).With(DamageAttributesUtility.NoFocus).AsClimax();
         blow.Effects.Effect = new EffectSelector(EffectTags.Finish);
-        blow.Effects.SlowMotionConfig = new() { Duration = 0.6f, ScaleCurve = Curve.Smooth((0f, 0.08f), (0.6f, 0.2f), (1f, 1f)) };
-        blow.Effects.Zoom = new() { Duration = 0.7f, Zoom = 1.2f, ZoomCurve = Curve.Smooth((0f, 0f), (0.15f, 1f), (0.6f, 1f), (1f, 0f)) };
         return blow;
     }
 

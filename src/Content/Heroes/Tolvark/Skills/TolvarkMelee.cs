@@ -113,7 +113,7 @@ public sealed class TolvarkMelee
             [
                 Whirl(TolvarkAnimations.Maelstrom[0], hit: 2),
                 Whirl(TolvarkAnimations.Maelstrom[1], hit: 3),
-                ComboHits.Final(TolvarkAnimations.Maelstrom[2], 40f).Around(6f).With(DamageAttributesUtility.NoFocus),
+                ComboHits.Final(TolvarkAnimations.Maelstrom[2], 40f).Around(6f).With(DamageAttributesUtility.NoFocus).AsClimax(),
             ],
         },
     };

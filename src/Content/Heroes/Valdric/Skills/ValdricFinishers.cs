@@ -72,7 +72,7 @@ public sealed class ValdricFinishers
 
     private static DamageObject Frosted(DamageObject blow)
     {
-        blow.Effects.Effect = new EffectSelector(ValdricEffects.Frost);
+        blow.Effects.Effect = new EffectSelector(ValdricEffects.Shatter);
         return blow;
     }
 }
