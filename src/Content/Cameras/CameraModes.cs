@@ -21,9 +21,10 @@ internal static class CameraModes
     {
         [CameraType.Game] = Mode(54f, 66f, playerOrbits, At(5.4f, 4.6f, 2.0f, 6.4f, 0.2f, 3.2f), wallClearance: BesideWall),
 
-        // A fight needs a steady camera, high enough to show the ring of opponents and the target over the hero's head.
+        // A fight needs a steady camera, so high and far back that the ring of opponents is seen over and beside the hero, as well as whoever
+        // is thrown up.
         [CameraType.Battle] = Mode(
-            54f, 58f, At(6.0f, 3.6f, 3.6f, 4.9f, 0.3f, 2.8f), At(6.0f, 3.8f, 3.6f, 5.3f, 0.3f, 3.2f), lookAhead: 0.08f,
+            60f, 62f, At(7.0f, 3.8f, 4.4f, 5.4f, 0.4f, 3.0f), At(7.0f, 4.0f, 4.4f, 5.8f, 0.4f, 3.4f), lookAhead: 0.08f,
             wallClearance: BesideWall),
         [CameraType.GroundedAccelerated] = Mode(
             60f, 78f, At(4.4f, 3.4f, 1.8f, 4.7f, 0.3f, 4.0f), At(4.6f, 4.4f, 1.5f, 5.6f, 0.2f, 4.8f), wallClearance: BesideWall),
