@@ -93,7 +93,7 @@ void main()
 #ifdef FOLIAGE
     if (isParted())
 #elif defined(CHARACTER)
-    if (coversSubject(toEye, SubjectMargin + Trail.x))
+    if (isOpen(openingOf(toEye, SubjectMargin + Trail.x), toEye, normal))
 #else
     if (hidesSubject(toEye, SubjectMargin))
 #endif

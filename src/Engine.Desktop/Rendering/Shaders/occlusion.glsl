@@ -6,6 +6,12 @@ float ditherLevel(vec2 pixel)
     return fract(dot(mod(floor(pixel), 2.0), vec2(0.5, 0.75)));
 }
 
+// How far from the lens a thing fills too much of the picture. Looking down on it, it fills less.
+float lensReach(float reach, vec3 line)
+{
+    return reach * (1.0 - 0.6 * clamp(-2.0 * line.y / length(line), 0.0, 1.0));
+}
+
 bool isDitheredAway(float fade)
 {
     return fade > 0.03125 + ditherLevel(gl_FragCoord.xy) + 0.25 * ditherLevel(gl_FragCoord.xy * 0.5);
@@ -20,7 +26,7 @@ bool hidesSubject(vec3 toEye, float margin)
     float ahead = -dot(toEye, line) / range;
     float aside = length(toEye + line * (ahead / range));
     float between = clamp((Opening.x - aside) * 3.0, 0.0, 1.0);
-    float near = clamp((max(2.4, 0.7 * range) - length(toEye)) * 2.0, 0.0, 1.0);
+    float near = clamp((lensReach(max(2.4, 0.7 * range), line) - length(toEye)) * 2.0, 0.0, 1.0);
     float fade = clamp((range - margin - ahead) * 3.0, 0.0, 1.0) * max(between, near);
 
     // With a wall behind and a roof above, the lens may come so near to the subject that nothing else would be seen.
@@ -30,23 +36,29 @@ bool hidesSubject(vec3 toEye, float margin)
     return isDitheredAway(fade * mix(1.0, 0.75, clamp(length(toEye) * 0.5 - 0.75, 0.0, 1.0)));
 }
 
-// A person opens only where he covers the subject, who stands upright. The rest of him stays as solid as ever, unless he stands so near
-// the lens that he would fill a large part of the picture: then he gives way from head to foot.
-bool coversSubject(vec3 toEye, float margin)
+// How far a person opens: by half where he covers the subject, who stands upright, so that his contour stays and it is always seen who
+// strikes. The rest of him is as solid as ever. Only who would fill a large part of the picture gives way whole.
+float openingOf(vec3 toEye, float margin)
 {
     vec3 line = Subject.xyz - Eye.xyz;
     float range = max(length(line), 0.001);
     float ahead = -dot(toEye, line) / range;
 
-    // Where the ray passes the upright line through the subject: how far aside, and how far above his head or below his feet.
+    // Where the ray passes the upright line through the subject: how far aside, and how far above his head or below his hips.
     float steps = -dot(toEye.xz, line.xz) / max(dot(toEye.xz, toEye.xz), 0.0001);
     float height = -toEye.y * steps - line.y;
-    vec2 off = vec2(length(toEye.xz * steps + line.xz), (height - clamp(height, -1.3, 0.2)) * length(line.xz) / range);
+    vec2 off = vec2(length(toEye.xz * steps + line.xz), (height - clamp(height, -0.45, 0.15)) * length(line.xz) / range);
 
-    float between = clamp((0.55 - length(off)) * 5.0, 0.0, 1.0);
-    float near = clamp((min(2.9, 0.56 * range) - length(toEye.xz)) * 4.0, 0.0, 1.0);
-    float fade = clamp((range - margin - ahead) * 3.0, 0.0, 1.0) * max(between, near);
-    return isDitheredAway(min(Subject.w, 1.0) * max(fade, clamp((1.0 - length(toEye)) * 2.5, 0.0, 1.0)));
+    float between = clamp((0.5 - length(off)) * 5.0, 0.0, 1.0);
+    float near = clamp((lensReach(min(2.9, 0.56 * range), line) - length(toEye.xz)) * 4.0, 0.0, 1.0);
+    float opening = clamp((range - margin - ahead) * 3.0, 0.0, 1.0) * max(0.6 * between, near);
+    return min(Subject.w, 1.0) * max(opening, clamp((1.0 - length(toEye)) * 2.5, 0.0, 1.0));
+}
+
+// Opens from where the surface faces the camera toward the contour. Dots would hide both people.
+bool isOpen(float opening, vec3 toEye, vec3 normal)
+{
+    return opening > 0.0 && abs(dot(normalize(normal), normalize(toEye))) >= 1.0 - opening;
 }
 
 const float SubjectMargin = 0.35;

@@ -30,7 +30,7 @@ bool hasFadedNearSide()
 void main()
 {
     bool isAroundCamera = Subject.w > 1.0 && length(toEye) < distance(Subject.xyz, Eye.xyz);
-    if (IsCharacter.x > 0.0 ? coversSubject(toEye, SubjectMargin + Trail.x) : isAroundCamera || hasFadedNearSide())
+    if (IsCharacter.x > 0.0 ? openingOf(toEye, SubjectMargin + Trail.x) > 0.1 : isAroundCamera || hasFadedNearSide())
     {
         discard;
     }
