@@ -1,35 +1,93 @@
 using System.Numerics;
+using Skyline.Engine.Cameras;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Content.Characters.Models;
 
-/// <summary>Keeps a sign over somebody's head clear of the screen's edges and of the HUD in its corners.</summary>
+/// <summary>
+/// Keeps a sign over somebody's head clear of the hero, of the screen's edges and of the HUD in its corners. For whoever is out of the
+/// picture, it stands at the edge on his side.
+/// </summary>
 internal sealed class SignInView(Vector3 place) : Component
 {
-    /// <summary>Whoever is farther outside is pointed at by a marker. Both this and the bounds below are shares of the screen.</summary>
-    private const float Slack = 0.3f;
+    /// <summary>Metres from the camera beyond which nobody out of the picture matters.</summary>
+    private const float Reach = 30f;
 
-    /// <summary>Metres before the camera. Nearer effects fade.</summary>
-    private const float LeastDepth = 4.5f;
+    /// <summary>Metres before the camera: about where the hero stands, so that no sign is much larger than another.</summary>
+    private const float LeastDepth = 5.5f;
+
+    /// <summary>Who is behind the camera counts as so many metres before it, which puts him far outside on his side.</summary>
+    private const float DepthBehind = 0.5f;
+
+    /// <summary>Shares of the screen, from its middle.</summary>
+    private const float Edge = 0.46f;
+
+    /// <summary>Farther out stand the markers of what is out of the picture.</summary>
+    private const float OutsideEdge = 0.36f;
+
+    /// <summary>Half of the hero and half of a sign together, in metres.</summary>
+    private static readonly Vector2 HeroSize = new(0.85f, 1.45f);
+
+    /// <summary>From what the camera looks at down to the hero's middle.</summary>
+    private const float HeroMiddle = 0.45f;
+
+    /// <summary>Metres aside from the hero up to which a sign keeps its side, so that it doesn't flutter.</summary>
+    private const float SideMargin = 0.15f;
+
+    private float _side = 1f;
 
     protected override void OnAfterCameras()
     {
         Object.LocalPosition = place;
         var camera = Runtime.Cameras.Output;
-        var seen = camera.WorldToViewport(Object.Position);
-        if (seen is not { X: > 0f and < 1f, Y: > -Slack and < 1f + Slack, Z: > 0f })
+        var offset = Vector3.Transform(Object.Position - camera.Position, Quaternion.Conjugate(camera.Rotation));
+        if (offset.Length() > Reach && !camera.Shows(Object.Position))
         {
             return;
         }
 
+        offset.Z = MathF.Max(offset.Z, DepthBehind);
+        var height = 2f * MathF.Tan(camera.FieldOfView * 0.5f * Maths.DegreesToRadians);
+        var size = new Vector2(height * camera.Aspect, height);
+        var spot = new Vector2(offset.X, offset.Y) / offset.Z / size;
+        spot = KeepOffHero(KeepOffEdges(spot), camera, size);
+        var depth = MathF.Max(offset.Z, LeastDepth);
+        Object.Position = camera.Position + Vector3.Transform(new Vector3(spot * size, 1f) * depth, camera.Rotation);
+    }
+
+    /// <summary>Spots are shares of the screen, from its middle.</summary>
+    private static Vector2 KeepOffEdges(Vector2 spot)
+    {
+        var aside = MathF.Abs(spot.X);
+        var most = Maths.Lerp(Edge, OutsideEdge, Maths.InverseLerp(0.5f, 0.8f, aside));
+        spot.X = MathF.CopySign(MathF.Min(aside, most), spot.X);
+
         // The skill buttons, and the higher one for the ultimate; the hero's health and the menu; the squad and the counter of hits.
-        var floor = 0.08f + 0.2f * Maths.InverseLerp(0.74f, 0.8f, seen.X) + 0.12f * Maths.InverseLerp(0.86f, 0.91f, seen.X);
-        var ceiling = 0.92f - 0.17f * (Maths.InverseLerp(0.36f, 0.3f, seen.X) + Maths.InverseLerp(0.74f, 0.8f, seen.X))
-            - 0.14f * Maths.InverseLerp(0.2f, 0.15f, seen.X) - 0.2f * Maths.InverseLerp(0.8f, 0.86f, seen.X);
-        var height = Math.Clamp(seen.Y, floor, ceiling);
-        var metre = camera.WorldToViewport(Object.Position + camera.Up).Y - seen.Y;
-        var line = Object.Position + camera.Up * ((height - seen.Y) / metre) - camera.Position;
-        Object.Position = camera.Position + line * (MathF.Max(seen.Z, LeastDepth) / seen.Z);
+        var x = spot.X + 0.5f;
+        var floor = 0.08f + 0.2f * Maths.InverseLerp(0.74f, 0.8f, x) + 0.12f * Maths.InverseLerp(0.86f, 0.91f, x);
+        var ceiling = 0.92f - 0.17f * (Maths.InverseLerp(0.36f, 0.3f, x) + Maths.InverseLerp(0.74f, 0.8f, x))
+            - 0.14f * Maths.InverseLerp(0.2f, 0.15f, x) - 0.2f * Maths.InverseLerp(0.8f, 0.86f, x);
+        return spot with { Y = Math.Clamp(spot.Y, floor - 0.5f, ceiling - 0.5f) };
+    }
+
+    /// <summary>Beside his silhouette, on the side of whom the sign belongs to.</summary>
+    private Vector2 KeepOffHero(Vector2 spot, Camera camera, Vector2 size)
+    {
+        if (camera.Subject is not { } subject)
+        {
+            return spot;
+        }
+
+        var hero = camera.WorldToViewport(subject - Maths.Up * HeroMiddle);
+        var metres = (spot + new Vector2(0.5f) - new Vector2(hero.X, hero.Y)) * size * hero.Z;
+        var height = metres.Y / HeroSize.Y;
+        var room = HeroSize.X * MathF.Sqrt(MathF.Max(1f - height * height, 0f));
+        if (MathF.Abs(metres.X) > SideMargin)
+        {
+            _side = MathF.Sign(metres.X);
+        }
+
+        return MathF.Abs(metres.X) >= room ? spot : spot with { X = spot.X + (_side * room - metres.X) / (size.X * hero.Z) };
     }
 }
