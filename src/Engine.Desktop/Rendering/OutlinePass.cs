@@ -27,7 +27,7 @@ internal sealed class OutlinePass : IDisposable
             {
                 _program.Set("Thickness", new Vector4(batch.Outline, MaxPixels, 0f, 0f));
                 _program.Set("IsCharacter", batch.Material.Shader == ShaderKind.Character ? 1f : 0f);
-                _program.SetMaterial(batch.Material, own: null);
+                _program.SetMaterial(batch.Material, batch.Overrides);
                 _program.Set("Size", batch.Mesh.Bounds.Size.Length());
                 geometry.Draw(batch);
             }

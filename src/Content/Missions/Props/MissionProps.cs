@@ -53,16 +53,13 @@ public sealed class MissionProps
     /// <summary>Metres from which a prop is taller than a hero.</summary>
     private const float TallHeight = 2f;
 
-    /// <summary>Beside a hero's head, half of a tall prop would still fill a quarter of the picture.</summary>
-    private readonly Material _tall = new Material("Tall props").With("Gloss", 0.12f).With("Opening", 3f);
-
     private readonly StreetProps _street = new();
     private readonly Dictionary<PropDefinition, ITemplate> _own;
 
     public MissionProps()
     {
         MeshLods speaker = MissionMeshes.Loudspeaker();
-        var addHorns = Horns.CreateAdder(_tall);
+        var addHorns = Horns.CreateAdder(Paint);
         var speakerSize = new Vector3(1f, 3.4f, 1f);
         Van = Solid(nameof(Van), _street.DeliveryVan, new Vector3(1.9f, 2.45f, 5.3f), static van =>
             van.Require<MeshRenderer>().Values.Set("Tint", Color.Hex(0x6A4A8C)));
@@ -191,10 +188,15 @@ public sealed class MissionProps
     {
         var center = Maths.Up * (size.Y * 0.5f);
         var prop = new SceneObject(name) { Layer = UnitUtils.EnvironmentDecorLayer };
-        prop.Add(new MeshRenderer(mesh, size.Y > TallHeight ? _tall : Paint) { OutlineWidth = 0.014f });
+        prop.Add(new MeshRenderer(mesh, Paint) { OutlineWidth = 0.014f });
         prop.Add(new BoxCollider { Center = center, Size = size });
         prop.Add(new NavMeshObstacle { Center = center, Size = size });
         finish?.Invoke(prop);
+        if (size.Y > TallHeight)
+        {
+            prop.Add(new GivesWay(size));
+        }
+
         return prop;
     });
 }
