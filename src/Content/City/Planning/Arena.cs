@@ -42,7 +42,7 @@ public readonly record struct Arena(string Id, Area Area, float Height)
         ? edge + Vector3.UnitY * PropCollider.ParapetHeight
         : edge;
 
-    /// <summary>Beside whatever stands in the middle of the block.</summary>
+    /// <summary>Beside whatever stands in the middle of the block, and clear of a tower's walls, which would crowd the camera.</summary>
     private static Area AreaIn(Block block)
     {
         var (inner, center) = (block.Inner, block.Inner.Center);
@@ -51,7 +51,7 @@ public readonly record struct Arena(string Id, Area Area, float Height)
             BlockUse.Park => Area.Around(center + new Vector2(0f, 20f), 28f, 28f),
             BlockUse.Plaza => Area.Around(center + new Vector2(19f, 19f), 26f, 26f),
             BlockUse.Temple => Area.Around(center - new Vector2(0f, 23f), 26f, 26f),
-            BlockUse.Landmark => Area.Around(new Vector2(center.X, inner.MaxZ - 12f), 34f, 22f),
+            BlockUse.Landmark => Area.Around(new Vector2(inner.MaxX - 14f, inner.MaxZ - 12f), 28f, 22f),
             BlockUse.Construction => Area.Around(new Vector2(center.X, inner.MinZ + 4f), 44f, 12f),
             _ => Area.Around(center, 28f, 28f),
         };
