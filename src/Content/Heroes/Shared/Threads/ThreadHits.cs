@@ -18,7 +18,7 @@ public static class ThreadHits
     /// <summary>Seconds that a launched or juggled enemy hangs in the air, waiting for the next hit.</summary>
     private const float HangTime = 0.9f;
 
-    private const float LaunchHeight = 2.8f;
+    private const float LaunchHeight = 2.2f;
 
     public static DamageObject Launch(float damage) => Heavy(
         ThreadAnimations.Launch,
