@@ -63,9 +63,10 @@ internal sealed class SignInView(Vector3 place) : Component
         var most = Maths.Lerp(Edge, OutsideEdge, Maths.InverseLerp(0.5f, 0.8f, aside));
         spot.X = MathF.CopySign(MathF.Min(aside, most), spot.X);
 
-        // The skill buttons, and the higher one for the ultimate; the hero's health and the menu; the squad and the counter of hits.
+        // The keys and what is said over the radio, the skill buttons, and the higher one for the ultimate; the hero's health and the menu; the
+        // squad and the counter of hits.
         var x = spot.X + 0.5f;
-        var floor = 0.08f + 0.2f * Maths.InverseLerp(0.74f, 0.8f, x) + 0.12f * Maths.InverseLerp(0.86f, 0.91f, x);
+        var floor = 0.2f + 0.08f * Maths.InverseLerp(0.74f, 0.8f, x) + 0.12f * Maths.InverseLerp(0.86f, 0.91f, x);
         var ceiling = 0.92f - 0.17f * (Maths.InverseLerp(0.36f, 0.3f, x) + Maths.InverseLerp(0.74f, 0.8f, x))
             - 0.14f * Maths.InverseLerp(0.2f, 0.15f, x) - 0.2f * Maths.InverseLerp(0.8f, 0.86f, x);
         return spot with { Y = Math.Clamp(spot.Y, floor - 0.5f, ceiling - 0.5f) };
