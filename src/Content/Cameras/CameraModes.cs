@@ -13,6 +13,9 @@ internal static class CameraModes
     /// <summary>How far the camera keeps off a wall beside a hero on the ground; nearer, it would fill half of the picture.</summary>
     private const float BesideWall = 1.6f;
 
+    /// <summary>From farther back, more of the wall is in the picture.</summary>
+    private const float BesideWallInFight = 2.6f;
+
     /// <summary>The orbits of the usual mode at rest, which the player may reshape in the settings.</summary>
     public static ThirdPersonCameraConfig CreatePlayerOrbits() =>
         new(new Orbit(4.4f, 3.0f), new Orbit(1.45f, 4.5f), new Orbit(0.25f, 2.1f)) { LoadConfigsFromPrefs = true };
@@ -25,7 +28,7 @@ internal static class CameraModes
         // is thrown up.
         [CameraType.Battle] = Mode(
             60f, 62f, At(7.0f, 3.8f, 4.4f, 5.4f, 0.4f, 3.0f), At(7.0f, 4.0f, 4.4f, 5.8f, 0.4f, 3.4f), lookAhead: 0.08f,
-            wallClearance: BesideWall),
+            wallClearance: BesideWallInFight),
         [CameraType.GroundedAccelerated] = Mode(
             60f, 78f, At(4.4f, 3.4f, 1.8f, 4.7f, 0.3f, 4.0f), At(4.6f, 4.4f, 1.5f, 5.6f, 0.2f, 4.8f), wallClearance: BesideWall),
 
