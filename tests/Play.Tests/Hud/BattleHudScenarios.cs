@@ -3,6 +3,7 @@ using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
 using Skyline.Content.Controls;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
 using Skyline.Engine.Input;
 using Skyline.Engine.Rendering;
@@ -219,11 +220,12 @@ public sealed class BattleHudScenarios
     }
 
     [Fact]
-    public void Whoever_attacks_from_beside_or_behind_shows_his_warning_clear_of_the_edges_and_the_HUD()
+    public void Whoever_attacks_from_wherever_shows_his_warning_clear_of_the_hero_the_edges_and_the_HUD()
     {
         Vector3[] places =
         [
             new(2.2f, 0f, -1.8f), new(1.2f, 0f, -2.6f), new(-1.6f, 0f, -2.2f), new(-0.4f, 0f, 2f), new(3.4f, 0f, 0f), new(5.6f, 0f, 3f),
+            new(0.5f, 0f, -9f), new(-14f, 0f, -4f),
         ];
         IUnit[] gang = [];
         _game.Begin("warnings")
@@ -236,11 +238,14 @@ public sealed class BattleHudScenarios
             .Do("all attack", () => Array.ForEach(gang, static enemy => enemy.State.SetThreat(1f)))
             .Wait(0.05)
             .Screenshot("hud-warnings")
-            .Do("look at their signs", static () => Assert.All(Shown<DangerIndicator>(), static sign =>
+            .Do("look at their signs", () => Assert.All(Shown<DangerIndicator>(), sign =>
             {
-                var seen = Runtime.Current.Cameras.Output.WorldToViewport(sign.Icons[0].Sprite.Object.Position);
+                var camera = Runtime.Current.Cameras.Output;
+                var seen = camera.WorldToViewport(sign.Icons[0].Sprite.Object.Position);
                 Assert.True(seen is { X: > 0f and < 1f, Y: < 0.93f, Z: > 3f } && seen.Y > (seen.X > 0.8f ? 0.25f : 0.05f), $"{seen}");
                 Assert.False(seen is { X: > 0.86f, Y: > 0.57f }, $"{seen} lies under the counter of hits");
+                var fromHero = seen - camera.WorldToViewport(_game.Hero.Animator.GetBone(HumanBone.Chest)!.Position);
+                Assert.False(fromHero is { X: > -0.04f and < 0.04f, Y: > -0.1f and < 0.1f }, $"{seen} lies on the hero");
             }))
             .Run();
     }
