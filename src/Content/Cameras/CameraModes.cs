@@ -24,8 +24,7 @@ internal static class CameraModes
     {
         [CameraType.Game] = Mode(54f, 66f, playerOrbits, At(5.4f, 4.6f, 2.0f, 6.4f, 0.2f, 3.2f), wallClearance: BesideWall),
 
-        // A fight needs a steady camera, so high and far back that the ring of opponents is seen over and beside the hero, as well as whoever
-        // is thrown up.
+        // A fight needs a steady camera, so high and far back that it shows the ring of opponents around the hero and whoever is thrown up.
         [CameraType.Battle] = Mode(
             60f, 62f, At(7.0f, 3.8f, 4.4f, 5.4f, 0.4f, 3.0f), At(7.0f, 4.0f, 4.4f, 5.8f, 0.4f, 3.4f), lookAhead: 0.08f,
             wallClearance: BesideWallInFight),

@@ -63,8 +63,8 @@ internal sealed class SignInView(Vector3 place) : Component
         var most = Maths.Lerp(Edge, OutsideEdge, Maths.InverseLerp(0.5f, 0.8f, aside));
         spot.X = MathF.CopySign(MathF.Min(aside, most), spot.X);
 
-        // The keys and what is said over the radio, the skill buttons, and the higher one for the ultimate; the hero's health and the menu; the
-        // squad and the counter of hits.
+        // The keys and what is said over the radio, the skill buttons, and the higher one for the ultimate; the hero's health and the
+        // menu; the squad and the counter of hits.
         var x = spot.X + 0.5f;
         var floor = 0.2f + 0.08f * Maths.InverseLerp(0.74f, 0.8f, x) + 0.12f * Maths.InverseLerp(0.86f, 0.91f, x);
         var ceiling = 0.92f - 0.17f * (Maths.InverseLerp(0.36f, 0.3f, x) + Maths.InverseLerp(0.74f, 0.8f, x))
