@@ -110,7 +110,7 @@ public sealed class MissionCatalogue
         };
         if (!layout.HasWin)
         {
-            layout.OnWin(act: null, WinPortrait.Shot);
+            layout.OnWin(act: null, new WinPortrait());
         }
 
         ThrowIfIncomplete(mission, layout, config);

@@ -8,11 +8,9 @@ using Skyline.Units;
 namespace Skyline.Content.Missions.Shared;
 
 /// <summary>The picture of a won mission that has no other: the hero's face before the city, wherever he stands.</summary>
-internal static class WinPortrait
+/// <remarks>Its positions count from the hero's feet, with him looking along +z.</remarks>
+internal sealed record WinPortrait() : WinShot(Camera: new(0.75f, 1.15f, 3.1f), Sight: new(-0.55f, 1.35f, 0f))
 {
-    /// <summary>From the hero's feet, with him looking along +z.</summary>
-    public static readonly WinShot Shot = new(Camera: new(0.75f, 1.15f, 3.1f), Sight: new(-0.55f, 1.35f, 0f));
-
     /// <summary>Metres around the lens in which nothing may stand.</summary>
     private const float RoomAround = 0.9f;
 
@@ -39,7 +37,7 @@ internal static class WinPortrait
     private static Runtime Runtime => Runtime.Current;
 
     /// <summary>Whither he has to look so that he is seen before as much of the city as there is; null where there is no room.</summary>
-    public static Quaternion? FindFacing(IUnit hero)
+    public Quaternion? FindFacing(IUnit hero)
     {
         var ahead = Maths.LookRotation(hero.Body.Forward.Flat());
         var others = Runtime.Scenes.FindAll<UnitAnimator>()
@@ -51,12 +49,12 @@ internal static class WinPortrait
             .MaxBy(facing => Rate(hero, facing!.Value, others));
     }
 
-    public static void Place(SceneObject view, IUnit hero, Quaternion facing) =>
-        view.SetPositionAndRotation(CameraFor(hero, facing), facing * Maths.LookRotation(Shot.Sight - Shot.Camera));
+    public void Aim(SceneObject view, IUnit hero, Quaternion facing) =>
+        view.SetPositionAndRotation(CameraFor(hero, facing), facing * Maths.LookRotation(Sight - Camera));
 
     /// <summary>From farther away for a large hero.</summary>
-    private static Vector3 CameraFor(IUnit hero, Quaternion facing) =>
-        hero.Body.Position + Vector3.Transform(Shot.Camera * (hero.Stats.Preset?.CameraScale ?? 1f), facing);
+    private Vector3 CameraFor(IUnit hero, Quaternion facing) =>
+        hero.Body.Position + Vector3.Transform(Camera * (hero.Stats.Preset?.CameraScale ?? 1f), facing);
 
     private static bool IsFree(IUnit hero, Vector3 camera)
     {
@@ -66,10 +64,10 @@ internal static class WinPortrait
         bool IsSeen(Vector3 point) => MeasureRoom(point, camera - point, Vector3.Distance(camera, point)) == Vector3.Distance(camera, point);
     }
 
-    private static float Rate(IUnit hero, Quaternion facing, Vector3[] others)
+    private float Rate(IUnit hero, Quaternion facing, Vector3[] others)
     {
         var (camera, eyes) = (CameraFor(hero, facing), hero.Body.Position + Maths.Up * EyeHeight);
-        var way = Vector3.Transform(Shot.Sight - Shot.Camera, facing).Flat();
+        var way = Vector3.Transform(Sight - Camera, facing).Flat();
         var inForeground = others.Count(other => (other - camera).Flat() is var offset
             && offset.Length() < way.Length() + RoomAround && Maths.Angle(offset, way) < HalfWidth);
         return ProspectAngles.Sum(angle => MeasureRoom(eyes, Vector3.Transform(way, Maths.Euler(0f, angle, 0f)), Prospect))

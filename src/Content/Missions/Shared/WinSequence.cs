@@ -86,21 +86,21 @@ internal sealed class WinSequence(MissionFamily family, Action? act, WinShot? pi
         }
         else
         {
-            StartCoroutine(picture == WinPortrait.Shot ? Portray(isFight) : Show(picture, isFight));
+            StartCoroutine(picture is WinPortrait portrait ? Portray(portrait, isFight) : Show(picture, isFight));
         }
     }
 
     /// <summary>A closing cutscene's last picture stays, and so does the player's view where the hero has no ground or no room.</summary>
-    private IEnumerator Portray(bool isFight)
+    private IEnumerator Portray(WinPortrait portrait, bool isFight)
     {
         var covered = Runtime.Clock.GameTime + SecondsUntilCovered;
         yield return AwaitLastBlow(isFight || Hero.State.InBattle.Value);
         if (_playerProvider.IsHeroUp() && Hero.State.IsOnGround && _cutscenes.CutsceneObject is not { IsActive: true }
-            && WinPortrait.FindFacing(Hero) is { } facing)
+            && portrait.FindFacing(Hero) is { } facing)
         {
             Hero.Animator.SlowMotion(Lingering);
             UnitUtils.StandAt(Hero, Hero.Body.Position, facing);
-            WinPortrait.Place(view!, Hero, facing);
+            portrait.Aim(view!, Hero, facing);
             view!.IsActive = true;
             yield return EndShot(covered);
 

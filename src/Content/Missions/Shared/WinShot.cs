@@ -12,7 +12,7 @@ namespace Skyline.Content.Missions.Shared;
 /// <param name="Camera">In metres from the mission's place, or from <see cref="Place"/>.</param>
 /// <param name="Sight">The point that the camera looks at.</param>
 /// <param name="Hero">Where the shot has him, and his heading: its camera goes to where he really stands. Null if it shows the place alone.</param>
-public sealed record WinShot(Vector3 Camera, Vector3 Sight, (Vector3 Position, float Heading)? Hero = null)
+public record WinShot(Vector3 Camera, Vector3 Sight, (Vector3 Position, float Heading)? Hero = null)
 {
     /// <summary>Metres around what the camera looks at that are free of cars.</summary>
     private const float TrafficDistance = 20f;
