@@ -49,6 +49,13 @@ public sealed class ResourceParticle : OldPoolObject
 
     protected override void OnFrame()
     {
+        // Otherwise coins would go on flying over whatever follows the screen that has paid them.
+        if (AnimationStage != ResourceParticleAnimationStage.Complete && !_animationConfig.FinalPoint.IsRunning)
+        {
+            Arrive();
+            return;
+        }
+
         if (AnimationStage == ResourceParticleAnimationStage.Emitting)
         {
             Scatter(_currentDuration / _animationConfig.Stage1Duration);
@@ -83,9 +90,14 @@ public sealed class ResourceParticle : OldPoolObject
         Object.LocalScale = new Vector3(float.Lerp(config.Stage2Scale.X, config.Stage2Scale.Y, Math.Min(time, 1f)));
         if (time >= 1f)
         {
-            Object.IsActive = false;
-            CompleteMovement();
+            Arrive();
         }
+    }
+
+    private void Arrive()
+    {
+        Object.IsActive = false;
+        CompleteMovement();
     }
 
     private Vector3 Towards(Vector3 target, float progress) => Vector3.Lerp(_startPosition, target, Math.Clamp(progress, 0f, 1f));

@@ -65,7 +65,11 @@ public sealed class ResourceParticleAnimationController : Component
 
         void Land()
         {
-            _sounds.Play(LandingSound);
+            if (target.IsRunning)
+            {
+                _sounds.Play(LandingSound);
+            }
+
             arrival();
         }
     }
