@@ -16,27 +16,29 @@ namespace Skyline.Content.Ui.Dialogue;
 internal static class ConversationWindow
 {
     private const int AnswerCount = 3;
-    private const float AnswerWidth = 580f;
-
-    /// <summary>Leaves room for the widest key beside a full line.</summary>
-    private const float PanelWidth = 1350f;
+    private const float AnswerWidth = 520f;
+    private const float PanelWidth = 1160f;
+    private const float PanelHeight = 156f;
+    private const float PanelMargin = 24f;
+    private const float TextMargin = 60f;
 
     public static Template<ConversationScreenView> Create(UiKit kit) => UiKit.Popup("Conversation", root =>
     {
         AddBar(root, AnchorPoint.TopLeft, AnchorPoint.TopRight, AnchorPoint.Top);
         AddBar(root, AnchorPoint.BottomLeft, AnchorPoint.BottomRight, AnchorPoint.Bottom);
-        var dialog = kit.Panel(root, "Dialog").Pin(AnchorPoint.Bottom, 0f, 44f, PanelWidth, 200f);
+        var dialog = kit.Panel(root, "Dialog").Pin(AnchorPoint.Bottom, 0f, PanelMargin, PanelWidth, PanelHeight);
         var name = kit.Text(dialog, "Name", TextRole.Title);
-        (name.Size, name.Alignment, name.IsWrapped) = (36f, AnchorPoint.Center, false);
-        name.Element.Pin(AnchorPoint.Top, 0f, 12f, 900f, 48f);
-        UiKit.Shape(dialog, "Divider", new BoxStyle { Fill = Palette.Steel, Radius = 2f }).Pin(AnchorPoint.Top, 0f, 66f, 520f, 4f);
+        (name.Size, name.Alignment, name.IsWrapped) = (34f, AnchorPoint.Center, false);
+        name.Element.Pin(AnchorPoint.Top, 0f, 6f, PanelWidth - 2f * TextMargin, 42f);
+        UiKit.Shape(dialog, "Divider", new BoxStyle { Fill = Palette.Steel, Radius = 2f })
+            .Pin(AnchorPoint.Top, 0f, 50f, 420f, 3f);
         var message = kit.Text(dialog, "Message", TextRole.Body);
         (message.Size, message.Alignment, message.IsRichText, message.ShrinksToFit) = (34f, AnchorPoint.Center, true, true);
-        message.Element.Pin(AnchorPoint.Bottom, 0f, 16f, 1040f, 108f);
+        message.Element.Pin(AnchorPoint.Bottom, 0f, 8f, PanelWidth - 2f * TextMargin, 90f);
 
         var skip = AddSkip(kit, root);
         var answers = UiKit.Stack(root, "Answers", isColumn: true, 20f)
-            .Pin(AnchorPoint.Bottom, (PanelWidth - AnswerWidth) / 2f, 280f, AnswerWidth, 280f);
+            .Pin(AnchorPoint.BottomRight, 96f, PanelMargin + PanelHeight + 20f, AnswerWidth, 280f);
         answers.Object.Require<StackLayout>().Alignment = AnchorPoint.Bottom;
         return new ConversationScreenView
         {
@@ -56,7 +58,7 @@ internal static class ConversationWindow
         (bar.AnchorMin, bar.AnchorMax, bar.Pivot, bar.SizeDelta) = (from, to, pivot, new Vector2(0f, 84f));
     }
 
-    /// <summary>The whole screen is the button; its key shows in the panel's corner.</summary>
+    /// <summary>The whole screen is the button; its key shows beside the panel.</summary>
     private static Button AddSkip(UiKit kit, Element root)
     {
         var area = UiKit.Shape(root, "Skip", default).Fill();
@@ -64,9 +66,8 @@ internal static class ConversationWindow
         area.Object.Add<DefaultFocus>();
         area.Object.Add(new ButtonShortcut { Action = InputActions.Use });
         area.Object.Add(new ButtonShortcut { Action = InputActions.Back });
-        KeyCap.Create(kit, area, InputActions.Submit).Element.Pin(AnchorPoint.Bottom, PanelWidth / 2f - 58f, 66f, 36f, 36f)
-            .Pivot = AnchorPoint.BottomRight;
-        UiKit.Icon(area, "Arrow", kit.Icons.Play, Palette.Sun).Element.Pin(AnchorPoint.Bottom, PanelWidth / 2f - 36f, 72f, 24f, 24f);
+        KeyCap.Create(kit, area, InputActions.Submit).Element.Pin(AnchorPoint.Bottom, PanelWidth / 2f + 14f, PanelMargin, 36f, 36f)
+            .Pivot = AnchorPoint.BottomLeft;
         return button;
     }
 

@@ -4,6 +4,7 @@ using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Layout;
+using Skyline.Engine.Ui.Shapes;
 using Skyline.Localization;
 using Skyline.Presentation.Input;
 using Skyline.Ui.Framework.Common.Styles;
@@ -15,6 +16,9 @@ namespace Skyline.Content.Ui.Dialogue;
 /// <summary>The button to talk or use, and the marker above what can be talked to or used.</summary>
 public static class InteractionPrompt
 {
+    /// <summary>A round speech bubble, whose tail points down to the left at whoever it belongs to.</summary>
+    private const string Bubble = "M35.6 89.5 A42 42 0 1 0 10.5 64.4 L5 95 Z";
+
     public static InteractableObjectSettings CreateMarker() =>
         new(new Template<WorldSpaceIndicator>("Interaction marker", BuildMarker), IndicatorOffset: 0.45f);
 
@@ -43,9 +47,10 @@ public static class InteractionPrompt
         var root = new SceneObject("Interaction marker");
         var face = new SceneObject("Face", root) { LocalScale = new Vector3(0.005f) };
         var canvas = face.Add(new Canvas { IsInWorld = true, SizeDelta = new Vector2(100f) });
-        UiKit.Shape(canvas, "Disc", new BoxStyle { Fill = Palette.Night, Radius = 50f, Outline = 6f, OutlineColor = Palette.Paper }).Fill();
+        UiKit.Icon(canvas, "Bubble", new VectorSprite("Speech bubble", 100f, 100f).Fill(Bubble, Palette.Night).Stroke(Bubble, 6f, Palette.Paper))
+            .Element.Fill();
         var icon = UiKit.Icon(canvas, "Icon", sprite: null);
-        icon.Element.Fill(20f);
+        icon.Element.Fill(24f);
         root.Add(new WorldSpaceIndicator { Icon = icon, Face = face });
         return root;
     }
