@@ -7,10 +7,9 @@ using Skyline.World.Crowd;
 
 namespace Skyline.Content.Cutscenes.Shared;
 
-/// <summary>Keeps pedestrians who walk through a cutscene's scene or before its camera out of the picture.</summary>
-internal sealed class PassersBy : Component
+/// <summary>Keeps pedestrians who walk through a scene or before its camera out of the picture.</summary>
+internal sealed class PassersBy(float sceneRadius = 8f) : Component
 {
-    private const float SceneRadius = 8f;
     private const float CameraRadius = 4f;
 
     private readonly HashSet<Renderer> _hidden = [];
@@ -26,7 +25,7 @@ internal sealed class PassersBy : Component
         {
             var position = pedestrian.Object.Position;
             var body = pedestrian.State.Animator.Object.Require<SkinnedRenderer>();
-            body.IsVisible = !IsNear(position, Object.Position, SceneRadius) && !IsNear(position, camera, CameraRadius);
+            body.IsVisible = !IsNear(position, Object.Position, sceneRadius) && !IsNear(position, camera, CameraRadius);
             if (!body.IsVisible)
             {
                 _hidden.Add(body);

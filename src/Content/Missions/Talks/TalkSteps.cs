@@ -26,6 +26,7 @@ public static class TalkSteps
 
         // Before the turns, so that the hero's back no longer hides the other when he begins to speak.
         Shot(figure, distance: 1f),
+        new ClearPictureAction(),
         new TurnToPlayerAction(TurnSeconds, figure),
         new TurnPlayerToTargetAction(TurnSeconds, figure),
         new ShowConversationAction(talk.Id, duringMission?.Id),
@@ -38,13 +39,16 @@ public static class TalkSteps
         .. ReturnControl(),
     ];
 
-    /// <summary>A boss's opening: the enemies wait, the hero is brought before the boss, and the fight starts after a flourish.</summary>
+    /// <summary>A boss's opening: the enemies wait, the hero steps before the boss, and the fight starts after a flourish.</summary>
     public static UnitInteractionConfiguration Boss(Talk talk, ActiveSkillModel? flourish = null, float size = 1f) => new()
     {
         StartActions =
         [
             new SetActiveEnemyAction(false),
-            .. Summon(talk, size),
+            .. TakeControl(),
+            .. StepBefore(size),
+            new IgnoreEarlyPressesAction(),
+            new ShowConversationAction(talk.Id),
             .. flourish is null ? [] : new[] { new PlaySkillAction(flourish) },
             new ResetCameraAction(),
             .. ReturnControl(),
@@ -56,7 +60,21 @@ public static class TalkSteps
     /// <summary>A won mission's last talk, which starts by itself, wherever the hero is, such as a beaten boss's last word.</summary>
     /// <remarks>The HUD stays hidden, as it would flash before the picture of the win. It comes back after the results.</remarks>
     public static UnitInteractionConfiguration Closing(Talk talk, float size = 1f, params IInteractionAction[] inTheDark) =>
-        new() { StartActions = [.. Summon(talk, size, inTheDark), new ResetCameraAction(), new DisablePlayerInputAction(false)] };
+        new()
+        {
+            StartActions =
+            [
+                .. TakeControl(),
+                new SetActiveFadeScreenAction(true, FadeSeconds),
+                .. inTheDark,
+                .. StepBefore(size),
+                new SetActiveFadeScreenAction(false, 0.3f),
+                new IgnoreEarlyPressesAction(),
+                new ShowConversationAction(talk.Id),
+                new ResetCameraAction(),
+                new DisablePlayerInputAction(false),
+            ],
+        };
 
     /// <summary>A gesture every few seconds, for somebody who waits.</summary>
     public static IInteractionAction[] Waiting(AnimatorTriggerInfo gesture, IUnitAnimator? animator = null) =>
@@ -69,20 +87,15 @@ public static class TalkSteps
 
     private static IInteractionAction[] ReturnControl() => [new SetActiveUi(true), new DisablePlayerInputAction(false)];
 
-    private static IInteractionAction[] Summon(Talk talk, float size, params IInteractionAction[] inTheDark) =>
+    private static IInteractionAction[] StepBefore(float size) =>
     [
-        .. TakeControl(),
-        new SetActiveFadeScreenAction(true, FadeSeconds),
-        .. inTheDark,
         new TeleportPlayerToTargetAction(2.6f * size),
         new TurnPlayerToTargetAction(TurnSeconds),
         Shot(null, size),
+        new ClearPictureAction(),
 
-        // The camera's blend ends in the dark.
+        // The camera's blend ends before anybody speaks.
         new DelayAction(600),
-        new SetActiveFadeScreenAction(false, 0.3f),
-        new IgnoreEarlyPressesAction(),
-        new ShowConversationAction(talk.Id),
     ];
 
     // Past the hero's shoulder, so that the other's face shows; aimed low, to keep both above the text.
