@@ -14,6 +14,7 @@ using Skyline.Units.States;
 using Skyline.Utilities.Collections;
 using Skyline.Utilities.Coroutines;
 using Skyline.Utilities.Randomness;
+using Skyline.World.Interaction;
 
 namespace Skyline.Guidance.Messages;
 
@@ -28,6 +29,7 @@ public sealed class MissionMessagePresenter(
     private readonly CoroutineContainer _showMessageRoutine = new();
     private readonly CoroutineContainer _showMissionNameRoutine = new();
     private readonly DisposableGroup _subscriptions = new();
+    private bool _isAccepted;
 
     public event Action? OnMessageShow;
 
@@ -41,6 +43,7 @@ public sealed class MissionMessagePresenter(
         signalBus.Subscribe<ShowMissionMessageSignal>(OnShowMissionMessage).AddTo(_subscriptions);
         signalBus.Subscribe<ShowMissionNarrativeSignal>(ShowMissionNarrative).AddTo(_subscriptions);
         signalBus.Subscribe<CampaignStateChangedSignal>(OnCampaignStateChanged).AddTo(_subscriptions);
+        signalBus.Subscribe<AcceptMissionInDialogueSignal>(() => _isAccepted = true).AddTo(_subscriptions);
     }
 
     public void Dispose()
@@ -93,8 +96,10 @@ public sealed class MissionMessagePresenter(
         _showMissionNameRoutine.Stop();
     }
 
+    /// <summary>A call that has sent the player to somebody is over once he has agreed with them, and isn't repeated after their talk.</summary>
     private IEnumerator ShowMissionMessage(MessageData message, MessageId missionNameId)
     {
+        _isAccepted = false;
         if (!HasHud)
         {
             yield return Wait.Until(() => HasHud);
@@ -107,7 +112,8 @@ public sealed class MissionMessagePresenter(
 
         OnMessageShow?.Invoke();
         yield return ShowFor(
-            configurations.WalkieTalkieShowTime, duration => new WalkieTalkieMessageSignal(message.Author, message.Message, duration));
+            configurations.WalkieTalkieShowTime, duration => new WalkieTalkieMessageSignal(message.Author, message.Message, duration),
+            isOver: () => _isAccepted);
         OnMessageHide?.Invoke();
         ShowMissionName(missionNameId);
     }
@@ -120,10 +126,10 @@ public sealed class MissionMessagePresenter(
     }
 
     /// <summary>The time stands still while the HUD is hidden, as during a talk that opens by itself: nobody could read then.</summary>
-    private IEnumerator ShowFor<T>(float seconds, Func<float, T> createSignal) where T : struct
+    private IEnumerator ShowFor<T>(float seconds, Func<float, T> createSignal, Func<bool>? isOver = null) where T : struct
     {
         var clock = Runtime.Current.Clock;
-        for (var isShown = false; seconds > 0f; seconds -= isShown ? clock.FrameTime : 0f)
+        for (var isShown = false; seconds > 0f && isOver?.Invoke() != true; seconds -= isShown ? clock.FrameTime : 0f)
         {
             if (!isShown && HasHud)
             {
