@@ -17,12 +17,16 @@ internal sealed record WinPortrait() : WinShot(Camera: new(0.75f, 1.15f, 3.1f), 
     /// <summary>Metres behind the hero from which there is a city to see, and not just a wall.</summary>
     private const float Prospect = 45f;
 
-    /// <summary>How many metres of such a view are worth as much as the sun in his face, and as nobody in the foreground.</summary>
+    /// <summary>How many metres of such a view are worth as much as the sun in his face, and as somebody less in the way.</summary>
     private const float Sunlight = 25f;
-    private const float Foreground = 90f;
+    private const float PersonInWay = 90f;
 
     /// <summary>Degrees from the middle of the picture to somebody who reaches into it.</summary>
     private const float HalfWidth = 55f;
+
+    /// <summary>Degrees from the hero to somebody who shows in part behind him, and metres within which that is noticed.</summary>
+    private const float BehindHero = 14f;
+    private const float NoticedDistance = 9f;
 
     private const float EyeHeight = 1.6f;
 
@@ -68,10 +72,16 @@ internal sealed record WinPortrait() : WinShot(Camera: new(0.75f, 1.15f, 3.1f), 
     {
         var (camera, eyes) = (CameraFor(hero, facing), hero.Body.Position + Maths.Up * EyeHeight);
         var way = Vector3.Transform(Sight - Camera, facing).Flat();
-        var inForeground = others.Count(other => (other - camera).Flat() is var offset
-            && offset.Length() < way.Length() + RoomAround && Maths.Angle(offset, way) < HalfWidth);
+        var toHero = (hero.Body.Position - camera).Flat();
         return ProspectAngles.Sum(angle => MeasureRoom(eyes, Vector3.Transform(way, Maths.Euler(0f, angle, 0f)), Prospect))
-            - Vector3.Dot(way.Normalized(), Runtime.Rendering.Daylight.SunDirection) * Sunlight - inForeground * Foreground;
+            - Vector3.Dot(way.Normalized(), Runtime.Rendering.Daylight.SunDirection) * Sunlight - others.Count(IsInWay) * PersonInWay;
+
+        bool IsInWay(Vector3 other)
+        {
+            var offset = (other - camera).Flat();
+            return (offset.Length() < way.Length() + RoomAround && Maths.Angle(offset, way) < HalfWidth)
+                || (offset.Length() < NoticedDistance && Maths.Angle(offset, toHero) < BehindHero);
+        }
     }
 
     private static float MeasureRoom(Vector3 from, Vector3 way, float most) => Runtime.Physics.Raycast(
