@@ -39,7 +39,7 @@ public static class MissionProgressWindows
 
     private static Template<TimerPopupView> Timer(UiKit kit, MarkerRoom room) => UiKit.Popup("Timer", root =>
     {
-        var plate = AddPlate(root, room, 30f, new Vector2(230f, 72f));
+        var plate = AddPlate(root, room, 30f, new Vector2(290f, 72f));
         UiKit.Icon(plate, "Icon", kit.Icons.Stopwatch, Palette.Sun).Element.Pin(AnchorPoint.Left, 20f, 0f, 44f, 44f);
         var label = kit.Text(plate, "Seconds", TextRole.Number);
         (label.Size, label.Alignment, label.IsWrapped) = (54f, AnchorPoint.Center, false);
