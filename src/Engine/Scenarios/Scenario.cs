@@ -70,7 +70,7 @@ public sealed class Scenario(string name)
         return this;
     }
 
-    /// <summary>Runs all steps headless at full speed; throws on failure.</summary>
+    /// <summary>Runs all steps headless at full speed, even if screenshots are asked for; throws on failure.</summary>
     public void Play(float frameTime = FrameTime) => Play(new Preferences(), frameTime);
 
     /// <summary>Plays with what an earlier run has saved.</summary>

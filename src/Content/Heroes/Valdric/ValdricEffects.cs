@@ -19,6 +19,8 @@ public static class ValdricEffects
     public const string Shatter = "valdricShatter";
     public const string Beam = "valdricBeam";
     public const string Gale = "valdricGale";
+
+    /// <summary>Only the storm skill gives it a size.</summary>
     public const string GaleRing = "valdricGaleRing";
     public const string ShieldTrail = "valdricShieldTrail";
     public const string FlyingShield = "valdricFlyingShield";

@@ -13,6 +13,7 @@ public interface ICharacterSkillService : ISkillServiceBase
 
     void RemoveAllTemporary();
 
+    /// <summary>The skills whose prerequisites are met, obtained or not.</summary>
     IReadOnlyList<Skill> GetUnlockedSkills(CharacterId characterId);
 
     IReadOnlyList<SkillSlot> GetRootSkills(CharacterId characterId);
