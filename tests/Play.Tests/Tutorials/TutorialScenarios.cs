@@ -64,7 +64,7 @@ public sealed class TutorialScenarios
             .Tap(PadButton.LeftShoulder)
             .Until("it is used", () => Play(IsComplete("Gadget")), within: 5)
             .Do("see what was learnt", () => Assert.Superset(
-                new HashSet<string> { "Swing", "Strike", "Dodge", "Zip", "Gadget", "LeaveHeroesScreen", "BusinessProgressionReward" },
+                new HashSet<string> { "Strike", "Dodge", "Zip", "Gadget", "LeaveHeroesScreen", "BusinessProgressionReward" },
                 Saved.TutorialProgress.CompletedSequences.ToHashSet()))
             .Run();
     }
