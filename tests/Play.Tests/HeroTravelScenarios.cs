@@ -60,7 +60,7 @@ public sealed class HeroTravelScenarios
     }
 
     private void Play(string hero, IEnumerable script) =>
-        _player.Begin(hero).Until("it is played", Run(new[] { _arena.Become(hero), _arena.Reset(), script }), within: 600).Play();
+        _player.Begin(hero).Until("it is played", Run(new[] { _arena.Become(hero), _arena.Reset(), script }), within: 600).Run();
 
     private IEnumerable Tour()
     {

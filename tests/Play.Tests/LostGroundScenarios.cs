@@ -47,19 +47,19 @@ public sealed class LostGroundScenarios
     public void Who_stands_crouches_lies_or_gets_up_falls_with_what_carried_him(bool drivesOff) => _player.Begin("Lost ground")
         .Until("all have fallen", SkillArena.Run(LoseGround(drivesOff)), within: 200)
         .Do("look back", () => Assert.Empty(_failures))
-        .Play();
+        .Run();
 
     [Fact]
     public void Who_runs_over_an_edge_falls_at_once_and_a_rail_stops_even_a_runner_who_leaps_by_himself() => _player.Begin("Edges")
         .Until("all have run", SkillArena.Run(RunOverEdges()), within: 100)
         .Do("look back", () => Assert.Empty(_failures))
-        .Play();
+        .Run();
 
     [Fact]
     public void What_is_thrown_caught_or_placed_in_the_air_comes_down() => _player.Begin("In the air")
         .Until("all are down", SkillArena.Run(ComeDown()), within: 100)
         .Do("look back", () => Assert.Empty(_failures))
-        .Play();
+        .Run();
 
     private IEnumerable RunOverEdges()
     {

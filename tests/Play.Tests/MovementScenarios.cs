@@ -106,7 +106,7 @@ public sealed class MovementScenarios
                 .Do("stop", () => GameDriver.Release(Key.W));
         }
 
-        scenario.Play();
+        scenario.Run();
     }
 
     [Theory]
@@ -122,7 +122,7 @@ public sealed class MovementScenarios
         .Do("dodge", () => GameDriver.Press(Key.LeftShift))
         .Always("he faces ahead", 0.8, () => _player.Hero.Body.Forward.Z > 0.9f)
         .Expect("he has come far", () => _player.Position.Z - SkillArena.Center.Z > 3.5f)
-        .Play();
+        .Run();
 
     [Fact]
     public void A_zip_in_a_fight_flies_over_the_street_to_a_roof_of_the_same_height()
@@ -309,7 +309,7 @@ public sealed class MovementScenarios
             .Do("take control away, as a won mission does", () => _player.Hero.Input.EnableInput(false))
             .Until("he stands", () => _player.Hero is { IsActive: false, State.IsOnGround: true }
                 && !_player.Hero.State.Attributes.Has(UnitAttributesUtility.Landing), within: 4)
-            .Play();
+            .Run();
 
     [Fact]
     public void Who_loses_control_on_a_wall_comes_to_rest_there()
@@ -324,7 +324,7 @@ public sealed class MovementScenarios
                 GameDriver.Press(Key.Space);
             })
             .Always("he clings to it", 1, () => _player.State == "WallRunning" && Vector3.Distance(rest, _player.Position) < 0.1f)
-            .Play();
+            .Run();
     }
 
     [Theory]
@@ -345,7 +345,7 @@ public sealed class MovementScenarios
                 }
             })
             .Until("he stands", () => _player.State == "Grounded" && MathF.Abs(_player.Position.Y - house.Height) < 0.1f, within: 3)
-            .Play();
+            .Run();
     }
 
     [Theory]
@@ -363,7 +363,7 @@ public sealed class MovementScenarios
             .Do("set him down", () => UnitUtils.StandAt(_player.Hero, _player.Position with { Y = 0f }, Quaternion.Identity))
             .Until("he stands", () => _player.Hero.State is { FloatInAir: false, GlidingInAir: false, IsOnGround: true }
                 && !_player.Hero.State.Attributes.Has(UnitAttributesUtility.Landing), within: 3)
-            .Play();
+            .Run();
     }
 
     /// <summary>A body's round foot finds hold beside a lamp.</summary>

@@ -81,7 +81,7 @@ public sealed class BossScenarios(ITestOutputHelper output)
                 hasAttacked |= isRallying && _boss.CombatManager.ActiveSkills.HasRunningSkill;
                 return !isRallying;
             }, within: 6)
-            .Play();
+            .Run();
         Assert.False(hasAttacked);
     }
 
@@ -105,6 +105,6 @@ public sealed class BossScenarios(ITestOutputHelper output)
             }, within: 240)
             .Do("report", () => output.WriteLine(
                 $"{boss} {_boss.Health.Normalize:P0}, hero {_game.Hero.Health.Normalize:P0}, {_game.Seconds:F0} s"))
-            .Play();
+            .Run();
     }
 }

@@ -24,7 +24,7 @@ public sealed class UltimateScenarios
     public void It_hurts_a_boss_and_burns_while_the_power_is_there(string hero)
     {
         var arena = new Skills.SkillArena(_game);
-        _game.Begin($"{hero} and a boss").Until("the ultimate is spent", Run(Script()), within: 30).Play();
+        _game.Begin($"{hero} and a boss").Until("the ultimate is spent", Run(Script()), within: 30).Run();
 
         IEnumerable Script()
         {
@@ -50,7 +50,7 @@ public sealed class UltimateScenarios
     public void It_is_not_wasted_on_who_is_nearly_beaten_but_also_takes_who_lies(string hero)
     {
         var arena = new Skills.SkillArena(_game);
-        _game.Begin($"{hero} picks a victim").Until("he has picked", Run(Script()), within: 30).Play();
+        _game.Begin($"{hero} picks a victim").Until("he has picked", Run(Script()), within: 30).Run();
 
         IEnumerable Script()
         {

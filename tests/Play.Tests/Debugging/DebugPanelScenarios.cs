@@ -39,7 +39,7 @@ public sealed class DebugPanelScenarios
     public void F1_does_nothing_without_the_tools()
     {
         var game = new GameDriver();
-        game.Begin("no tools").TapF1().Expect("play goes on", () => Runtime.Current.DebugPanel is null && game.HasControl).Play();
+        game.Begin("no tools").TapF1().Expect("play goes on", () => Runtime.Current.DebugPanel is null && game.HasControl).Run();
     }
 
     [Fact]
@@ -99,7 +99,7 @@ public sealed class DebugPanelScenarios
         })
         .TapF1()
         .Expect("it is closed", () => !Panel.IsVisible)
-        .Play();
+        .Run();
 
     [Fact]
     public void Any_mission_can_be_reached_and_its_attempts_are_reported()
@@ -125,7 +125,7 @@ public sealed class DebugPanelScenarios
             .Do("win", () => Click(Campaign, "Complete Current Level"))
             .Until("it is completed", () => Reported("LevelCompleted", 4))
             .Expect("with its frame rate", () => events.Exists(static line => line.Replace("\\", "").Contains("\"AverageFPS\":60")))
-            .Play();
+            .Run();
     }
 
     [Fact]
@@ -135,7 +135,7 @@ public sealed class DebugPanelScenarios
         .Do("show an offer", () => Options("Show Offer").First().Press!())
         .Until("it is open", () =>
             _game.Service<IWindowProvider>().GetPopup<PromoCharacterOfferViewModel>(asSingle: true).HeroName.Value != "")
-        .Play();
+        .Run();
 
     [Fact]
     public void The_developers_skills_have_buttons()
@@ -149,7 +149,7 @@ public sealed class DebugPanelScenarios
             .Wait(0.5)
             .Do("kill it", () => Click("Player", "Kill Enemies"))
             .Until("it is dead", () => gang.All(static enemy => enemy.State.Health.Value <= 0), within: 0.5)
-            .Play();
+            .Run();
     }
 
     [Fact]
@@ -173,7 +173,7 @@ public sealed class DebugPanelScenarios
             .Until("they are gone", () => Count() == before)
             .Do("check the picker's names", () => Assert.All(
                 Enum.GetNames<CheatOptions.UnitId>(), name => _game.Service<IUnitsDatabase>().Get(new UnitId(name))))
-            .Play();
+            .Run();
     }
 
     [Fact]
@@ -234,7 +234,7 @@ public sealed class DebugPanelScenarios
                 Click("Ad", "Watch Rewarded Ad");
             })
             .Until("the advertisement is watched", () => Reported("AdWatched"), within: 40)
-            .Play();
+            .Run();
 
         bool Reported(string name) => log.Exists(line => line.Contains($": {name},"));
     }

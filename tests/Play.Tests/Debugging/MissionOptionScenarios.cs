@@ -52,7 +52,7 @@ public sealed class MissionOptionScenarios : IDisposable
             .Until("it is gone", () => !cutscene.Exists(), within: 1)
             .Expect("the campaign has moved on", () => (int)Read(Campaign, "CurrentLevel")! > 1)
             .Wait(3)
-            .Play();
+            .Run();
     }
 
     [Fact]
@@ -64,7 +64,7 @@ public sealed class MissionOptionScenarios : IDisposable
             .Until("the boss talks", () => run.PlayUntil(IsTalking()), within: 120)
             .Do("win", () => run.Game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal()))
             .Until("the next mission runs", () => run.PlayUntil(run.Name != boss && run.Game.HasControl && !IsTalking()), within: 60)
-            .Play();
+            .Run();
 
         static bool IsTalking() => Runtime.Current.Scenes.Find<ConversationScreenView>() is { IsRunning: true };
     }
@@ -78,7 +78,7 @@ public sealed class MissionOptionScenarios : IDisposable
         .Until("it is accepted", () => Reported("EncounterAccepted"))
         .Do("win it", () => Click("Encounters", "Complete"))
         .Until("it is won", () => Reported("EncounterCompleted"))
-        .Play();
+        .Run();
 
     [Fact]
     public void A_side_mission_can_be_called_up_and_won() => Reach("Merger")
@@ -93,7 +93,7 @@ public sealed class MissionOptionScenarios : IDisposable
         .Do("forget it", () => Click(Side, "Reset All Chains"))
         .Expect("it is forgotten", () => CompletedSideMissions() == 0)
         .Wait(2)
-        .Play();
+        .Run();
 
     [Fact]
     public void A_side_mission_gives_way_to_a_level()
@@ -111,7 +111,7 @@ public sealed class MissionOptionScenarios : IDisposable
             })
             .Until("it goes on", () => run.CampaignStarts == 1)
             .Wait(3)
-            .Play();
+            .Run();
     }
 
     [Theory]
@@ -139,7 +139,7 @@ public sealed class MissionOptionScenarios : IDisposable
         .Wait(0.1)
         .Do("let go", () => GameDriver.Release(Key.Space))
         .Until("he is down, if only on a car", () => _game.Position.Y < MissionPlace().Y + 3f)
-        .Play();
+        .Run();
 
     private Scenario Reach(string mission)
     {

@@ -93,7 +93,7 @@ public sealed class SnapshotScenarios : IDisposable
         .Wait(0.1)
         .Until("its mission runs", () => _game.Service<ICurrentMissionLoopProvider>().CurrentMissionLoop is not null, within: 60)
         .Expect("from its save", () => Read("Campaign Mission", "CurrentLevel") is 15 && Cash >= 100000)
-        .Play();
+        .Run();
 
     private static Scenario Swing(Scenario scenario, int round) => scenario
         .Do("jump and swing", () => GameDriver.Press(Key.Space, Key.LeftShift)).Wait(1.7)

@@ -26,7 +26,7 @@ public sealed class HeroChangeScenarios
     [Fact]
     public void A_take_off_a_flight_a_sprint_and_a_teleport_leave_nothing_behind() => Play(InMoves());
 
-    private void Play(IEnumerable script) => _player.Begin("Changing heroes").Until("it is played", Run(script), within: 600).Play();
+    private void Play(IEnumerable script) => _player.Begin("Changing heroes").Until("it is played", Run(script), within: 600).Run();
 
     private IEnumerable OnWall()
     {

@@ -31,6 +31,6 @@ public sealed class HeroMissionScenarios
             .Until("the hero takes over", SkillArena.Run(new SkillArena(game).Become(hero)))
             .Until("it ends", () => _run.PlayUntil(_run.State != MissionState.InProgress || game.IsHeroDead), within: 300)
             .Expect("the same hero has won it", () => _run.State == MissionState.CompleteWithSuccess && game.HeroName == hero)
-            .Play();
+            .Run();
     }
 }

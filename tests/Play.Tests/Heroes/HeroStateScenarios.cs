@@ -80,7 +80,7 @@ public sealed class HeroStateScenarios
     public void A_hero_is_as_good_as_new_after_whatever_happens_in_whatever_he_does() => _player.Begin("All that heroes do")
         .Until("all has happened", Run(HeroRoster.Create().OfType<HeroDefinition>().Select(Cross)), within: 3000)
         .Do("he was always as good as new", () => Assert.True(_faults.Count == 0, string.Join('\n', _faults)))
-        .Play();
+        .Run();
 
     private IEnumerable Cross(HeroDefinition definition)
     {

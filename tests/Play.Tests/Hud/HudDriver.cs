@@ -87,8 +87,6 @@ internal static class HudDriver
         .Expect("it stops the game and covers the HUD", static () => Runtime.Current.Clock.TimeScale == 0f && !IsHudShown)
         .Do("close it", () => game.Service<IUINavigator>().Back());
 
-    public static void Run(this Scenario scenario) => Stage.Play(scenario);
-
     public static Scenario Hold(this Scenario scenario, string what, Action<bool> set, double seconds = 0.05) => scenario
         .Do($"press {what}", () => set(true))
         .Wait(seconds)

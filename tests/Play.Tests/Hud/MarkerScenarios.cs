@@ -162,7 +162,7 @@ public sealed class MarkerScenarios
                 .Expect("so is his head", () => Vector2.Distance(CenterOf(Shown<IndicatorView>()[0].IconImage), HeadOnScreen()) > 70f);
         }
 
-        scenario.Play();
+        scenario.Run();
 
         Vector2 HeadOnScreen() =>
             Runtime.Current.Cameras.Output.WorldToScreen(_game.Hero.Animator.GetBone(HumanBone.Head)!.Position).AsVector2();

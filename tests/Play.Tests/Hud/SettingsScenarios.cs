@@ -118,7 +118,7 @@ public sealed class SettingsScenarios
         Open(scenario)
             .Click(() => Settings.LeaveButton)
             .Expect("the game ends", () => Runtime.Current.IsQuitRequested)
-            .Play();
+            .Run();
     }
 
     private static bool IsRussian(LocalizedCanvasTextController text) => text.FraseText!.Text.Any(static letter => letter is >= 'А' and <= 'я');

@@ -63,7 +63,7 @@ public sealed class BossMissionScenarios
             .Screenshot("after")
             .Expect("he is still on his knee", static () => Speaker.Animator.SkinTransform!.Require<Animator>().IsPlayingAction)
             .Until("the mission is won", () => _run.PlayUntil(_run.State == MissionState.CompleteWithSuccess), within: 60)
-            .Play();
+            .Run();
     }
 
     [Fact]
@@ -71,7 +71,7 @@ public sealed class BossMissionScenarios
         .Until("the talk takes control", () => !_run.Game.HasControl, within: 5)
         .Until("the fight begins", () => _run.PlayUntil(_run.Game.HasControl), within: 60)
         .Always("it is there", 5, static () => HudDriver.Shown<DialoguePopupView>() is [{ Panel.Object.IsActive: true }])
-        .Play();
+        .Run();
 
     [Fact]
     public void Every_fight_begins_with_the_boss_ahead()
@@ -108,7 +108,7 @@ public sealed class BossMissionScenarios
                 .Until("it is dawn again", static () => Light == "Dawn", within: 20);
         }
 
-        scenario.Play();
+        scenario.Run();
     }
 
     private static bool IsInMiddle(IUnit unit) =>

@@ -28,6 +28,6 @@ public sealed class BriefingScenarios
             .Until("the rest is heard", () => messages == 2, within: 1)
             .Until("it is answered", () => messages == 3, within: 10)
             .Always("once", 10, () => messages == 3)
-            .Play();
+            .Run();
     }
 }

@@ -43,7 +43,7 @@ public sealed class EndingScenarios
     public void In_the_fade_to_an_opening_cutscene(Event what, double delay) =>
         Befall(_run.Begin("HeavyGoods").Until("the screen fades", () => _run.PlayUntil(IsFading), within: 120), _run.Game, what, delay)
             .Until("the fight goes on", () => IsHeroAwaited(_run.Game) && _run.PlayUntil(_run.Game.HasControl), within: 60)
-            .Play();
+            .Run();
 
     [Theory]
     [InlineData(Event.Fall, 0.6)]
@@ -56,7 +56,7 @@ public sealed class EndingScenarios
         var scenario = Win(_run.Begin("OverBudget").Do("note the level", () => played = level()), _run.Game, _run.PlayUntil);
         Befall(scenario, _run.Game, what, delay)
             .Until("the mission is won", () => IsHeroAwaited(_run.Game) && _run.PlayUntil(level() > played), within: 90)
-            .Play();
+            .Run();
     }
 
     [Theory]
@@ -69,7 +69,7 @@ public sealed class EndingScenarios
             .Do("go to the thieves", _side.Approach);
         Befall(Win(scenario, _side.Game, _side.PlayUntil), _side.Game, what, delay)
             .Until("he is thanked", () => IsHeroAwaited(_side.Game) && _side.PlayUntil(_side.Completed(Banker) == 1), within: 60)
-            .Play();
+            .Run();
     }
 
     /// <summary>Fells everybody once the fight has begun.</summary>

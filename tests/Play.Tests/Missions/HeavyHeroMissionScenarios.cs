@@ -26,7 +26,7 @@ public sealed class HeavyHeroMissionScenarios
         .Until("he takes over", Become(hero))
         .Until("it is won", () => _run.PlayUntil(_run.State == MissionState.CompleteWithSuccess), within: 240)
         .Expect("by him", () => Game.HeroName == hero)
-        .Play();
+        .Run();
 
     [Theory]
     [InlineData("Tolvark")]
@@ -36,7 +36,7 @@ public sealed class HeavyHeroMissionScenarios
         .Until("he takes over", Become(hero))
         .Until("it is wrecked", SkillArena.Run(Wreck(hero)), within: 120)
         .Until("the mission is won", () => _run.State == MissionState.CompleteWithSuccess, within: 20)
-        .Play();
+        .Run();
 
     private Func<bool> Become(string hero) => SkillArena.Run(new SkillArena(Game).Become(hero));
 

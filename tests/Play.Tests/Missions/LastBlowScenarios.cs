@@ -43,7 +43,7 @@ public sealed class LastBlowScenarios
         .Do("get him up", static () => Runtime.Current.Scenes.Find<RespawnView>()!.ViewModel.Respawn.Execute())
         .Until("it follows now", () => IsScenePlaying && !Game.IsHeroDead, within: 15)
         .Until("the mission is won", () => _run.PlayUntil(_run.State == MissionState.CompleteWithSuccess), within: 60)
-        .Play();
+        .Run();
 
     public static bool IsHurt(IUnit unit) => unit.Health.Normalize is > 0f and < 1f;
 

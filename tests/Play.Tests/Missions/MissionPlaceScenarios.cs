@@ -85,7 +85,7 @@ public sealed class MissionPlaceScenarios
             .Do("start the stunt", () => run.JumpTo("WashingDay"))
             .Until("he plays it", () => run.Name == "WashingDay" && run.Game.State == "Cinematic")
             .Always("he faces the line", 1, () => Vector3.Dot(run.Game.Hero.Body.Forward, Maths.Forward) > 0.99f)
-            .Play();
+            .Run();
     }
 
     [Fact]
@@ -123,7 +123,7 @@ public sealed class MissionPlaceScenarios
             .Expect("cars keep away", () => run.Game.Service<ICarTrafficService>().StopAreas.Any(
                 static area => area.Contains(Runtime.Current.Cameras.Output.Position)))
             .Wait(1)
-            .Play();
+            .Run();
     }
 
     [Theory]
@@ -143,7 +143,7 @@ public sealed class MissionPlaceScenarios
                 && Vector3.Dot(camera.Forward, run.Game.Hero.Body.Forward) < -0.8f
                 && camera.Shows(run.Game.Hero.Animator.GetBone(HumanBone.Head)!.Position), within: 2)
             .Expect("he stands where he stood", () => Vector3.Distance(place, run.Game.Position) < 1f)
-            .Play();
+            .Run();
     }
 
     [Fact]

@@ -53,7 +53,7 @@ public sealed class RestartScenarios
             .Expect("no poison lies about", static () => Find<PoisonField>().Count == 0)
             .Expect("no club either", static () => Find<WeaponController>().All(static weapon => weapon.IsEquipped))
             .Expect("no wreck either", () => Game.Service<ICarTrafficService>().TrafficCars.All(static car => !car.State.IsCrashed))
-            .Play();
+            .Run();
     }
 
     private WeaponController DropClub()

@@ -118,7 +118,7 @@ public sealed class LoanScenarios
             .Click(static () => HudDriver.Shown<TryPromoCharacterView>().Single().WatchButton)
             .Until("he is played", () => _game.HasControl && _game.HeroName == hero)
             .Always("he goes on", 3, () => _game.HeroName == hero)
-            .Play();
+            .Run();
     }
 
     [Fact]

@@ -25,7 +25,7 @@ public sealed class AllyScenarios
     [MemberData(nameof(SkillInterruptionScenarios.Heroes), MemberType = typeof(SkillInterruptionScenarios))]
     public void No_skill_hurts_a_bystander(string hero) => _player.Begin($"{hero} beside a friend")
         .Until("all skills are used", Run(UseAll(hero)), within: 600)
-        .Play();
+        .Run();
 
     private IEnumerable UseAll(string hero)
     {

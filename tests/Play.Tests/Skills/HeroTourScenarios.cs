@@ -62,7 +62,7 @@ public sealed class HeroTourScenarios
             .Until(
                 "somebody stands", () => _player is { HasControl: true, State: "Grounded" or "SittingCrouch" or "WallRunning" }, within: 20)
             .Expect("upright", () => _player.Hero.Body.Transform!.Up.Y > 0.999f)
-            .Play();
+            .Run();
     }
 
     private static Func<bool> Finish(Func<IEnumerator> script)

@@ -43,7 +43,7 @@ public sealed class SharedSkillScenarios
         .Until("the launcher starts the last available finisher", Run(Launcher()), within: 30)
         .Until("test strands come and go", Run(TestStrands()), within: 30)
         .Until("drones share out the enemies and shoot", Run(Drones()), within: 30)
-        .Play();
+        .Run();
 
     private static int Lost(IUnit unit) => unit.State.HealthLimit.Value - unit.State.Health.Value;
 

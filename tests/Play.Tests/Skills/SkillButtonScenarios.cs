@@ -37,12 +37,12 @@ public sealed class SkillButtonScenarios
     [MemberData(nameof(SkillInterruptionScenarios.Heroes), MemberType = typeof(SkillInterruptionScenarios))]
     public void The_ultimate_and_the_gadget_follow_a_dodge_and_break_out_of_a_blow(string hero) => _player.Begin(hero)
         .Until("all is tried", Run(PressButtons(hero)), within: 60)
-        .Play();
+        .Run();
 
     [Fact]
     public void A_turret_is_detonated_by_its_own_button_alone() => _player.Begin("Strikes beside a turret")
         .Until("all is tried", Run(HoldButtons()), within: 30)
-        .Play();
+        .Run();
 
     private IEnumerable HoldButtons()
     {

@@ -74,14 +74,14 @@ public sealed class SkillInterruptionScenarios
     public void A_hero_is_restored_whenever_a_skill_is_cut(string hero) => _player.Begin($"Cutting the skills of {hero}")
         .Until("all skills are cut", Run(CutHeroSkills(hero)), within: 3000)
         .Do("nothing stayed behind", () => Assert.True(_faults.Count == 0, string.Join('\n', _faults)))
-        .Play();
+        .Run();
 
     [Fact]
     [Trait("Length", "Long")]
     public void An_enemy_is_restored_whenever_a_skill_is_cut() => _player.Begin("Cutting the enemies' skills")
         .Until("all skills are cut", Run(CutEnemySkills()), within: 3000)
         .Do("nothing stayed behind", () => Assert.True(_faults.Count == 0, string.Join('\n', _faults)))
-        .Play();
+        .Run();
 
     private static DamageObject Blow(IUnit inflictor, float amount)
     {

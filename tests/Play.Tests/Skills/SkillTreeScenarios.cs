@@ -44,7 +44,7 @@ public abstract class SkillTreeScenarios
     protected float Result { get; set; }
 
     protected void Play(string name, IEnumerable script) =>
-        Player.Begin(name).Until("it is played", Run(new[] { Begin(), script }), within: 600).Play();
+        Player.Begin(name).Until("it is played", Run(new[] { Begin(), script }), within: 600).Run();
 
     /// <summary>Measures the damage that some input does to three enemies in a fan.</summary>
     protected IEnumerable HitFan(float ahead, IEnumerable input)
@@ -108,7 +108,7 @@ public abstract class SkillTreeScenarios
     protected static int Lost(IUnit unit) => unit.State.HealthLimit.Value - unit.State.Health.Value;
 
     protected void Play(string name, params (string Id, Func<IEnumerable> Trial)[] entries) =>
-        Player.Begin(name).Until("all are bought and played", Run(new[] { Begin(), Compare(entries) }), within: 600).Play();
+        Player.Begin(name).Until("all are bought and played", Run(new[] { Begin(), Compare(entries) }), within: 600).Run();
 
     private IEnumerable Compare((string Id, Func<IEnumerable> Trial)[] entries)
     {

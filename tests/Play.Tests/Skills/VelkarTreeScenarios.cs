@@ -62,26 +62,26 @@ public sealed class VelkarTreeScenarios() : ThreadTreeScenarios("Velkar")
 
     [Fact]
     public void He_starts_with_the_strike_two_finishers_and_the_use_of_a_club() =>
-        Player.Begin("Velkar's first moves").Until("all are played", Run(FirstMoves()), within: 120).Play();
+        Player.Begin("Velkar's first moves").Until("all are played", Run(FirstMoves()), within: 120).Run();
 
     [Fact]
     public void A_thread_shot_strafes() =>
-        Player.Begin("A new thread shot").Until("it is played", Run(NewShot()), within: 30).Play();
+        Player.Begin("A new thread shot").Until("it is played", Run(NewShot()), within: 30).Run();
 
     [Fact]
     public void A_punch_into_a_crowd_costs_one_charge_of_the_knuckles_which_outlast_a_death() =>
-        Player.Begin("Knuckles in a crowd").Until("it is played", Run(PunchInCrowd()), within: 30).Play();
+        Player.Begin("Knuckles in a crowd").Until("it is played", Run(PunchInCrowd()), within: 30).Run();
 
     [Theory]
     [InlineData(0f)]
     [InlineData(0.2f)]
     [InlineData(0.6f)]
     public void Who_is_hit_while_he_is_thrown_still_comes_down_on_the_street(float moment) =>
-        Player.Begin("A hit in a throw").Until("it is played", Run(HitInThrow(moment)), within: 30).Play();
+        Player.Begin("A hit in a throw").Until("it is played", Run(HitInThrow(moment)), within: 30).Run();
 
     [Fact]
     public void Who_is_hit_out_of_his_fall_is_still_reached_by_blows_around_him() =>
-        Player.Begin("A hit in a fall").Until("it is played", Run(HitInFalls()), within: 30).Play();
+        Player.Begin("A hit in a fall").Until("it is played", Run(HitInFalls()), within: 30).Run();
 
     private IEnumerable HitInFalls()
     {

@@ -16,7 +16,9 @@ using static Skyline.Missions.Phases.Spawning.SpawnVariantType;
 
 namespace Skyline.Content.Missions.Encounters;
 
-/// <summary>The encounters. A corner's point lies on the pavement, with the building to its north-east.</summary>
+/// <summary>
+/// The encounters. A corner's point lies on the pavement, with the building to its north-east and the kerb 1.3 to 3.1 m to its south and west.
+/// </summary>
 internal sealed class EncounterRoster(Cast cast)
 {
     private const float TrafficDistance = 14f;
