@@ -16,6 +16,9 @@ public sealed class KeyCap : InputGlyph
 {
     private const float Height = 36f;
 
+    /// <summary>With the lower edge of its button.</summary>
+    private const float Overlap = 6f;
+
     private static readonly BoxStyle KeyStyle = new()
     {
         Fill = Palette.Paper, FillEnd = Palette.Mist, Radius = 8f, Outline = 3f, OutlineColor = Palette.Ink,
@@ -59,6 +62,13 @@ public sealed class KeyCap : InputGlyph
         return cap;
     }
 
+    /// <summary>Keeps its size, and its place at the lower edge of a button that is drawn at another scale.</summary>
+    public void Counter(float scale)
+    {
+        Object.LocalScale = new Vector3(1f / scale);
+        Element.AnchoredPosition = new Vector2(0f, (Overlap - Height) / scale);
+    }
+
     protected override void Show(KeyboardInputControl? control)
     {
         var icon = control is null ? null : _icons.Find(control);
@@ -73,7 +83,7 @@ public sealed class KeyCap : InputGlyph
     private static KeyCap AddBelow(UiKit kit, Button button, string action)
     {
         var cap = Create(kit, button.Element, action);
-        cap.Element.Pin(AnchorPoint.Bottom, 0f, -Height + 6f, Height, Height);
+        cap.Element.Pin(AnchorPoint.Bottom, 0f, Overlap - Height, Height, Height);
         cap.Object.Add(new LayoutHint { IsIgnored = true });
         return cap;
     }

@@ -67,7 +67,7 @@ internal static class BattleScreenWindow
         });
         room.Add(menu, fringe: 40f);
         AddPlaySize(menu.Object);
-        menu.Object.Add(new FightFade(menu.Object.Add<ElementGroup>()));
+        menu.Object.Add(new ActionFade(menu.Object.Add<ElementGroup>()));
         return tree;
     });
 
@@ -85,11 +85,7 @@ internal static class BattleScreenWindow
             var scale = Maths.Lerp(0.75f, 1f, openness);
             menu.LocalScale = new Vector3(scale);
             labels.ForEach(label => label.Object.LocalScale = new Vector3(1f / scale));
-            foreach (var key in keys)
-            {
-                key.Object.LocalScale = new Vector3(1f / scale);
-                key.Element.AnchoredPosition = new Vector2(0f, -30f / scale);
-            }
+            keys.ForEach(key => key.Counter(scale));
         }
     }
 
