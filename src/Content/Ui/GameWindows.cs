@@ -41,7 +41,7 @@ public sealed class GameWindows
             OfferWindows.Create(kit),
             DialogueWindows.Create(kit, room),
             CutsceneWindows.Create(kit),
-            RewardWindows.Create(kit),
+            RewardWindows.Create(kit, room),
             ShopWindows.Create(kit),
             SideMissionWindows.Create(kit),
             TutorialWindows.Create(kit),

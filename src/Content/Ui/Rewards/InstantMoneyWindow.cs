@@ -1,3 +1,6 @@
+using System.Numerics;
+using Skyline.Content.Ui.Hud.Battle;
+using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
@@ -16,14 +19,20 @@ internal static class InstantMoneyWindow
     private const float RingDuration = 1.2f;
     private const float RingPause = 0.7f;
 
-    public static Template<InstantMoneyView> Create(UiKit kit) => UiKit.Popup("InstantMoney", root =>
+    /// <summary>Of its size for the free pointer.</summary>
+    private const float ScaleInPlay = 0.7f;
+
+    public static Template<InstantMoneyView> Create(UiKit kit, MarkerRoom room) => UiKit.Popup("InstantMoney", root =>
     {
-        // Below the cards of a full squad, beside the hero-sense button's caption and above the legend.
-        var offer = UiKit.Node(root, "Offer").Pin(AnchorPoint.BottomLeft, 280f, 120f, 230f, 250f);
+        // Between the hero-sense button's caption and the radio, above the legend.
+        var place = UiKit.Node(root, "Place").Pin(AnchorPoint.BottomLeft, 290f, 84f, 310f, 120f);
+        var offer = UiKit.Node(place, "Offer").Fill();
+        room.Add(offer);
         offer.Object.IsActive = false;
         AutoPlay.Add(UiKit.Node(offer, "Sound"), new UiClip("Ring", 0.1f).Event(0f, RewardSounds.Alarm));
         var icons = kit.Icons.Rewards;
-        var clock = UiKit.Node(offer, "Clock").Pin(AnchorPoint.Center, 0f, 45f, 170f, 170f);
+        var clock = UiKit.Node(offer, "Clock").Pin(AnchorPoint.Left, 0f, 0f, 170f, 170f);
+        clock.Object.LocalScale = new Vector3(0.7f);
         UiKit.Icon(clock, "Inner", icons.Vibration).Element.Fill(-14f);
         UiKit.Icon(clock, "Outer", icons.Vibration).Element.Fill(-34f);
         UiKit.Icon(clock, "Body", icons.AlarmClock).Element.Fill();
@@ -36,8 +45,19 @@ internal static class InstantMoneyWindow
         AutoPlay.Add(clock, CreateRinging()).IsUnscaled = false;
 
         var (watch, busy) = RewardWidgets.WatchButton(kit, offer, size: ButtonSizeType.Small);
-        watch.Element.Pin(AnchorPoint.Bottom, 0f, 16f, 230f, 60f);
+        watch.Element.Pin(AnchorPoint.Right, 0f, 0f, 180f, 60f);
         KeyCap.AddShortcut(kit, watch, InputActions.Use, isFallback: true);
+        var key = watch.Object.GetInChildren<KeyCap>()!;
+        place.Object.Add(new PlaySize
+        {
+            Arrange = openness =>
+            {
+                var scale = Maths.Lerp(ScaleInPlay, 1f, openness);
+                place.Object.LocalScale = new Vector3(scale);
+                key.Counter(scale);
+            },
+        });
+        place.Object.Add(new ActionFade(place.Object.Add<ElementGroup>()));
         return new InstantMoneyView
         {
             AlarmClockFadeGroup = offer.Object.Add<ElementGroup>(), AlarmClockCircle = circle, CashAmount = amount,

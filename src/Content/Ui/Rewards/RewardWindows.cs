@@ -1,3 +1,4 @@
+using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Content.Ui.Kit;
 
 namespace Skyline.Content.Ui.Rewards;
@@ -5,12 +6,12 @@ namespace Skyline.Content.Ui.Rewards;
 /// <summary>The windows that hand out rewards.</summary>
 public static class RewardWindows
 {
-    public static WindowList Create(UiKit kit) => new()
+    public static WindowList Create(UiKit kit, MarkerRoom room) => new()
     {
         Screens = [MissionCompleteWindow.Create(kit), HeroUnlockWindow.Create(kit), SkillChoiceWindow.Create(kit), CasesWindow.Create(kit)],
         Popups =
         [
-            (PopupLayer.Hud, InstantMoneyWindow.Create(kit)),
+            (PopupLayer.Hud, InstantMoneyWindow.Create(kit, room)),
             (PopupLayer.Dialog, DailyRewardsWindow.Create(kit)),
             (PopupLayer.FlyingIcons, FlyingIconsWindow.Create()),
             (PopupLayer.Bulletin, BulletinWindow.Create(kit)),
