@@ -25,14 +25,15 @@ public static class DialogueWindows
         Screens = [ConversationWindow.Create(kit)],
         Popups =
         [
-            (PopupLayer.Hud, CreateRadio(kit)), (PopupLayer.Hud, CreateJournal(kit, room)), (PopupLayer.Hud, InteractionPrompt.Create(kit)),
+            (PopupLayer.Hud, CreateRadio(kit, room)), (PopupLayer.Hud, CreateJournal(kit, room)), (PopupLayer.Hud, InteractionPrompt.Create(kit)),
         ],
     };
 
-    private static Template<DialoguePopupView> CreateRadio(UiKit kit) => new("Radio", () =>
+    private static Template<DialoguePopupView> CreateRadio(UiKit kit, MarkerRoom room) => new("Radio", () =>
     {
         var tree = new SceneObject("Radio") { IsActive = false };
         var strip = AddStrip(tree).Pin(AnchorPoint.Bottom, -30f, 40f, 650f, 112f);
+        room.Add(strip);
         UiKit.Icon(strip, "Icon", kit.Icons.Sound, Palette.Sun).Element.Pin(AnchorPoint.Left, 22f, 0f, 48f, 48f);
         var text = kit.Text(strip, "Message", TextRole.Body);
         (text.IsRichText, text.ShrinksToFit, text.Alignment) = (true, true, AnchorPoint.Left);

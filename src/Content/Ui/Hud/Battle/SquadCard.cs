@@ -43,6 +43,7 @@ internal static class SquadCard
             (name.Size, name.IsWrapped) = (24f, false);
             name.Element.Pin(AnchorPoint.Left, Width + 14f, 0f, 160f, 32f);
             PlaySize.AddNote(name.Element, readingTime: 6f);
+            room.Add(name.Element);
             var health = BarWidgets.HealthBar(root, "Health");
             health.Object.Require<Element>().Pin(AnchorPoint.Left, 68f, 0f, 84f, 14f);
 

@@ -19,14 +19,17 @@ internal sealed class MarkerPin(
     /// <summary>From the icon's centre up to that of the distance.</summary>
     public const float DistanceGap = 80f;
 
+    /// <summary>Of the widest distance, which is seen whole at the picture's sides.</summary>
+    public const float HalfWidth = 60f;
+
     /// <summary>From the place up to the icon's centre.</summary>
     private const float Height = 104f;
 
     /// <summary>From the icon's centre to the farthest part above it.</summary>
     private const float Reach = DistanceGap + 30f;
 
-    /// <summary>Of the widest distance, which is seen whole at the picture's sides.</summary>
-    private const float HalfWidth = 60f;
+    /// <summary>From the icon's centre to the tip of its arrow.</summary>
+    private const float ArrowReach = 80f;
 
     private const float HalfIcon = 32f;
 
@@ -89,17 +92,18 @@ internal sealed class MarkerPin(
         // All but enemies and what moves its icon can wait.
         StepBack(_hero.IsFighting && !_isEnemy && !_view.ViewModel.PlayIconAnimation.Value);
         var (at, edge) = (place.AnchoredPosition, canvas.Size.X / 2f - HalfWidth);
-        var top = room.CeilingAt(at.X, canvas.Size, arrow.IsActive) - Reach;
+        var (bottom, top) = HeightsAt(at.X, canvas.Size);
         var distance = Vector3.Distance(target.Position, Runtime.Cameras.Output.Position);
         var beside = _isEnemy && !arrow.IsActive ? Maths.InverseLerp(BarRange.Far, BarRange.Near, distance) : 0f;
         var shift = (at.X + BesideBar > edge ? -BesideBar : BesideBar) * beside;
         var height = arrow.IsActive ? 0f : Height * (1f - beside);
-        var spot = new Vector2(Math.Clamp(at.X + shift, -edge, edge), MathF.Min(at.Y + height, top));
+        var spot = new Vector2(Math.Clamp(at.X + shift, -edge, edge), MathF.Min(MathF.Max(at.Y + height, bottom), top));
         var farthest = arrow.IsActive ? MathF.Max(MathF.Abs(at.X), ArrowRoom) : edge;
         var way = beside == 0f ? room.Clear(this, ClearOf(_hero, spot, top), farthest) - spot : Vector2.Zero;
         _way = Vector2.Lerp(_way, way, 1f - MathF.Exp(-Haste * Runtime.Clock.UnscaledFrameTime));
         Spot = spot + _way;
-        Spot = Spot with { Y = MathF.Min(Spot.Y, top) };
+        (bottom, top) = HeightsAt(Spot.X, canvas.Size);
+        Spot = Spot with { Y = MathF.Min(MathF.Max(Spot.Y, bottom), top) };
 
         var offset = _face.AnchoredPosition = Spot - at;
         var hasStem = !arrow.IsActive && beside == 0f && offset.Y > 0f;
@@ -114,6 +118,13 @@ internal sealed class MarkerPin(
     protected override void OnEnabled() => room.Add(this);
 
     protected override void OnDisabled() => room.Remove(this);
+
+    /// <summary>The lowest and the highest place for the icon's centre.</summary>
+    private (float Bottom, float Top) HeightsAt(float x, Vector2 screen)
+    {
+        var (floor, ceiling) = room.HeightsAt(x, screen, arrow.IsActive);
+        return (floor + (arrow.IsActive ? ArrowReach : HalfIcon), ceiling - Reach);
+    }
 
     private void StepBack(bool canWait)
     {

@@ -6,10 +6,10 @@ using Skyline.Engine.Ui.Elements;
 
 namespace Skyline.Content.Ui.Hud.Markers;
 
-/// <summary>Keeps markers below what has to be read at the top of the screen while it shows, and clear of each other.</summary>
+/// <summary>Keeps markers clear of each other, and of what has to be read at the top and at the bottom of the screen while it shows.</summary>
 public sealed class MarkerRoom
 {
-    /// <summary>Beside a plate the ceiling rises over this width, so that a marker doesn't jump.</summary>
+    /// <summary>Beside a plate the room widens over this width, so that a marker doesn't jump.</summary>
     private const float Slope = 100f;
 
     /// <summary>Between two plates.</summary>
@@ -63,19 +63,29 @@ public sealed class MarkerRoom
         }
     }
 
-    /// <summary>The highest free place for a marker, from the screen's centre up.</summary>
-    internal float CeilingAt(float x, Vector2 screen, bool isAtEdge)
+    /// <summary>The lowest and the highest free place for a marker, from the screen's centre up.</summary>
+    internal (float Floor, float Ceiling) HeightsAt(float x, Vector2 screen, bool isAtEdge)
     {
-        var depth = 0f;
+        var (floor, ceiling) = (-screen.Y / 2f, screen.Y / 2f);
         foreach (var plate in _shown)
         {
-            if (isAtEdge || !plate.IsAside)
+            if ((!isAtEdge && plate.IsAside) || plate.Place(screen) is not { } place)
             {
-                depth = MathF.Max(depth, plate.DepthAt(x, screen));
+                continue;
+            }
+
+            var share = plate.ShareAt(x, place);
+            if (place.Center.Y < 0f)
+            {
+                floor = MathF.Max(floor, Maths.Lerp(-screen.Y / 2f, place.Max.Y, share));
+            }
+            else
+            {
+                ceiling = MathF.Min(ceiling, Maths.Lerp(screen.Y / 2f, place.Min.Y, share));
             }
         }
 
-        return screen.Y / 2f - depth;
+        return (floor, ceiling);
     }
 
     /// <summary>How far below the screen's top a plate in its middle covers no other.</summary>
@@ -155,9 +165,12 @@ public sealed class MarkerRoom
             return new Rect(corner.X, corner.Y, size.X, size.Y);
         }
 
-        public float DepthAt(float x, Vector2 screen) => Place(screen) is { } place
-            ? (screen.Y / 2f - place.Min.Y) * MathF.Min(_element.Opacity / LeastOpacity, 1f) * Maths.InverseLerp(Slope, 0f, MathF.Max(place.Min.X - x, x - place.Max.X))
-            : 0f;
+        /// <summary>From 0 to 1, how much of its room a marker there has to leave it.</summary>
+        public float ShareAt(float x, Rect place)
+        {
+            var gap = MathF.Max(place.Min.X - x, x - place.Max.X) - MarkerPin.HalfWidth;
+            return MathF.Min(_element.Opacity / LeastOpacity, 1f) * Maths.InverseLerp(Slope, 0f, gap);
+        }
 
         protected override void OnCreated() => _element = Object.Require<Element>();
 
