@@ -14,9 +14,9 @@ internal static class ExperienceToast
     public static Template<DistrictProgressionExperienceNotificationView> Create(
         UiKit kit, MarkerRoom room) => UiKit.Popup("ExperienceToast", root =>
     {
-        // Both parts lie above their places and slide down into them.
-        var toast = UiKit.Node(root, "Toast").Pin(AnchorPoint.Top, 0f, 190f, 620f, 70f);
-        room.Add(toast);
+        // Both parts lie above their places, the first one out of the picture, and slide down into them.
+        var toast = UiKit.Node(root, "Toast").Pin(AnchorPoint.Top, 0f, -64f, 620f, 70f);
+        room.Add(toast, fringe: 75f);
         var experience = UiKit.Node(toast, "Experience").Fill();
         var plate = ProgressionWidgets.Plate(experience, "Plate");
         plate.Color = Palette.Ink with { A = 0.85f };
