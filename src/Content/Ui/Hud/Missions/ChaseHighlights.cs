@@ -30,6 +30,9 @@ internal static class ChaseHighlights
     {
         var target = UiKit.Node(button.Button.Object.Require<Element>(), "Chase highlight").Fill();
         var root = UiKit.Node(target, "Content").Fill();
+
+        // Over the button's caption, under its key.
+        target.Object.SiblingIndex = button.Button.Glyph!.Object.SiblingIndex;
         target.Object.IsActive = false;
         target.Object.Add(new SkillTutorialTargetObjectView(tag));
         target.Object.Add(new FamilyFilter(button.Button.Glyph!, family, root.Object));
@@ -38,7 +41,6 @@ internal static class ChaseHighlights
         ring.Object.Add(new Box { Style = new BoxStyle { Radius = 54f, Border = 9f, BorderColor = Palette.Sun }, IsHitTestable = false });
         AutoPlay.Add(ring, new UiClip("Pulse", 0.5f) { Loops = true }.Scale(Curve.Smooth((0f, 1f), (0.25f, 1.25f), (0.5f, 1f))));
 
-        // Covers the button's caption.
         var plate = UiKit.Node(root, "Call").Pin(AnchorPoint.Bottom, 0f, -44f, 136f, 40f);
         plate.Object.Add(new Box { Style = new BoxStyle { Fill = Palette.Sun, Radius = 10f }, IsHitTestable = false });
         var label = kit.Phrase(plate, "Text", TextRole.Heading, phrase);
