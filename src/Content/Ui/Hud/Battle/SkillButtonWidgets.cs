@@ -109,14 +109,20 @@ internal sealed class SkillButtonWidgets(UiKit kit)
         return image;
     }
 
-    private static Image SkillIcon(Element panel, float size) => Layer(panel, "Icon", null, Palette.Paper, 0.19f * size);
+    /// <summary>As large as the disc allows below the key.</summary>
+    private static Image SkillIcon(Element panel, float size)
+    {
+        var icon = Layer(panel, "Icon", null, Palette.Paper);
+        icon.Element.Fill(new Margins(0.12f * size, 0.15f * size, 0.12f * size, 0.09f * size));
+        return icon;
+    }
 
     /// <summary>The dark disc with the icon, and a bright rim while the skill can be used.</summary>
     private static AvaliableButtonContoller Face(Element panel, float size, bool hasRim = true)
     {
         Disc("Disc", new BoxStyle
         {
-            Fill = Palette.Dusk with { A = 0.85f }, FillEnd = Palette.Night with { A = 0.85f }, Outline = 4f, OutlineColor = Palette.Ink,
+            Fill = Palette.Night, Outline = 4f, OutlineColor = Palette.Ink,
         });
         return new AvaliableButtonContoller
         {
