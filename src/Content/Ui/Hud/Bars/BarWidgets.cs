@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Ui.Hud.Battle;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Ui;
@@ -60,6 +61,10 @@ public static class BarWidgets
         bar.Object.Require<Element>().Pin(AnchorPoint.TopRight, 0f, 24f, 380f, 32f);
         var power = UiKit.Stack(root, "Power", isColumn: false, 10f).Pin(AnchorPoint.TopLeft, 118f, 70f, 290f, 14f);
         var blocks = Enumerable.Range(0, PowerBlockCount).Select(_ => AddPowerBlock(power)).ToArray();
+        var note = kit.Phrase(root, "Power's name", TextRole.Caption, "hud.focus");
+        (note.Size, note.IsWrapped) = (22f, false);
+        note.Element.Pin(AnchorPoint.TopLeft, 118f, 89f, 380f, 28f);
+        PlaySize.AddNote(note.Element, readingTime: 30f);
 
         var flash = UiKit.Icon(root, "Flash", kit.Icons.Rays);
         flash.Element.Pin(AnchorPoint.Left, -35f, 0f, 180f, 180f);
