@@ -13,12 +13,13 @@ internal sealed class DangerSign
     private const int Size = 128;
 
     private readonly Texture _texture = Paint();
+    private readonly List<SignInView> _shown = [];
 
     public DangerIndicator Over(SceneObject avatar, float height)
     {
         var sign = new SceneObject("Danger", avatar) { LocalScale = Vector3.Zero };
-        sign.Add(new SignInView(new Vector3(0f, height + 0.55f, 0f)));
         var sprite = sign.Add(new WorldSprite { Texture = _texture, Size = new Vector2(0.8f, 0.8f), Tint = Color.Clear, IsOnTop = true });
+        sign.Add(new SignInView(new Vector3(0f, height + 0.55f, 0f), sprite, _shown));
         return avatar.Add(new DangerIndicator
         {
             Icons =

@@ -1,15 +1,17 @@
 using System.Numerics;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Content.Characters.Models;
 
 /// <summary>
 /// Keeps a sign over somebody's head clear of the hero, of the screen's edges and of the HUD in its corners. For whoever is out of the
-/// picture, it stands at the edge on his side.
+/// picture, it stands at the edge on his side, next to the signs that are there already.
 /// </summary>
-internal sealed class SignInView(Vector3 place) : Component
+/// <param name="shown">All signs that show, the oldest first.</param>
+internal sealed class SignInView(Vector3 place, WorldSprite sprite, List<SignInView> shown) : Component
 {
     /// <summary>Metres from the camera beyond which nobody out of the picture matters.</summary>
     private const float Reach = 30f;
@@ -35,15 +37,33 @@ internal sealed class SignInView(Vector3 place) : Component
     /// <summary>Metres aside from the hero up to which a sign keeps its side, so that it doesn't flutter.</summary>
     private const float SideMargin = 0.15f;
 
+    /// <summary>Between two signs, in metres at the least depth.</summary>
+    private const float Gap = 0.7f;
+
+    /// <summary>How fast a sign returns to its place.</summary>
+    private const float Haste = 12f;
+
     private float _side = 1f;
+    private Vector2 _spot;
+    private Vector2 _way;
+    private bool _isOutside;
+
+    protected override void OnDisabled() => shown.Remove(this);
 
     protected override void OnAfterCameras()
     {
         Object.LocalPosition = place;
+        if (sprite.Tint.A == 0f)
+        {
+            shown.Remove(this);
+            return;
+        }
+
         var camera = Runtime.Cameras.Output;
         var offset = Vector3.Transform(Object.Position - camera.Position, Quaternion.Conjugate(camera.Rotation));
         if (offset.Length() > Reach && !camera.Shows(Object.Position))
         {
+            shown.Remove(this);
             return;
         }
 
@@ -51,7 +71,9 @@ internal sealed class SignInView(Vector3 place) : Component
         var height = 2f * MathF.Tan(camera.FieldOfView * 0.5f * Maths.DegreesToRadians);
         var size = new Vector2(height * camera.Aspect, height);
         var spot = new Vector2(offset.X, offset.Y) / offset.Z / size;
-        spot = KeepOffHero(KeepOffEdges(spot), camera, size);
+        var inside = KeepOffEdges(spot);
+        _isOutside = inside != spot;
+        spot = KeepApart(KeepOffHero(inside, camera, size), new Vector2(Gap / LeastDepth) / size);
         var depth = MathF.Max(offset.Z, LeastDepth);
         Object.Position = camera.Position + Vector3.Transform(new Vector3(spot * size, 1f) * depth, camera.Rotation);
     }
@@ -70,6 +92,66 @@ internal sealed class SignInView(Vector3 place) : Component
         var ceiling = 0.92f - 0.17f * (Maths.InverseLerp(0.36f, 0.3f, x) + Maths.InverseLerp(0.74f, 0.8f, x))
             - 0.14f * Maths.InverseLerp(0.2f, 0.15f, x) - 0.2f * Maths.InverseLerp(0.8f, 0.86f, x);
         return spot with { Y = Math.Clamp(spot.Y, floor - 0.5f, ceiling - 0.5f) };
+    }
+
+    /// <summary>Only the sign of somebody outside moves, as any other belongs over its head.</summary>
+    private Vector2 KeepApart(Vector2 spot, Vector2 gap)
+    {
+        var isNew = !shown.Contains(this);
+        if (isNew)
+        {
+            shown.Add(this);
+            _way = Vector2.Zero;
+        }
+
+        var way = _isOutside ? FindFree(spot, gap) - spot : Vector2.Zero;
+        _way = isNew ? way : Vector2.Lerp(_way, way, 1f - MathF.Exp(-Haste * Runtime.Clock.FrameTime));
+        return _spot = spot + _way;
+    }
+
+    private Vector2 FindFree(Vector2 spot, Vector2 gap)
+    {
+        if (IsFree(spot, gap))
+        {
+            return spot;
+        }
+
+        var (best, least) = (spot, float.PositiveInfinity);
+        foreach (var other in shown)
+        {
+            Try(other._spot + new Vector2(0f, gap.Y));
+            Try(other._spot - new Vector2(0f, gap.Y));
+            Try(other._spot + new Vector2(gap.X, 0f));
+            Try(other._spot - new Vector2(gap.X, 0f));
+        }
+
+        return best;
+
+        void Try(Vector2 place)
+        {
+            // Rather stays where it is than changes sides.
+            var way = Vector2.Distance(place, spot) + Vector2.Distance(place, spot + _way) / 2f;
+            if (way < least && KeepOffEdges(place) == place && IsFree(place, gap))
+            {
+                (best, least) = (place, way);
+            }
+        }
+    }
+
+    private bool IsFree(Vector2 spot, Vector2 gap)
+    {
+        var isOlder = true;
+        foreach (var other in shown)
+        {
+            isOlder &= other != this;
+            var away = Vector2.Abs(spot - other._spot) / gap;
+            if (other != this && (isOlder || !other._isOutside) && MathF.Max(away.X, away.Y) < 0.99f)
+            {
+                return false;
+            }
+        }
+
+        return true;
     }
 
     /// <summary>Beside his silhouette, on the side of whom the sign belongs to.</summary>
