@@ -11,6 +11,7 @@ using Skyline.Engine.Scenarios;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
+using Skyline.Guidance.Tutorials;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
@@ -220,12 +221,32 @@ public sealed class BattleHudScenarios
     }
 
     [Fact]
+    public void The_menu_shows_through_on_the_way_but_not_at_rest_or_while_a_lesson_points_at_it()
+    {
+        var menu = static () => Shown<BattleScreenView>()[0].SkillsBtn;
+        var lesson = () => menu().Object.Require<TutorialTargetObjectView>();
+        _game.Begin("menu on the way")
+            .Do("run", static () => Input.Set(Key.W, true))
+            .Wait(1)
+            .Expect("it shows through", () => menu().Element.Opacity < 0.5f)
+            .Do("a lesson points at it", () => lesson().PlayAnimation())
+            .Wait(0.5)
+            .Expect("it is whole", () => menu().Element.Opacity == 1f)
+            .Do("the lesson is over", () => lesson().StopAnimation())
+            .Wait(0.5)
+            .Expect("it shows through again", () => menu().Element.Opacity < 0.5f)
+            .Do("stop", static () => Input.Set(Key.W, false))
+            .Until("it is whole at rest", () => menu().Element.Opacity == 1f, within: 2)
+            .Run();
+    }
+
+    [Fact]
     public void Whoever_attacks_from_wherever_shows_his_warning_clear_of_the_hero_the_edges_and_the_HUD()
     {
         Vector3[] places =
         [
             new(2.2f, 0f, -1.8f), new(1.2f, 0f, -2.6f), new(-1.6f, 0f, -2.2f), new(-0.4f, 0f, 2f), new(3.4f, 0f, 0f), new(5.6f, 0f, 3f),
-            new(0.5f, 0f, -9f), new(-14f, 0f, -4f),
+            new(0.5f, 0f, -9f), new(1.5f, 0f, -9f), new(-14f, 0f, -4f), new(-14f, 0f, -5f),
         ];
         IUnit[] gang = [];
         _game.Begin("warnings")
@@ -247,6 +268,19 @@ public sealed class BattleHudScenarios
                 var fromHero = seen - camera.WorldToViewport(_game.Hero.Animator.GetBone(HumanBone.Chest)!.Position);
                 Assert.False(fromHero is { X: > -0.04f and < 0.04f, Y: > -0.1f and < 0.1f }, $"{seen} lies on the hero");
             }))
+            .Do("compare those of attackers out of the picture", () =>
+            {
+                var camera = Runtime.Current.Cameras.Output;
+                Vector2[] signs =
+                [
+                    .. gang.Where(enemy => !camera.Shows(enemy.Animator.GetBone(HumanBone.Head)!.Position))
+                        .Select(static enemy => enemy.Body.Transform!.GetInChildren<DangerIndicator>()!.Icons[0].Sprite.Object.Position)
+                        .Select(place => camera.WorldToScreen(place).AsVector2()),
+                ];
+                Assert.True(signs.Length > 3);
+                Assert.All(signs.Index(), one => Assert.DoesNotContain(
+                    signs[..one.Index], other => Vector2.Distance(one.Item, other) < 0.09f * Runtime.Current.Ui.ScreenSize.Y));
+            })
             .Run();
     }
 
