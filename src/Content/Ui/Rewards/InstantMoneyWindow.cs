@@ -20,12 +20,12 @@ internal static class InstantMoneyWindow
     private const float RingPause = 0.7f;
 
     /// <summary>Of its size for the free pointer.</summary>
-    private const float ScaleInPlay = 0.7f;
+    private const float ScaleInPlay = 0.75f;
 
     public static Template<InstantMoneyView> Create(UiKit kit, MarkerRoom room) => UiKit.Popup("InstantMoney", root =>
     {
         // Between the hero-sense button's caption and the radio, above the legend.
-        var place = UiKit.Node(root, "Place").Pin(AnchorPoint.BottomLeft, 290f, 84f, 310f, 120f);
+        var place = UiKit.Node(root, "Place").Pin(AnchorPoint.BottomLeft, 244f, 84f, 360f, 120f);
         var offer = UiKit.Node(place, "Offer").Fill();
         room.Add(offer);
         offer.Object.IsActive = false;
@@ -45,7 +45,7 @@ internal static class InstantMoneyWindow
         AutoPlay.Add(clock, CreateRinging()).IsUnscaled = false;
 
         var (watch, busy) = RewardWidgets.WatchButton(kit, offer, size: ButtonSizeType.Small);
-        watch.Element.Pin(AnchorPoint.Right, 0f, 0f, 180f, 60f);
+        watch.Element.Pin(AnchorPoint.Right, 0f, 0f, 236f, 60f);
         KeyCap.AddShortcut(kit, watch, InputActions.Use, isFallback: true);
         var key = watch.Object.GetInChildren<KeyCap>()!;
         place.Object.Add(new PlaySize
