@@ -10,17 +10,22 @@ using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Localization;
 using Skyline.Metagame.Core.Info;
+using Skyline.Presentation.Cameras;
 using Skyline.TestSupport;
+using Skyline.Ui.Dialogue;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud;
+using Skyline.Ui.Hud.Battle;
 using Skyline.Ui.Hud.Combo;
 using Skyline.Ui.Hud.HealthBars;
 using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Messages;
 using Skyline.Ui.Hud.Missions;
+using Skyline.Ui.Hud.Squad;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.World.Cars;
@@ -166,6 +171,43 @@ public sealed class MarkerScenarios
 
         Vector2 HeadOnScreen() =>
             Runtime.Current.Cameras.Output.WorldToScreen(_game.Hero.Animator.GetBone(HumanBone.Head)!.Position).AsVector2();
+    }
+
+    [Fact]
+    public void A_marker_leaves_the_squad_the_menu_and_the_radio_free_wherever_its_place_is()
+    {
+        var text = new LocalizedFrase { DefaultStr = "Hello" };
+        SceneObject beacon = null!;
+        var scenario = _game.Begin("markers and the HUD")
+            .Do("mark a place while somebody speaks over the radio", () =>
+            {
+                Signals.Fire(new WalkieTalkieMessageSignal(text, text, Duration: 100f));
+                Signals.Fire(new ShowInteractableObjectHighlightSignal(beacon = Beacon(0f), "goal", IndicatorType.SideMission));
+            });
+        foreach (var spot in from x in Enumerable.Range(0, 16) from y in new[] { 0.04f, 0.1f, 0.75f, 0.85f } select new Vector2((x + 0.5f) / 16f, y))
+        {
+            scenario
+                .Do($"it is seen at {spot}", () =>
+                {
+                    var camera = Runtime.Current.Cameras.Output;
+                    beacon.Position = camera.ScreenToWorld(spot * camera.Size, 60f);
+                })
+                .Wait(0.5)
+                .Do("compare", () => Assert.DoesNotContain(Plates(), plate => Marks().Any(plate.Overlaps)));
+        }
+
+        scenario.Play();
+
+        static IEnumerable<Rect> Plates() => Shown<HeroSquadMemberView>().Cast<Component>()
+            .Concat(Shown<KeyCap>().Where(static key => key.Object.GetInParents<BattleScreenView>() is not null))
+            .Concat(Shown<DialoguePopupView>().Select(static view => view.Panel))
+            .Select(static part => part.Object.Require<Element>())
+            .Select(static part => Rect.Between(part.ToScreen(part.Rect.Min), part.ToScreen(part.Rect.Max)));
+
+        static IEnumerable<Rect> Marks() => Shown<IndicatorView>()
+            .SelectMany(static view => new Graphic[] { view.IconImage, view.DistanceLabel })
+            .Select(CenterOf)
+            .Select(static middle => Rect.Between(middle - new Vector2(20f, 8f), middle + new Vector2(20f, 8f)));
     }
 
     [Fact]

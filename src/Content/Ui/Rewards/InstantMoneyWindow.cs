@@ -25,7 +25,7 @@ internal static class InstantMoneyWindow
     public static Template<InstantMoneyView> Create(UiKit kit, MarkerRoom room) => UiKit.Popup("InstantMoney", root =>
     {
         // Between the hero-sense button's caption and the radio, above the legend.
-        var place = UiKit.Node(root, "Place").Pin(AnchorPoint.BottomLeft, 244f, 84f, 360f, 120f);
+        var place = UiKit.Node(root, "Place").Pin(AnchorPoint.BottomLeft, 244f, 92f, 360f, 120f);
         var offer = UiKit.Node(place, "Offer").Fill();
         room.Add(offer);
         offer.Object.IsActive = false;
