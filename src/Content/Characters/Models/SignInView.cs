@@ -46,7 +46,7 @@ internal sealed class SignInView(Vector3 place, WorldSprite sprite, List<SignInV
     private float _side = 1f;
     private Vector2 _spot;
     private Vector2 _way;
-    private bool _isOutside;
+    private bool _isAtEdge;
 
     protected override void OnDisabled() => shown.Remove(this);
 
@@ -72,8 +72,8 @@ internal sealed class SignInView(Vector3 place, WorldSprite sprite, List<SignInV
         var size = new Vector2(height * camera.Aspect, height);
         var spot = new Vector2(offset.X, offset.Y) / offset.Z / size;
         var inside = KeepOffEdges(spot);
-        _isOutside = inside != spot;
-        spot = KeepApart(KeepOffHero(inside, camera, size), new Vector2(Gap / LeastDepth) / size);
+        _isAtEdge = inside != spot;
+        spot = KeepApart(KeepOffHero(inside, camera, size), camera, size);
         var depth = MathF.Max(offset.Z, LeastDepth);
         Object.Position = camera.Position + Vector3.Transform(new Vector3(spot * size, 1f) * depth, camera.Rotation);
     }
@@ -94,8 +94,28 @@ internal sealed class SignInView(Vector3 place, WorldSprite sprite, List<SignInV
         return spot with { Y = Math.Clamp(spot.Y, floor - 0.5f, ceiling - 0.5f) };
     }
 
-    /// <summary>Only the sign of somebody outside moves, as any other belongs over its head.</summary>
-    private Vector2 KeepApart(Vector2 spot, Vector2 gap)
+    private static bool IsOnHero(Vector2 spot, Camera camera, Vector2 size)
+    {
+        var (aside, room, _) = MeasureToHero(spot, camera, size);
+        return MathF.Abs(aside) < room;
+    }
+
+    /// <summary>In metres: how far a spot is aside from him, how far it has to be at that height, and how far he is from the camera.</summary>
+    private static (float Aside, float Room, float Depth) MeasureToHero(Vector2 spot, Camera camera, Vector2 size)
+    {
+        if (camera.Subject is not { } subject)
+        {
+            return default;
+        }
+
+        var hero = camera.WorldToViewport(subject - Maths.Up * HeroMiddle);
+        var metres = (spot + new Vector2(0.5f) - new Vector2(hero.X, hero.Y)) * size * hero.Z;
+        var height = metres.Y / HeroSize.Y;
+        return (metres.X, HeroSize.X * MathF.Sqrt(MathF.Max(1f - height * height, 0f)), hero.Z);
+    }
+
+    /// <summary>Only a sign at the edge makes way, as any other belongs over its head.</summary>
+    private Vector2 KeepApart(Vector2 spot, Camera camera, Vector2 size)
     {
         var isNew = !shown.Contains(this);
         if (isNew)
@@ -104,13 +124,14 @@ internal sealed class SignInView(Vector3 place, WorldSprite sprite, List<SignInV
             _way = Vector2.Zero;
         }
 
-        var way = _isOutside ? FindFree(spot, gap) - spot : Vector2.Zero;
+        var way = _isAtEdge ? FindFree(spot, camera, size) - spot : Vector2.Zero;
         _way = isNew ? way : Vector2.Lerp(_way, way, 1f - MathF.Exp(-Haste * Runtime.Clock.FrameTime));
         return _spot = spot + _way;
     }
 
-    private Vector2 FindFree(Vector2 spot, Vector2 gap)
+    private Vector2 FindFree(Vector2 spot, Camera camera, Vector2 size)
     {
+        var gap = new Vector2(Gap / LeastDepth) / size;
         if (IsFree(spot, gap))
         {
             return spot;
@@ -131,7 +152,7 @@ internal sealed class SignInView(Vector3 place, WorldSprite sprite, List<SignInV
         {
             // Rather stays where it is than changes sides.
             var way = Vector2.Distance(place, spot) + Vector2.Distance(place, spot + _way) / 2f;
-            if (way < least && KeepOffEdges(place) == place && IsFree(place, gap))
+            if (way < least && KeepOffEdges(place) == place && IsFree(place, gap) && !IsOnHero(place, camera, size))
             {
                 (best, least) = (place, way);
             }
@@ -145,7 +166,7 @@ internal sealed class SignInView(Vector3 place, WorldSprite sprite, List<SignInV
         {
             isOlder &= other != this;
             var away = Vector2.Abs(spot - other._spot) / gap;
-            if (other != this && (isOlder || !other._isOutside) && MathF.Max(away.X, away.Y) < 0.99f)
+            if (other != this && (isOlder || !other._isAtEdge) && MathF.Max(away.X, away.Y) < 0.99f)
             {
                 return false;
             }
@@ -157,20 +178,12 @@ internal sealed class SignInView(Vector3 place, WorldSprite sprite, List<SignInV
     /// <summary>Beside his silhouette, on the side of whom the sign belongs to.</summary>
     private Vector2 KeepOffHero(Vector2 spot, Camera camera, Vector2 size)
     {
-        if (camera.Subject is not { } subject)
+        var (aside, room, depth) = MeasureToHero(spot, camera, size);
+        if (MathF.Abs(aside) > SideMargin)
         {
-            return spot;
+            _side = MathF.Sign(aside);
         }
 
-        var hero = camera.WorldToViewport(subject - Maths.Up * HeroMiddle);
-        var metres = (spot + new Vector2(0.5f) - new Vector2(hero.X, hero.Y)) * size * hero.Z;
-        var height = metres.Y / HeroSize.Y;
-        var room = HeroSize.X * MathF.Sqrt(MathF.Max(1f - height * height, 0f));
-        if (MathF.Abs(metres.X) > SideMargin)
-        {
-            _side = MathF.Sign(metres.X);
-        }
-
-        return MathF.Abs(metres.X) >= room ? spot : spot with { X = spot.X + (_side * room - metres.X) / (size.X * hero.Z) };
+        return MathF.Abs(aside) >= room ? spot : spot with { X = spot.X + (_side * room - aside) / (size.X * depth) };
     }
 }
