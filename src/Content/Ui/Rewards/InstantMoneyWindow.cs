@@ -25,7 +25,7 @@ internal static class InstantMoneyWindow
     public static Template<InstantMoneyView> Create(UiKit kit, MarkerRoom room) => UiKit.Popup("InstantMoney", root =>
     {
         // Between the hero-sense button's caption and the radio, above the legend.
-        var place = UiKit.Node(root, "Place").Pin(AnchorPoint.BottomLeft, 244f, 92f, 360f, 120f);
+        var place = UiKit.Node(root, "Place").Pin(AnchorPoint.BottomLeft, 250f, 92f, 354f, 120f);
         var offer = UiKit.Node(place, "Offer").Fill();
         room.Add(offer);
         offer.Object.IsActive = false;
@@ -45,7 +45,7 @@ internal static class InstantMoneyWindow
         AutoPlay.Add(clock, CreateRinging()).IsUnscaled = false;
 
         var (watch, busy) = RewardWidgets.WatchButton(kit, offer, size: ButtonSizeType.Small);
-        watch.Element.Pin(AnchorPoint.Right, 0f, 0f, 236f, 60f);
+        watch.Element.Pin(AnchorPoint.Right, 0f, 0f, 230f, 60f);
         KeyCap.AddShortcut(kit, watch, InputActions.Use, isFallback: true);
         var key = watch.Object.GetInChildren<KeyCap>()!;
         place.Object.Add(new PlaySize

@@ -76,7 +76,7 @@ internal static class LootWidgets
         SkillHints.AddRings(button.Element, InputActions.HeroSense);
         var caption = kit.Phrase(button.Element, "Caption", TextRole.Caption, "action.HeroSense");
         (caption.Size, caption.IsWrapped) = (22f, false);
-        caption.Element.Pin(AnchorPoint.Left, 70f, 4f, 120f, 28f);
+        caption.Element.Pin(AnchorPoint.Left, 70f, 4f, 128f, 28f);
         PlaySize.AddNote(caption.Element, readingTime: 30f);
 
         // An image of its own: the button tints the one that it came with.
