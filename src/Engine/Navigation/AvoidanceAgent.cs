@@ -16,6 +16,9 @@ public class AvoidanceAgent : Component
     /// <summary>How far ahead a direction is checked against the mesh.</summary>
     private const float ProbeLength = 0.4f;
 
+    /// <summary>By how much of its length a probe may be deflected for the way to count as free.</summary>
+    private const float MostDeflection = 0.85f;
+
     /// <summary>The agent being passed. The side is kept until it is blocked, or the walker would dither between the two.</summary>
     private AvoidanceAgent? _passing;
     private float _passingSide;
@@ -94,10 +97,16 @@ public class AvoidanceAgent : Component
             var tangent = Vector3.Transform(offset.Normalized(), Quaternion.CreateFromAxisAngle(Maths.Up, angle * _passingSide));
 
             // Side by side one tangent leads back, and two that took it would walk off together.
-            if (Vector3.Dot(tangent, direction) >= 0f
-                && Vector3.Distance(Probe(tangent * ProbeLength), tangent * ProbeLength) < ProbeLength * 0.25f)
+            if (Vector3.Dot(tangent, direction) < 0f)
             {
-                return tangent;
+                continue;
+            }
+
+            // Between the other and a corner of the mesh, the way leads along the corner.
+            var reachable = Probe(tangent * ProbeLength);
+            if (Vector3.Distance(reachable, tangent * ProbeLength) < ProbeLength * MostDeflection && Vector3.Dot(reachable, tangent) > 0f)
+            {
+                return reachable.Normalized();
             }
         }
 
