@@ -5,6 +5,7 @@ in vec4 color;
 in vec4 air;
 in vec3 normal;
 in vec3 toEye;
+flat in float surrounds;
 
 uniform vec4 Tint = vec4(1.0, 1.0, 1.0, 1.0);
 uniform vec4 Glow = vec4(0.0, 0.0, 0.0, 0.0);
@@ -47,12 +48,12 @@ float grime(float stage)
 uniform vec4 Gaze;
 
 // Opens a tunnel along the view, at least as far as a hero stands from the camera.
-bool isParted()
+float parting()
 {
     float ahead = -dot(toEye, Gaze.xyz);
     float aside = length(toEye + Gaze.xyz * ahead);
     float reach = max(5.0, Subject.w > 0.0 ? distance(Subject.xyz, Eye.xyz) : 0.0);
-    return isDitheredAway(min(2.2 - aside, (reach - ahead) * 1.2) * 1.4);
+    return clamp(min(2.2 - aside, (reach - ahead) * 1.2) * 1.4, 0.0, 1.0);
 }
 #endif
 
@@ -90,12 +91,17 @@ vec3 shade(vec3 base, vec3 facing, vec3 looking)
 
 void main()
 {
-#ifdef FOLIAGE
-    if (isParted())
-#elif defined(CHARACTER)
+#ifdef CHARACTER
+    float opening = 0.0;
     if (isOpen(openingOf(toEye, SubjectMargin + Trail.x), toEye, normal))
 #else
-    if (hidesSubject(toEye, SubjectMargin))
+#ifdef FOLIAGE
+    float opening = parting();
+#else
+    // From within a car or a kiosk, what is left of it would stand there alone.
+    float opening = max(openingBefore(toEye, SubjectMargin), min(Subject.w, 1.0) * surrounds * clamp(6.0 - length(toEye), 0.0, 1.0));
+#endif
+    if (isDitheredAway(opening))
 #endif
     {
         discard;
@@ -126,6 +132,6 @@ void main()
 #ifdef TRANSPARENT
     result = vec4(lit * air.a + air.rgb, color.a * Tint.a * _Opacity.x);
 #else
-    result = vec4(lit * air.a + air.rgb, 1.0);
+    result = vec4(lit * air.a + air.rgb, alphaOf(opening));
 #endif
 }

@@ -13,7 +13,8 @@ void main()
 {
 #ifndef TRANSPARENT
     // A lamp is dissolved together with its car. Pools of light lie on the ground, where they can't hide the subject.
-    if (hidesSubject(toEye, SubjectMargin))
+    float opening = openingBefore(toEye, SubjectMargin);
+    if (isDitheredAway(opening))
     {
         discard;
     }
@@ -22,5 +23,8 @@ void main()
     result = color * Tint;
 #ifdef TEXTURED
     result *= texture(MainTexture, texel);
+#endif
+#ifndef TRANSPARENT
+    result.a = alphaOf(opening);
 #endif
 }

@@ -18,9 +18,11 @@ out vec4 result;
 
 void main()
 {
+    float opening = 0.0;
 #ifdef RELIEF
     // Seen from within a wall, what stands out from it would stand there alone.
-    if (hidesSubject(toEye, SubjectMargin) || (Subject.w > 1.0 && isDitheredAway((24.0 - length(toEye)) * 0.3)))
+    opening = max(openingBefore(toEye, SubjectMargin), Subject.w > 1.0 ? clamp((24.0 - length(toEye)) * 0.3, 0.0, 1.0) : 0.0);
+    if (isDitheredAway(opening))
     {
         discard;
     }
@@ -30,5 +32,5 @@ void main()
 #ifdef TEXTURED
     base *= texture(MainTexture, texel).rgb;
 #endif
-    result = vec4(base * (shade + sun * sunReaching(nearSpot, farSpot)) * air.a + air.rgb, 1.0);
+    result = vec4(base * (shade + sun * sunReaching(nearSpot, farSpot)) * air.a + air.rgb, alphaOf(opening));
 }

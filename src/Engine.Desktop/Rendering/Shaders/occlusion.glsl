@@ -1,10 +1,8 @@
 uniform vec4 Subject; // what the camera keeps in view; w is 0 without one and 2 from behind a wall
 uniform vec4 Opening = vec4(1.25, 0.0, 0.0, 0.0); // how far from the line to the subject a thing opens, in metres
 
-float ditherLevel(vec2 pixel)
-{
-    return fract(dot(mod(floor(pixel), 2.0), vec2(0.5, 0.75)));
-}
+// The alpha of a thing that is partly open: the anti-aliasing blends such a pixel with its neighbours.
+const float SeeThrough = 0.5;
 
 // How far from the lens a thing fills too much of the picture. Looking down on it, it fills less.
 float lensReach(float reach, vec3 line)
@@ -12,28 +10,34 @@ float lensReach(float reach, vec3 line)
     return reach * (1.0 - 0.6 * clamp(-2.0 * line.y / length(line), 0.0, 1.0));
 }
 
-bool isDitheredAway(float fade)
+// Each pixel and its four neighbours have the five levels between them, so that blended they show an even transparency.
+bool isDitheredAway(float opening)
 {
-    return fade > 0.03125 + ditherLevel(gl_FragCoord.xy) + 0.25 * ditherLevel(gl_FragCoord.xy * 0.5);
+    return opening * 5.0 > mod(dot(floor(gl_FragCoord.xy), vec2(1.0, 2.0)), 5.0) + 0.5;
 }
 
-// Dithers away what stands between the camera and its subject, and whatever else fills the lens. What is within the margin of the
-// subject's depth stays.
-bool hidesSubject(vec3 toEye, float margin)
+float alphaOf(float opening)
+{
+    return opening > 0.1 ? SeeThrough : 1.0;
+}
+
+// How far a thing opens that stands between the camera and its subject, or else fills the lens. What is within the margin of the subject's
+// depth stays.
+float openingBefore(vec3 toEye, float margin)
 {
     vec3 line = Subject.xyz - Eye.xyz;
     float range = max(length(line), 0.001);
     float ahead = -dot(toEye, line) / range;
     float aside = length(toEye + line * (ahead / range));
-    float between = clamp((Opening.x - aside) * 3.0, 0.0, 1.0);
-    float near = clamp((lensReach(max(2.4, 0.7 * range), line) - length(toEye)) * 2.0, 0.0, 1.0);
-    float fade = clamp((range - margin - ahead) * 3.0, 0.0, 1.0) * max(between, near);
+    float between = clamp((Opening.x - aside) * 8.0, 0.0, 1.0);
+    float near = clamp((lensReach(max(2.8, 0.8 * range), line) - length(toEye)) * 2.0, 0.0, 1.0);
+    float opening = clamp((range - margin - ahead) * 3.0, 0.0, 1.0) * max(between, near);
 
     // With a wall behind and a roof above, the lens may come so near to the subject that nothing else would be seen.
-    fade = Subject.w * max(fade, clamp((1.0 - length(toEye)) * 2.5, 0.0, 1.0));
+    opening = min(Subject.w * max(opening, clamp((1.0 - length(toEye)) * 2.5, 0.0, 1.0)), 1.0);
 
-    // Dots right before the lens would lie over the whole picture like a veil.
-    return isDitheredAway(fade * mix(1.0, 0.75, clamp(length(toEye) * 0.5 - 0.75, 0.0, 1.0)));
+    // A shade of it is left, but not right before the lens, where that would lie over the whole picture like a veil.
+    return opening * mix(1.0, 0.8, clamp(length(toEye) * 0.5 - 0.75, 0.0, 1.0));
 }
 
 // How far a person opens: by half where he covers the subject, who stands upright, so that his contour stays and it is always seen who

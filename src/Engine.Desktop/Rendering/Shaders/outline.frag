@@ -13,24 +13,22 @@ uniform vec4 Size;
 
 out vec4 result;
 
-// A hull shows its far side. It must fade with the prop's near side, wherever that is, or it stands there as a black wall.
-bool hasFadedNearSide()
+// A hull shows its far side. It must open with the prop's near side, wherever that is, or it stands there as a black wall.
+float openingOfNearSide()
 {
+    float opening = 0.0;
     for (float depth = 0.25; depth <= 1.0; depth += 0.25)
     {
-        if (hidesSubject(toEye * max(1.0 - depth * Size.x / length(toEye), 0.0), SubjectMargin))
-        {
-            return true;
-        }
+        opening = max(opening, openingBefore(toEye * max(1.0 - depth * Size.x / length(toEye), 0.0), SubjectMargin));
     }
 
-    return false;
+    return opening;
 }
 
 void main()
 {
     bool isAroundCamera = Subject.w > 1.0 && length(toEye) < distance(Subject.xyz, Eye.xyz);
-    if (IsCharacter.x > 0.0 ? openingOf(toEye, SubjectMargin + Trail.x) > 0.1 : isAroundCamera || hasFadedNearSide())
+    if (IsCharacter.x > 0.0 ? openingOf(toEye, SubjectMargin + Trail.x) > 0.1 : isAroundCamera || openingOfNearSide() > 0.1)
     {
         discard;
     }

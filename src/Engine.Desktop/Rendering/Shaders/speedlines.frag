@@ -17,5 +17,6 @@ void main()
     float depth = length(way) - reach;
     float width = 0.5 - abs(ray - number - 0.5);
     float line = smoothstep(0.0, 0.04, depth * 0.55 - (0.5 - width) * 0.22) * step(_SpeedLinesRemap.x, 0.995) * step(0.5, chance);
-    result = vec4(mix(texelFetch(MainTexture, ivec2(gl_FragCoord.xy), 0).rgb, vec3(1.0), line * 0.32), 1.0);
+    vec4 seen = texelFetch(MainTexture, ivec2(gl_FragCoord.xy), 0);
+    result = vec4(mix(seen.rgb, vec3(1.0), line * 0.32), seen.a);
 }

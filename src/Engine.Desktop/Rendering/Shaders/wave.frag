@@ -14,7 +14,7 @@ out vec4 result;
 void main()
 {
     ivec2 pixel = ivec2(gl_FragCoord.xy);
-    vec3 seen = texelFetch(MainTexture, pixel, 0).rgb;
+    vec4 seen = texelFetch(MainTexture, pixel, 0);
     float depth = texelFetch(Distances, pixel, 0).r * 2.0 - 1.0;
     vec4 world = vec4(spot * 2.0 - 1.0, depth, 1.0) * _ViewProjectInverse;
     float behind = _Radius.x - distance(world.xyz / world.w, _RevealOrigin.xyz);
@@ -26,5 +26,5 @@ void main()
     float grid = front * exp(-behind * 0.35) * step(0.92, max(fract(world.x / world.w), fract(world.z / world.w))) * 0.4;
     float glow = min(ring + grid, 1.2) * _OverlayEmission.x * _OverlayColor.a;
     // Added light alone is lost on sunlit walls.
-    result = vec4(seen * max(1.0 - glow * 0.6, 0.0) + _OverlayColor.rgb * glow, 1.0);
+    result = vec4(seen.rgb * max(1.0 - glow * 0.6, 0.0) + _OverlayColor.rgb * glow, seen.a);
 }

@@ -29,6 +29,7 @@ out vec3 normal;
 #endif
 #if !defined(FLAT) || defined(RELIEF)
 out vec3 toEye;
+flat out float surrounds;
 #endif
 #ifdef FACADE
 out vec3 mirrored;
@@ -84,6 +85,7 @@ void main()
 #endif
 #if !defined(FLAT) || defined(RELIEF)
     toEye = -way;
+    surrounds = clamp(4.0 - 1.5 * length(Eye.xyz - vec3(placeX.w, placeY.w + 1.0, placeZ.w)), 0.0, 1.0);
 #endif
 #ifdef FACADE
     texel = facadeTexel(sqrt(squares));
