@@ -112,6 +112,12 @@ internal sealed class WinSequence(MissionFamily family, Action? act, WinShot? pi
     /// <summary>Gives the view back under the results, so that it needn't fly there when they close.</summary>
     private IEnumerator EndShot(double covered)
     {
+        if (Hero.State.IsOnGround)
+        {
+            // Unseen, the player's camera comes down from its place above the fight.
+            _cameras.SetCamera(CameraType.Game);
+        }
+
         yield return Wait.Until(() => Runtime.Clock.GameTime >= covered);
         view!.IsActive = false;
         _cameras.CompleteCurrentBlend();
