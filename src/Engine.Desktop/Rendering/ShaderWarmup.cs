@@ -30,6 +30,7 @@ internal sealed class ShaderWarmup : IDisposable
         _objects.Add(new MeshRenderer(box, new Material("Textured").WithTexture(texture)));
         _objects.Add(new MeshRenderer(box, new Material("Plain")) { OutlineWidth = 0.01f });
         _objects.Add(new MeshRenderer(box, new Material("See-through") { IsTransparent = true }));
+        _objects.Add(new MeshRenderer(box, new Material("Open wall", ShaderKind.Facade).WithTexture(texture)));
         _objects.Add(new WorldSprite());
         _objects.Add(new WorldSprite { Texture = texture });
         _objects.Add(new WorldSprite { Texture = texture, IsOnTop = true });
@@ -39,7 +40,7 @@ internal sealed class ShaderWarmup : IDisposable
     }
 
     /// <summary>Not a power of two, like a window's size: drivers specialise shaders for those.</summary>
-    public Camera Camera { get; } = new() { Position = new Vector3(0f, 0f, -3f), Size = new Vector2(100f, 60f) };
+    public Camera Camera { get; } = new() { Position = new Vector3(0f, 0f, -3f), Size = new Vector2(100f, 60f), IsBehindWall = true };
 
     /// <summary>Renders into a texture, as the stands in windows do.</summary>
     public Camera OffscreenCamera { get; } = new()

@@ -90,7 +90,7 @@ internal sealed class WorldShaders(TextureCache textures, ShadowRenderer shadows
         (bool IsWanted, string Name)[] switches =
         [
             (variant.Surface is ShaderKind.Facade or ShaderKind.Matte or ShaderKind.Relief or ShaderKind.Water, "FLAT"),
-            (variant.Surface is ShaderKind.Relief, "RELIEF"),
+            (variant.Opens, "OPENS"),
             (variant.Surface is ShaderKind.Water, "WATER"),
             (variant.Surface is ShaderKind.Facade, "FACADE"),
             (variant.Surface is ShaderKind.Foliage, "FOLIAGE"),
@@ -112,7 +112,8 @@ internal sealed class WorldShaders(TextureCache textures, ShadowRenderer shadows
 
     private ShaderProgram Program(Material material, bool hasTexture)
     {
-        var key = new Variant(material.Shader, hasTexture, material.IsTransparent);
+        var opens = material.Shader == ShaderKind.Relief || (material.Shader == ShaderKind.Facade && _camera.IsBehindWall);
+        var key = new Variant(material.Shader, hasTexture, material.IsTransparent, opens);
         if (!_programs.TryGetValue(key, out var program))
         {
             _programs.Add(key, program = Build(key));
@@ -121,5 +122,8 @@ internal sealed class WorldShaders(TextureCache textures, ShadowRenderer shadows
         return program;
     }
 
-    private readonly record struct Variant(ShaderKind Surface, bool HasTexture, bool IsTransparent);
+    /// <param name="Opens">
+    /// Before the camera's subject. Facades, which cover most of the picture, are spared the work while he is before them all.
+    /// </param>
+    private readonly record struct Variant(ShaderKind Surface, bool HasTexture, bool IsTransparent, bool Opens);
 }

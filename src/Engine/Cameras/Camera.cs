@@ -78,7 +78,7 @@ public sealed class Camera
     public Vector3? Subject { get; set; }
 
     /// <summary>Whether it stands in or behind a wall that must not hide its subject.</summary>
-    public bool IsBehindWall { get; internal set; }
+    public bool IsBehindWall { get; set; }
 
     /// <summary>Radius of the sphere that encloses the near plane: geometry inside it would be clipped.</summary>
     internal float NearPlaneRadius

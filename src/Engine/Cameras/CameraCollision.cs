@@ -270,7 +270,7 @@ internal sealed class CameraCollision
 
         /// <summary>
         /// With less than a wanted part free, the camera stands in the wall: houses only show their outside, so the subject is seen from
-        /// within.
+        /// within. Where another house or a corner is in between, that one opens.
         /// </summary>
         public float Enter(float degrees, float clear, float wanted)
         {
@@ -280,7 +280,7 @@ internal sealed class CameraCollision
                 return MathF.Max(clear, wanted);
             }
 
-            while (inside > Length * clear + Radius)
+            while (inside > Length * wanted * Sufficient)
             {
                 var start = inside + RoofThickness;
                 var passed = Cameras.World.DistanceToWall(
@@ -294,7 +294,7 @@ internal sealed class CameraCollision
                 inside -= passed + Skin;
             }
 
-            return clear;
+            return IsBelowGround(Subject + direction * (Length * wanted)) ? clear : wanted;
         }
 
         /// <summary>Whether the camera has about enough room after the same rotation, with no corner before the subject.</summary>
@@ -326,11 +326,14 @@ internal sealed class CameraCollision
         public Boom After(Vector3 move) =>
             this with { Subject = Subject + move * Between(Cameras, Subject, Subject + move, 0f).Clear(0f) };
 
+        /// <summary>A floor inside a house isn't seen, and doesn't count.</summary>
         private bool IsBelowGround(Vector3 position)
         {
             var height = Subject.Y - position.Y;
+            var above = position.WithY(Subject.Y);
             return height > 0f
-                && Cameras.World.DistanceToWall(position.WithY(Subject.Y), -Maths.Up, height, 0f, Cameras.ObstacleLayers) < height;
+                && Cameras.World.DistanceToWall(above, -Maths.Up, height, 0f, Cameras.ObstacleLayers) < height
+                && !Cameras.World.CheckSphere(above, Skin, Cameras.ObstacleLayers, withTriggers: false);
         }
     }
 }

@@ -112,6 +112,9 @@ public sealed class FreeLookCamera : VirtualCamera
         var wanted = _followed - SoftClamp(_lag, MaxLag) + Maths.Up * (SubjectHeight * Scale)
             + Vector3.Transform(boom, heading) + aside;
         var position = _collision.Resolve(Runtime.Cameras, _subject, Scale, _velocity, wanted, seconds);
+
+        // Walls that bring the camera nearer also bring it less far aside.
+        aside *= MathF.Min(Vector3.Distance(position, _subject) / MathF.Max(Vector3.Distance(wanted, _subject), 1e-3f), 1f);
         var target = LookAt.Exists() ? AimAt(LookAt) : _subject + Lead(position) + aside * (1f + AsideTurn);
         var ahead = Vector3.Transform(Maths.Forward, heading);
         Object.SetPositionAndRotation(position, LookAlong(target - position, ahead));

@@ -8,6 +8,9 @@ in float height;
 flat in float seed;
 flat in vec3 shade;
 flat in vec3 sun;
+#ifdef OPENS
+in vec3 toEye;
+#endif
 
 uniform vec4 Tint = vec4(1.0, 1.0, 1.0, 1.0);
 uniform vec4 Lit = vec4(0.0, 0.0, 0.0, 0.0);
@@ -27,6 +30,15 @@ float diceOf(vec2 window)
 // The texture's alpha is a mask: 1 is wall and takes the tint, 0.5 is paint, 0 is glass and reflects the sky.
 void main()
 {
+    float opening = 0.0;
+#ifdef OPENS
+    opening = openingBefore(toEye, SubjectMargin);
+    if (isDitheredAway(opening))
+    {
+        discard;
+    }
+
+#endif
     vec4 painted = texture(MainTexture, texel);
     float glass = clamp(1.0 - painted.a * 2.0, 0.0, 1.0);
     vec3 base = painted.rgb * mix(vec3(1.0), color.rgb * Tint.rgb, clamp(painted.a * 2.0 - 1.0, 0.0, 1.0));
@@ -35,5 +47,5 @@ void main()
     lit = mix(lit, mirrored, glass * 0.38);
     float isLit = step(diceOf(floor(texel * 4.0)), WindowLight.a + Lit.x);
     lit += WindowLight.rgb * (painted.rgb + 0.12) * (isLit * (1.0 + Lit.x * 0.6) * clamp(1.1 - painted.a * 1.8, 0.0, 1.0));
-    result = vec4(lit * air.a + air.rgb, 1.0);
+    result = vec4(lit * air.a + air.rgb, alphaOf(opening));
 }

@@ -5,7 +5,7 @@ in vec4 color;
 in vec4 air;
 flat in vec3 shade;
 flat in vec3 sun;
-#ifdef RELIEF
+#ifdef OPENS
 in vec3 toEye;
 #endif
 
@@ -19,7 +19,7 @@ out vec4 result;
 void main()
 {
     float opening = 0.0;
-#ifdef RELIEF
+#ifdef OPENS
     // Seen from within a wall, what stands out from it would stand there alone.
     opening = max(openingBefore(toEye, SubjectMargin), Subject.w > 1.0 ? clamp((24.0 - length(toEye)) * 0.3, 0.0, 1.0) : 0.0);
     if (isDitheredAway(opening))

@@ -27,7 +27,7 @@ flat out vec3 sun;
 #else
 out vec3 normal;
 #endif
-#if !defined(FLAT) || defined(RELIEF)
+#if !defined(FLAT) || defined(OPENS)
 out vec3 toEye;
 flat out float surrounds;
 #endif
@@ -83,7 +83,7 @@ void main()
 #else
     normal = facing;
 #endif
-#if !defined(FLAT) || defined(RELIEF)
+#if !defined(FLAT) || defined(OPENS)
     toEye = -way;
     surrounds = clamp(4.0 - 1.5 * length(Eye.xyz - vec3(placeX.w, placeY.w + 1.0, placeZ.w)), 0.0, 1.0);
 #endif
