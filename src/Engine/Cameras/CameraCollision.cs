@@ -43,6 +43,9 @@ internal sealed class CameraCollision
     /// <summary>The part of the least distance with which it needs no detour.</summary>
     private const float Sufficient = 0.8f;
 
+    /// <summary>The part of the wanted distance with which it still stands in a wall rather than behind it.</summary>
+    private const float SufficientInside = 0.7f;
+
     /// <summary>Below it, the subject counts as standing.</summary>
     private const float StandingSpeed = 0.5f;
 
@@ -136,7 +139,7 @@ internal sealed class CameraCollision
             : Straighten(boom, boom.LeastClear, seconds);
         var free = boom.Clear(angle);
         var room = boom.Enter(angle, free, boom.LeastClear);
-        var comfortable = isHasty ? MathF.Min(room, PredictFreeFraction(boom, velocity)) : room;
+        var comfortable = isHasty ? MathF.Min(room, MathF.Max(PredictFreeFraction(boom, velocity), boom.LeastClear)) : room;
         var time = comfortable < _distanceFraction ? PullInTime : PullOutTime;
         var eased = MathF.Max(least, Maths.Lerp(comfortable, _distanceFraction, MathF.Exp(-seconds / time)));
         return _distanceFraction = MathF.Min(eased, MathF.Max(room, boom.Enter(angle, free, eased)));
@@ -280,7 +283,7 @@ internal sealed class CameraCollision
                 return MathF.Max(clear, wanted);
             }
 
-            while (inside > Length * wanted * Sufficient)
+            while (inside > Length * wanted * SufficientInside)
             {
                 var start = inside + RoofThickness;
                 var passed = Cameras.World.DistanceToWall(
