@@ -23,6 +23,9 @@ internal static class CanalWall
     private const float FieldReach = 45f;
     private const float MessageReach = 25f;
 
+    /// <summary>Metres around a hero with his back to the wall in which the camera, which stands behind it then, looks through.</summary>
+    private const float Opening = 6f;
+
     /// <summary>Why the way over the canal is closed.</summary>
     public static readonly MessageId Message = new("district.Chinatown.closed");
 
@@ -79,7 +82,7 @@ internal static class CanalWall
     private static InstanceSet BuildHoarding(CityPlan plan, float x)
     {
         var instances = new InstanceSet();
-        var material = new Material("Canal wall", ShaderKind.Matte);
+        var material = new Material("Canal wall", ShaderKind.Relief).With("Opening", Opening);
         MeshLods panel = PanelMesh(), pylon = PylonMesh(), sign = NoEntryMesh();
         var panels = (int)MathF.Ceiling(plan.FullArea.Depth / PanelLength);
         for (var i = 0; i < panels; i++)
