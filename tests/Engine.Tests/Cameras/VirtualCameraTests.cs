@@ -253,6 +253,25 @@ public class VirtualCameraTests : PhysicsScene
         }
     }
 
+    /// <summary>From within the one he has passed, the side of the next one is in its way.</summary>
+    [Fact]
+    public void It_keeps_its_distance_from_a_runner_who_passes_from_one_house_to_the_next()
+    {
+        PutBox(new Vector3(0f, -1f, 0f), new Vector3(80f, 2f, 80f));
+        PutBox(new Vector3(-10.4f, 10f, -10f), new Vector3(20f, 20f, 20f));
+        PutBox(new Vector3(-10.4f, 10f, 10f), new Vector3(20f, 20f, 20f));
+        var hero = Hero(Vector3.UnitZ * -6f);
+        AddCamera(new FreeLookCamera { Follow = hero, Horizontal = 40f });
+        Frames(60);
+        for (var frame = 0; frame < 80; frame++)
+        {
+            hero.Position += Vector3.UnitZ * (9f / 60f);
+            Frames(1);
+            var distance = Vector3.Distance(Output.Position, hero.Position + Maths.Up * 1.4f);
+            Assert.True(distance > 2f, $"{distance} m away in frame {frame}");
+        }
+    }
+
     /// <summary>He falls to the ground before a camera that looks up at him, and then stands below a bank that is higher than he.</summary>
     [Theory]
     [InlineData(0f)]
