@@ -43,8 +43,8 @@ internal static class CameraModes
         [CameraType.WallHanging] = Mode(56f, 60f, At(4.6f, 3.4f, 2.0f, 5.0f, -0.6f, 4.2f), At(4.6f, 3.4f, 2.0f, 5.0f, -0.6f, 4.2f)),
         [CameraType.Gliding] = Mode(60f, 76f, At(4.6f, 2.8f, 2.1f, 3.6f, -0.6f, 3.2f), At(4.8f, 3.0f, 2.1f, 3.6f, -1.0f, 3.2f)),
 
-        // These two stand where a scene puts them. Meanwhile the player's camera returns to its place at rest.
-        [CameraType.Static] = Mode(50f, 50f, playerOrbits, playerOrbits),
+        // These two stand where a scene puts them; their orbits are where the player's camera starts from afterwards.
+        [CameraType.Static] = Mode(50f, 50f, At(4.4f, 3.0f, 2.1f, 4.5f, 0.35f, 3.4f), At(4.4f, 3.0f, 2.1f, 4.5f, 0.35f, 3.4f)),
         [CameraType.CutsceneCamera] = Mode(42f, 42f, playerOrbits, playerOrbits),
     };
 

@@ -29,7 +29,7 @@ out vec3 normal;
 #endif
 #if !defined(FLAT) || defined(OPENS)
 out vec3 toEye;
-flat out float surrounds;
+flat out float surrounds; // 1 where the camera stands in the thing
 #endif
 #ifdef FACADE
 out vec3 mirrored;
