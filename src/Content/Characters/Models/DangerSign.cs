@@ -12,14 +12,19 @@ internal sealed class DangerSign
 {
     private const int Size = 128;
 
+    public static readonly Color Ink = Color.Hex(0x1C2230);
+
     private readonly Texture _texture = Paint();
+    private readonly Texture _arrow = SignArrow.Paint();
     private readonly List<SignInView> _shown = [];
 
     public DangerIndicator Over(SceneObject avatar, float height)
     {
         var sign = new SceneObject("Danger", avatar) { LocalScale = Vector3.Zero };
         var sprite = sign.Add(new WorldSprite { Texture = _texture, Size = new Vector2(0.8f, 0.8f), Tint = Color.Clear, IsOnTop = true });
-        sign.Add(new SignInView(new Vector3(0f, height + 0.55f, 0f), sprite, _shown));
+        var arrow = new SceneObject("Danger arrow", avatar).Add(
+            new WorldSprite { Texture = _arrow, Size = new Vector2(0.48f), IsFixed = true, IsOnTop = true, IsVisible = false });
+        sign.Add(new SignInView(new Vector3(0f, height + 0.55f, 0f), sprite, new SignArrow(avatar, sprite, arrow), _shown));
         return avatar.Add(new DangerIndicator
         {
             Icons =
@@ -43,7 +48,6 @@ internal sealed class DangerSign
     private static Texture Paint()
     {
         var texture = new Texture("Danger", Size, Size);
-        var ink = Color.Hex(0x1C2230);
         for (var y = 0; y < Size; y++)
         {
             for (var x = 0; x < Size; x++)
@@ -51,14 +55,14 @@ internal sealed class DangerSign
                 var spot = new Vector2(x + 0.5f, y + 0.5f) / Size * 2f - Vector2.One;
                 var ray = MathF.Atan2(spot.Y, spot.X) / MathF.Tau * 9f;
                 var edge = 0.68f + 0.26f * MathF.Abs(2f * (ray - MathF.Floor(ray)) - 1f) - spot.Length();
-                texture[x, y] = edge < 0f ? Color.Clear : edge < 0.1f ? ink : Color.White;
+                texture[x, y] = edge < 0f ? Color.Clear : edge < 0.1f ? Ink : Color.White;
             }
         }
 
         const float middle = Size * 0.5f;
         new TexturePainter(texture)
-            .Line(new Vector2(middle, Size * 0.30f), new Vector2(middle, Size * 0.55f), Size * 0.13f, ink)
-            .Ellipse(middle, Size * 0.70f, Size * 0.075f, Size * 0.075f, ink);
+            .Line(new Vector2(middle, Size * 0.30f), new Vector2(middle, Size * 0.55f), Size * 0.13f, Ink)
+            .Ellipse(middle, Size * 0.70f, Size * 0.075f, Size * 0.075f, Ink);
         return texture;
     }
 }

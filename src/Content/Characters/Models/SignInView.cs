@@ -11,7 +11,7 @@ namespace Skyline.Content.Characters.Models;
 /// picture, it stands at the edge on his side, next to the signs that are there already.
 /// </summary>
 /// <param name="shown">All signs that show, the oldest first.</param>
-internal sealed class SignInView(Vector3 place, WorldSprite sprite, List<SignInView> shown) : Component
+internal sealed class SignInView(Vector3 place, WorldSprite sprite, SignArrow arrow, List<SignInView> shown) : Component
 {
     /// <summary>Metres from the camera beyond which nobody out of the picture matters.</summary>
     private const float Reach = 30f;
@@ -53,6 +53,7 @@ internal sealed class SignInView(Vector3 place, WorldSprite sprite, List<SignInV
     protected override void OnAfterCameras()
     {
         Object.LocalPosition = place;
+        arrow.Hide();
         if (sprite.Tint.A == 0f)
         {
             shown.Remove(this);
@@ -76,6 +77,7 @@ internal sealed class SignInView(Vector3 place, WorldSprite sprite, List<SignInV
         spot = KeepApart(KeepOffHero(inside, camera, size), camera, size);
         var depth = MathF.Max(offset.Z, LeastDepth);
         Object.Position = camera.Position + Vector3.Transform(new Vector3(spot * size, 1f) * depth, camera.Rotation);
+        arrow.Update(camera);
     }
 
     /// <summary>Spots are shares of the screen, from its middle.</summary>
