@@ -103,7 +103,7 @@ public static class IndicatorWindows
                 ArrowOffset = new Vector2(60f),
 
                 // Near the edges, so that nobody takes it for a place in the picture, but clear of the radio's texts and the skill buttons.
-                EllipseOffset = new Vector2(146f, 96f),
+                EllipseOffset = new Vector2(76f, 96f),
                 ScreenBoundsOffset = new Vector2(-18f, 30f),
             };
         });
