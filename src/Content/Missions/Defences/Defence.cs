@@ -49,8 +49,8 @@ public abstract class Defence : MissionDefinition
 
     protected virtual int Health => 340;
 
-    /// <summary>Beside the mission's marker, so that a hero who runs up to that doesn't hide her.</summary>
-    protected virtual Vector3 WaitingPlace => new(0.9f, 0f, -1.3f);
+    /// <summary>A little beside the mission's marker, so that a hero who runs up to that doesn't hide her.</summary>
+    protected virtual Vector3 WaitingPlace => new(0.4f, 0f, -0.5f);
 
     /// <summary>How the enemies take turns against the player; null for the default.</summary>
     protected virtual IBotsBrainConfig? PlayerBrain => null;

@@ -29,7 +29,7 @@ internal sealed class FinePrint : Defence
     protected override float Seconds => 40f;
 
     /// <summary>He comes from the north-west.</summary>
-    protected override Vector3 WaitingPlace => new(-0.9f, 0f, -1.3f);
+    protected override Vector3 WaitingPlace => new(-0.4f, 0f, -0.5f);
 
     /// <summary>Kept easy: a player who only strikes, as many still do here, should keep about half of his health.</summary>
     protected override IBotsBrainConfig PlayerBrain => EnemyBrains.Brain(melee: 2, range: 1, cooldown: 4f);
