@@ -15,6 +15,9 @@ public sealed class CommonAnimations
     /// <summary>The "IdleStyleId" of the combat idle.</summary>
     public const int GuardIdle = 1;
 
+    /// <summary>The "IdleStyleId" of a furious boss.</summary>
+    public const int FuryIdle = 5;
+
     /// <summary>The variant of "Hit" that ends on the ground, for a reaction that gets up afterwards.</summary>
     public const int KnockdownHit = 4;
 

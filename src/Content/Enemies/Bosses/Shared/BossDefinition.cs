@@ -33,9 +33,6 @@ public abstract class BossDefinition : EnemyDefinition
     /// <summary>The skill key of the pause after a series.</summary>
     public const string OpeningKey = "Opening";
 
-    /// <summary>The idle and move style of a stage with a stance of its own.</summary>
-    private const int FuryStyle = 5;
-
     private static readonly UnitAttribute[] Attributes =
         [UnitAttributesUtility.Boss, UnitAttributesUtility.IgnoreKnockDown, UnitAttributesUtility.IgnoreDropWeapon];
 
@@ -74,7 +71,7 @@ public abstract class BossDefinition : EnemyDefinition
             TransitionSkill = i > 0 ? stage.Series.FirstOrDefault()?.Skills[0].Skill : null,
             PassiveSkills = [.. stage.Defence.PassiveSkills],
             CounterReactions = stage.Defence.CounterReactions,
-            CustomMovement = new(stage.IsFurious, FuryStyle, FuryStyle, FuryStyle),
+            CustomMovement = new(stage.IsFurious, CommonAnimations.FuryIdle, CommonAnimations.FuryIdle, CommonAnimations.FuryIdle),
         }));
 
         // It only staggers: the next series follows at once, and would hit a hero who is still getting up.
@@ -88,10 +85,10 @@ public abstract class BossDefinition : EnemyDefinition
     /// <summary>Adds the stance and the gaits of a furious stage.</summary>
     protected static AnimationSet WithFury(
         AnimationSet set, CommonAnimations common, KeyframeClip stance, IClipSource walk, IClipSource run, IClipSource back) =>
-        AddStance(set, FuryStyle, common.Clips[stance], common.GaitsFrom(stance, walk, run, back))
-            .On(Triggers.IdleStyle, FuryStyle, null)
+        AddStance(set, CommonAnimations.FuryIdle, common.Clips[stance], common.GaitsFrom(stance, walk, run, back))
+            .On(Triggers.IdleStyle, CommonAnimations.FuryIdle, null)
             .WithVariantParameter(Triggers.StartRotate, UnitAnimatorUtility.IdleStyleTriggerIndex)
-            .On(Triggers.StartRotate, FuryStyle, TurnOnTheSpot(common, stance));
+            .On(Triggers.StartRotate, CommonAnimations.FuryIdle, TurnOnTheSpot(common, stance));
 
     /// <summary>A blast around the boss, at the hit of its clip.</summary>
     protected static SplashSkillModel Burst(string key, AnimatorTriggerInfo animation, float damage, string effect) => new()
