@@ -14,6 +14,7 @@ using Skyline.Engine.Scenarios;
 using Skyline.Engine.Scenes;
 using Skyline.Movement.Anchors;
 using Skyline.Play.Tests.Skills;
+using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Effects;
 using Skyline.Skills.Framework.Passive;
 using Skyline.TestSupport;
@@ -84,12 +85,15 @@ public sealed class TrafficScenarios
         .Screenshot("riding"));
 
     [Fact]
-    public void A_zip_where_nothing_else_is_near_leads_onto_a_car_that_takes_him_along() => Stage.Play(BeginWithCar("A lift")
+    public void A_zip_aimed_at_a_car_leads_onto_its_roof_and_it_takes_him_along() => Stage.Play(BeginWithCar("A lift")
         .Until("it drives", () => _car.State is { Velocity: > 5f, DistanceToLaneEnd: > 60f }, within: 20)
         .Do("stand behind it", () => _game.Teleport(_car.State.Position - _car.State.Body.Forward * 6f, _car.State.Body.Forward))
-        .Until(
+        .Do("look down at it", () =>
+            _game.Service<ICameraManager>().PlayerCamera.AxisRotations = new Vector2(Maths.Heading(_car.State.Body.Forward), 0.75f))
+        .Wait(0.5)
+        .Expect(
             "it is his hold",
-            () => _game.Service<IWebPositionProvider>() is { HasZipPoint: true, CurrentZipPoint.Handle.Type: WebHandleType.Car }, within: 2)
+            () => _game.Service<IWebPositionProvider>() is { HasZipPoint: true, CurrentZipPoint.Handle.Type: WebHandleType.Car })
         .Do("zip", () => GameDriver.Press(Key.E))
         .Wait(0.05)
         .Do("let go of the key", () => GameDriver.Release(Key.E))
