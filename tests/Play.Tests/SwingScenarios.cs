@@ -149,6 +149,25 @@ public sealed class SwingScenarios
             .Expect("high above the street", () => _player.Position.Y > 6f));
     }
 
+    /// <summary>Low swings from the first crossing behind it meet its beam.</summary>
+    [Fact]
+    public void No_gate_of_the_old_town_holds_up_a_swing()
+    {
+        var flights = new List<SwingAutopilot>();
+        var scenario = _player.Begin("Gates");
+        foreach (var street in GameDriver.Plan.Streets.Where(static street => street is { IsAlongX: true, IsBridge: false }
+            && GameDriver.Plan.Props.Any(prop => prop.Kind == PropKind.Gate
+                && Vector2.Distance(prop.Position.ToHorizontalVector2(), street.From.Position) < 30f)))
+        {
+            _player.Stand(scenario, () => street.To.Position.ToVector3(), () => -street.Direction.ToVector3());
+            Fly(scenario, flights, () => [street.To.Position, street.From.Position]);
+        }
+
+        scenario.Run();
+        Assert.NotEmpty(flights);
+        Assert.All(flights, static flight => Assert.True(flight.Seconds < 8f, $"{flight}"));
+    }
+
     /// <summary>Such as by a car that drives below him.</summary>
     [Fact]
     public void Who_is_caught_in_the_middle_of_a_jump_stands_on_his_feet()

@@ -28,6 +28,12 @@ namespace Skyline.Skills.Traversal.Swinging;
 /// </summary>
 public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel>
 {
+    /// <summary>Who gets on with less than this share of his speed is held up by an obstacle.</summary>
+    private const float BlockedShare = 0.25f;
+
+    /// <summary>Seconds for which an obstacle may hold up a swing; one that is only grazed lets go sooner.</summary>
+    private const float MaxBlockedTime = 0.3f;
+
     private readonly int _swingAngleKey;
     private readonly IWebPositionProvider _webPositionProvider;
     private readonly ICameraManager _cameraManager;
@@ -41,6 +47,7 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
     private Vector3 _cachedVelocity;
     private bool _isSittingOnPillar;
     private float _peakSpeed;
+    private float _blockedTime;
     private float _animatorAngleState;
 
     public WebSwingingSkill(
@@ -69,6 +76,8 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
     private bool IsYVelocityValid => UnitBody.Velocity.Y <= Data.MaxYVelocityCondition;
 
     private bool IsOnGround => Unit.State.IsOnGround;
+
+    private bool IsStuck => _blockedTime > MaxBlockedTime;
 
     private bool IsButtonReleased => _btnState == ButtonState.Release;
 
@@ -240,6 +249,7 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
         var timeToHang = _strands.Shoot(anchor);
         var isHanging = false;
         _peakSpeed = float.MinValue;
+        _blockedTime = 0f;
         Runtime.Current.Tasks.Run(ApplyForces(swing), "The forces of a swing");
         Runtime.Current.Tasks.Run(
             SwingLean.Lean(Unit, anchor.Position, () => _pendulum == swing, () => _pendulum is not null && _pendulum != swing),
@@ -247,7 +257,10 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
         while (CanGoOn(swing))
         {
             var frameTime = Runtime.Current.Clock.FrameTime;
+            var before = UnitBody.Position;
             swing.UpdatePosition(frameTime, CameraTransform?.Forward ?? Vector3.Zero, Unit.State.MoveDirection.ToVector3());
+            var isBlocked = Vector3.Distance(before, UnitBody.Position) < UnitBody.Velocity.Length() * frameTime * BlockedShare;
+            _blockedTime = isBlocked ? _blockedTime + frameTime : 0f;
             RotateUnitToVelocity(frameTime);
             if (isHanging)
             {
@@ -285,7 +298,8 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
     }
 
     private bool CanGoOn(IPendulum swing) =>
-        _pendulum == swing && IsUsed && Unit.IsExist && !IsButtonReleased && !TryAutoReleaseWeb(swing) && !TryStartWallRunning();
+        _pendulum == swing && IsUsed && Unit.IsExist && !IsButtonReleased && !IsStuck && !TryAutoReleaseWeb(swing)
+        && !TryStartWallRunning();
 
     private bool TryAutoReleaseWeb(IPendulum swing)
     {
@@ -309,7 +323,9 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
     private IEnumerator SwingReleaseSequence(float angle)
     {
         _strands.Despawn();
-        UnitBody.Velocity = Data.GetThrow(angle, UnitBody.Velocity);
+
+        // Thrown on, he would only hang at the same obstacle again; a fall takes him below it.
+        UnitBody.Velocity = IsStuck ? Vector3.Zero : Data.GetThrow(angle, UnitBody.Velocity);
 
         // The fall takes over only in the next frame; without this step the hero would stand still for one.
         UnitBody.ApplyVelocity(Runtime.Current.Clock.FrameTime);
