@@ -135,14 +135,12 @@ public sealed class CommonAnimations
             "FallingState", (0.2f, _clips[JumpClips.Fall]), (0.45f, _clips[JumpClips.Swoop]), (0.7f, _clips[JumpClips.Dive])))
         {
             FadeIn = 0.3f,
-            While = IsInAir,
+            While = static a => !a.GetBool("isGrounded"),
         })
         .On(EntranceClips.Entrance, new AnimatorAction(_clips[EntranceClips.DropIn]) { FadeIn = 0f })
         .On(Triggers.TakeOff, Quick(JumpClips.TakeOff) with { Speed = 2.2f })
-        .On(Triggers.Jump, Leap(JumpClips.Jump) with { Speed = 1.3f, While = IsInAir }, Leap(JumpClips.Somersault) with { While = IsInAir })
+        .On(Triggers.Jump, Leap(JumpClips.Jump) with { Speed = 1.3f }, Leap(JumpClips.Somersault))
         .On(Triggers.Land, Quick(JumpClips.Land), Quick(JumpClips.LandRoll), Leap(JumpClips.LandHard));
-
-    private static bool IsInAir(Animator animator) => !animator.GetBool("isGrounded");
 
     /// <summary>For clips that never end by themselves, so that an interrupted reaction doesn't leave the character stuck.</summary>
     private static AnimatorAction Held(AnimatorAction action) => action with { While = static a => !a.GetBool(UnitAnimatorUtility.IsFree) };

@@ -36,8 +36,6 @@ public sealed class JumpSkill(IUnit unit, JumpSkillModel data, IConfigProviderSe
             yield return StateMachine.Enter<PlayAnimation, AnimatorTriggerInfo>(begin).Play();
         }
 
-        // The animation lasts until the hero is on the ground again, wherever the jump ends.
-        Unit.Animator.SetAnimatorBool(UnitAnimatorUtility.IsGroundedParameterHash, false);
         var flight = Unit.Animator.SetTrigger(Data.JumpFlyAnimation);
         TakeOff();
         ApplyGravity();
