@@ -33,6 +33,7 @@ public sealed class Projectile : ProgressivePoolObject
     /// <summary>The unit that the projectile is meant for. If it stops on a hit, it passes through everything else.</summary>
     public IUnit? UnitTarget { get; set; }
 
+    /// <summary>Nothing reads it.</summary>
     public SceneObject? TransformTarget { get; set; }
 
     /// <summary>Whether it damages units at all.</summary>

@@ -9,7 +9,7 @@ public sealed record ZoomSettings
 
     public float Zoom { get; init; }
 
-    /// <summary>In the side view: leaves the enemies out of the picture for that long.</summary>
+    /// <summary>Changes nothing: no camera of the game can zoom to the player alone.</summary>
     public bool PlayerInFocus { get; init; }
 
     public Curve ZoomCurve { get; init; } = new();

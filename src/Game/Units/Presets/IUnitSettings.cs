@@ -20,8 +20,10 @@ public interface IUnitSettings
 
     ICalculatedUnitAttributeCondition[] CalculatedConditions { get; }
 
+    /// <summary>Nothing reads it.</summary>
     IAttributeCondition? BlockRigidbody { get; }
 
+    /// <summary>Nothing reads it.</summary>
     IAttributeCondition? BlockZAxisRigidbody { get; }
 
     MovementStateMachineFactoryConfiguration MovementStateMachineConfig { get; }

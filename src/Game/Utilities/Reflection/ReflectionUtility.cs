@@ -4,7 +4,8 @@ using Skyline.Utilities.Diagnostics;
 namespace Skyline.Utilities.Reflection;
 
 /// <summary>
-/// Finds classes and fields by their names. Nothing uses it: windows find their members by <see cref="Ui.Framework.ViewBinding.ReflectionUtility"/>.
+/// Finds classes and fields by their names. The game doesn't use it: windows find their members by
+/// <see cref="Ui.Framework.ViewBinding.ReflectionUtility"/>.
 /// </summary>
 public static class ReflectionUtility
 {

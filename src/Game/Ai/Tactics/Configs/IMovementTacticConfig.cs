@@ -5,6 +5,7 @@ namespace Skyline.Ai.Tactics.Configs;
 /// <summary>The settings that all movement tactics share. Angles are in degrees.</summary>
 public interface IMovementTacticConfig
 {
+    /// <summary>Nothing reads it.</summary>
     BotNearWallBehaviour WallBehaviour { get; }
 
     MoveSpeed MoveSpeed { get; }

@@ -28,6 +28,6 @@ public readonly record struct ProjectileMovementConfig
     /// <summary>The side to which a curved flight bulges.</summary>
     public Vector3 SideDirection { get; init; }
 
-    /// <summary>Becomes the projectile's <see cref="Projectile.TransformTarget"/>.</summary>
+    /// <summary>Becomes the projectile's <see cref="Projectile.TransformTarget"/>, which nothing reads.</summary>
     public SceneObject? Transform { get; init; }
 }

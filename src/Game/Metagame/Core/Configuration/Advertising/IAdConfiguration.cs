@@ -3,6 +3,7 @@ using Skyline.Metagame.Core.Identifiers;
 namespace Skyline.Metagame.Core.Configuration.Advertising;
 
 /// <summary>Reads when advertisements may come.</summary>
+/// <remarks>What is about advertisements between missions changes nothing, as none is ever shown.</remarks>
 public interface IAdConfiguration
 {
     int InterstitialDelaySeconds { get; }

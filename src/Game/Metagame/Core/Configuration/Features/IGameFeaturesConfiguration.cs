@@ -72,6 +72,7 @@ public interface IGameFeaturesConfiguration
 
     bool SoundEnabled { get; }
 
+    /// <summary>Nothing reads it.</summary>
     bool IsSideMissionsEnabled { get; }
 
     bool IsGraffitiEnabled { get; }

@@ -13,6 +13,7 @@ public interface IGameSettingsConfiguration
 
     bool ShowInterstitialsWithoutPostBattleScreen { get; }
 
+    /// <summary>Nothing reads it.</summary>
     float NextStageTriggerDistance { get; }
 
     int LoyalPassConversionLevel { get; }
