@@ -18,7 +18,7 @@ using Skyline.World.LootBoxes;
 
 namespace Skyline.Play.Tests.Loot;
 
-/// <summary>Velkar goes to every loot box with a gamepad, each time from the nearest crossing.</summary>
+/// <summary>Velkar goes to every loot box with a gamepad, from the crossings around it.</summary>
 [Trait("Length", "Long")]
 public sealed class LootTour
 {
@@ -80,11 +80,15 @@ public sealed class LootTour
         return trip.State != CoroutineState.Running;
     }
 
-    /// <summary>The bot sometimes runs up an alley's wall or over a roof's edge, and then starts again.</summary>
+    /// <summary>
+    /// The bot sometimes runs up an alley's wall or over a roof's edge, and then starts again from the next crossing: some roofs are hardly
+    /// reached from one side.
+    /// </summary>
     private IEnumerator Reach(BaseLootBoxObject box)
     {
         var goal = box.Object.Position;
-        var street = GameDriver.Plan.Crossings.Select(static crossing => crossing.Position.ToVector3()).MinBy(DistanceToGoal);
+        var crossings = new Queue<Vector3>(
+            GameDriver.Plan.Crossings.Select(static crossing => crossing.Position.ToVector3()).OrderBy(DistanceToGoal).Take(4));
         var landmark = GameDriver.Plan.Props
             .Where(static prop => prop.Kind is PropKind.Crane or PropKind.Wheel or PropKind.Lighthouse)
             .MinBy(prop => DistanceToGoal(prop.Position));
@@ -98,6 +102,8 @@ public sealed class LootTour
 
         do
         {
+            var street = crossings.Dequeue();
+            crossings.Enqueue(street);
             _game.Teleport(street + new Vector3(_random.Next(-4, 5), 0f, _random.Next(-4, 5)), goal - street);
             yield return Wait.Seconds(0.3f);
             scan ??= box is ChestLootBox ? Start(Scan(box)) : null;
