@@ -2,13 +2,17 @@ using System.Numerics;
 using Skyline.Content.Audio;
 using Skyline.Content.City.Ambience;
 using Skyline.Content.City.Planning;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
+using Skyline.Engine.Physics;
 using Skyline.Engine.Scenarios;
+using Skyline.Engine.Scenes;
 using Skyline.Movement.Anchors;
 using Skyline.TestSupport;
+using Skyline.Units;
 using Skyline.Utilities.Geometry;
 
 namespace Skyline.Play.Tests;
@@ -22,6 +26,8 @@ public sealed class SwingScenarios
         StreetLine.Find(GameDriver.Plan, 6).Where(static line => line.Sections[0].Profile == StreetProfile.Avenue);
 
     private Vector3 Velocity => _player.Hero.Body.Velocity;
+
+    private bool IsPlayingAction => _player.Hero.Animator.SkinTransform!.Require<Animator>().IsPlayingAction;
 
     private IWebPositionProvider Anchors => _player.Service<IWebPositionProvider>();
 
@@ -160,6 +166,28 @@ public sealed class SwingScenarios
         scenario.Run();
         Assert.NotEmpty(flights);
         Assert.All(flights, static flight => Assert.True(flight.Seconds < 8f, $"{flight}"));
+    }
+
+    /// <summary>Such as by a car that drives below him.</summary>
+    [Fact]
+    public void Who_is_caught_in_the_middle_of_a_jump_stands_on_his_feet()
+    {
+        Stage.Play(SetOut("A jump cut short", Avenues.First())
+            .Wait(0.1)
+            .Do("let go", () => GameDriver.Release(Key.Space, Key.W))
+            .Wait(0.3)
+            .Expect("he jumps", () => IsPlayingAction)
+            .Do("a roof comes below him", () =>
+            {
+                var size = new Vector3(4f, 1f, 8f);
+                var roof = Runtime.Current.Scenes.Add(new SceneObject("Roof")
+                {
+                    Layer = Runtime.Current.Physics.Layers[WorldLayers.Car], Position = _player.Position - Maths.Up * (size.Y * 0.5f + 0.05f),
+                });
+                roof.Add(new BoxCollider { Size = size });
+            })
+            .Until("he stands", () => _player.State == "Grounded" && _player.Skill == "", within: 0.5)
+            .Expect("no longer in the pose of the jump", () => !IsPlayingAction));
     }
 
     private bool IsPast(Vector3 hold) => Vector3.Dot(hold - _player.Position, Velocity.Flat()) < 0f;

@@ -67,6 +67,16 @@ public sealed class CommonAnimations
         _clips[back ?? LocomotionClips.WalkBack], _clips[LocomotionClips.RunBack], _clips[LocomotionClips.StrafeLeft],
             _clips[LocomotionClips.StrafeRight]);
 
+    /// <summary>
+    /// For motions that never end by themselves: they last until the character is back on the ground, whatever has brought him there. Many
+    /// begin with the push that takes him off it, before the animator knows.
+    /// </summary>
+    public static AnimatorAction InAir(AnimatorAction action) => action with
+    {
+        OnEnter = static a => a.SetBool("isGrounded", false),
+        While = static a => !a.GetBool("isGrounded"),
+    };
+
     private void AddStances() => Set
         .AddStance(new Stance(GaitsFrom(LocomotionClips.Idle)))
         .AddStance(new Stance(GaitsFrom(MeleeClips.Guard), static a => a.GetInt("IdleStyleId") == GuardIdle))
@@ -131,15 +141,14 @@ public sealed class CommonAnimations
         .On(Triggers.DeathTrigger, Dying(ReactionClips.DieBackward), Dying(ReactionClips.DieForward));
 
     private void AddFalls() => Set
-        .On(Triggers.Fall, new AnimatorAction(Motion.Blend1D(
-            "FallingState", (0.2f, _clips[JumpClips.Fall]), (0.45f, _clips[JumpClips.Swoop]), (0.7f, _clips[JumpClips.Dive])))
+        .On(Triggers.Fall, InAir(Motion.Blend1D(
+            "FallingState", (0.2f, _clips[JumpClips.Fall]), (0.45f, _clips[JumpClips.Swoop]), (0.7f, _clips[JumpClips.Dive]))) with
         {
             FadeIn = 0.3f,
-            While = static a => !a.GetBool("isGrounded"),
         })
         .On(EntranceClips.Entrance, new AnimatorAction(_clips[EntranceClips.DropIn]) { FadeIn = 0f })
         .On(Triggers.TakeOff, Quick(JumpClips.TakeOff) with { Speed = 2.2f })
-        .On(Triggers.Jump, Leap(JumpClips.Jump) with { Speed = 1.3f }, Leap(JumpClips.Somersault))
+        .On(Triggers.Jump, InAir(Leap(JumpClips.Jump)) with { Speed = 1.3f }, InAir(Leap(JumpClips.Somersault)))
         .On(Triggers.Land, Quick(JumpClips.Land), Quick(JumpClips.LandRoll), Leap(JumpClips.LandHard));
 
     /// <summary>For clips that never end by themselves, so that an interrupted reaction doesn't leave the character stuck.</summary>

@@ -24,7 +24,8 @@ public sealed class TraversalAnimations(ClipLibrary clips)
         .On(Triggers.WebRelease, Flight(SwingClips.SwingRelease), Flight(SwingClips.SwingFlip))
         .On(Triggers.WebZipShot, new AnimatorAction(clips[TraversalClips.ZipShoot]) { Speed = 2f, FadeIn = 0.08f })
         .On(Triggers.ZipJump, clips[TraversalClips.ZipJump])
-        .On(Triggers.WebZip, Motion.Blend1D("WebZipState", (0f, clips[TraversalClips.ZipFly]), (1f, clips[TraversalClips.ZipArrive])));
+        .On(Triggers.WebZip, CommonAnimations.InAir(
+            Motion.Blend1D("WebZipState", (0f, clips[TraversalClips.ZipFly]), (1f, clips[TraversalClips.ZipArrive]))));
 
     /// <summary>Running up and along walls, climbing them and hanging on their edges.</summary>
     public AnimationSet AddWalls(AnimationSet set) => set
@@ -41,24 +42,22 @@ public sealed class TraversalAnimations(ClipLibrary clips)
         .On(Triggers.ClimbOver, clips[ClimbClips.ClimbOver]);
 
     /// <summary>Hovering on jets, leaning into the flight by "HoverSide" and "HoverForward".</summary>
-    public AnimationSet AddJets(AnimationSet set) => set.On(Triggers.Hover, Motion.Blend2D("HoverSide", "HoverForward",
+    public AnimationSet AddJets(AnimationSet set) => set.On(Triggers.Hover, CommonAnimations.InAir(Motion.Blend2D(
+        "HoverSide", "HoverForward",
         (0f, 0f, clips[FlightClips.Hover]), (0f, 1f, clips[FlightClips.JetAhead]), (0f, -1f, clips[FlightClips.JetBack]),
-        (1f, 0f, clips[FlightClips.JetRight]), (-1f, 0f, clips[FlightClips.JetLeft])));
+        (1f, 0f, clips[FlightClips.JetRight]), (-1f, 0f, clips[FlightClips.JetLeft]))));
 
     private static bool IsPerched(Animator animator) => animator.GetBool("isOnPillar");
-
-    private static bool IsInAir(Animator animator) => !animator.GetBool("isGrounded");
 
     private AnimatorAction Upper(IClipSource plan) => new(clips[plan]) { Mask = BodyMask.Upper, FadeIn = 0.14f };
 
     private AnimatorAction Flight(KeyframeClip clip) =>
-        new(clips[clip]) { Speed = clip.Length / ReleaseTime, FadeIn = 0.18f, While = IsInAir };
+        CommonAnimations.InAir(clips[clip]) with { Speed = clip.Length / ReleaseTime, FadeIn = 0.18f };
 
-    private AnimatorAction Swing(Func<KeyframeClip, KeyframeClip> hand) => new(Motion.Blend1D("WebSwingAngle",
+    private AnimatorAction Swing(Func<KeyframeClip, KeyframeClip> hand) => CommonAnimations.InAir(Motion.Blend1D("WebSwingAngle",
         (8f, clips[hand(SwingClips.SwingLow)]), (-48f, clips[hand(SwingClips.SwingBack)]), (-16f, clips[hand(SwingClips.SwingDown)]),
-        (42f, clips[hand(SwingClips.SwingFront)])))
+        (42f, clips[hand(SwingClips.SwingFront)]))) with
     {
         FadeIn = 0.25f,
-        While = IsInAir,
     };
 }

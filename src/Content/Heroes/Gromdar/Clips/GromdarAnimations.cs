@@ -83,7 +83,7 @@ public static class GromdarAnimations
 
         AnimatorAction Whole(KeyframeClip clip) => new(clips[clip]) { FadeIn = 0.07f };
 
-        AnimatorAction InAir(KeyframeClip clip) => Whole(clip) with { While = static a => !a.GetBool("isGrounded") };
+        AnimatorAction InAir(KeyframeClip clip) => CommonAnimations.InAir(Whole(clip));
 
         AnimatorAction Strike(KeyframeClip clip, HumanBone limb) => StrikeArc.AddTo(Whole(clip.WithStep(0.22f)), limb, clip.HitTime());
     }

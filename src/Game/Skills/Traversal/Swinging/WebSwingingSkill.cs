@@ -353,8 +353,6 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
             return;
         }
 
-        // Straight after a jump the animator doesn't know yet that the hero is airborne.
-        Unit.Animator.SetAnimatorBool(UnitAnimatorUtility.IsGroundedParameterHash, false);
         AnimatorAngleState = angle;
         if (Data.GetSwingAnimationId(hand, RandomService) is { } animation)
         {
