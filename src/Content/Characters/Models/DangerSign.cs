@@ -24,7 +24,7 @@ internal sealed class DangerSign
         var sprite = sign.Add(new WorldSprite { Texture = _texture, Size = new Vector2(0.8f, 0.8f), Tint = Color.Clear, IsOnTop = true });
         var arrow = new SceneObject("Danger arrow", avatar).Add(
             new WorldSprite { Texture = _arrow, Size = new Vector2(0.48f), IsFixed = true, IsOnTop = true, IsVisible = false });
-        sign.Add(new SignInView(new Vector3(0f, height + 0.55f, 0f), sprite, new SignArrow(avatar, sprite, arrow), _shown));
+        sign.Add(new SignInView(new Vector3(0f, height + 0.72f, 0f), sprite, new SignArrow(avatar, sprite, arrow), _shown));
         return avatar.Add(new DangerIndicator
         {
             Icons =

@@ -7,13 +7,18 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Content.Characters.Models;
 
-/// <summary>Points from a danger sign to an attacker who is out of the picture.</summary>
+/// <summary>Points from a danger sign to its attacker: small while he is in the picture, large while he is out of it.</summary>
 internal sealed class SignArrow(SceneObject avatar, WorldSprite sign, WorldSprite arrow)
 {
     private const int TextureSize = 64;
 
     /// <summary>From the sign's middle to the arrow's, in metres at the sign's full size.</summary>
     private const float Distance = 0.58f;
+
+    private const float ShortDistance = 0.4f;
+
+    /// <summary>Of the arrow to an attacker in the picture.</summary>
+    private const float SmallSize = 0.55f;
 
     /// <summary>Who is behind the camera counts as so many metres before it, far out on his side.</summary>
     private const float LeastDepth = 0.5f;
@@ -26,15 +31,16 @@ internal sealed class SignArrow(SceneObject avatar, WorldSprite sign, WorldSprit
     public void Update(Camera camera)
     {
         var attacker = avatar.Position + Middle;
-        arrow.IsVisible = sign.IsVisible && !camera.Shows(attacker);
+        arrow.IsVisible = sign.IsVisible;
         if (arrow.IsVisible)
         {
             var (body, place) = (ToView(attacker), ToView(sign.Object.Position));
             var way = body.AsVector2() * (place.Z / MathF.Max(body.Z, LeastDepth)) - place.AsVector2();
             var rotation = camera.Rotation * Maths.Euler(0f, 0f, -MathF.Atan2(way.X, way.Y) * Maths.RadiansToDegrees);
-            var offset = Vector3.Transform(Maths.Up, rotation) * (Distance * sign.Object.LocalScale.X);
+            var (distance, size) = camera.Shows(attacker) ? (ShortDistance, SmallSize) : (Distance, 1f);
+            var offset = Vector3.Transform(Maths.Up, rotation) * (distance * sign.Object.LocalScale.X);
             arrow.Object.SetPositionAndRotation(sign.Object.Position + offset, rotation);
-            (arrow.Object.LocalScale, arrow.Tint) = (sign.Object.LocalScale, sign.Tint);
+            (arrow.Object.LocalScale, arrow.Tint) = (sign.Object.LocalScale * size, sign.Tint);
         }
 
         Vector3 ToView(Vector3 point) => Vector3.Transform(point - camera.Position, Quaternion.Conjugate(camera.Rotation));

@@ -7,8 +7,8 @@ using Skyline.Engine.Scenes;
 namespace Skyline.Content.Characters.Models;
 
 /// <summary>
-/// Keeps a sign over somebody's head clear of the hero, of the screen's edges and of the HUD in its corners. For whoever is out of the
-/// picture, it stands at the edge on his side, next to the signs that are there already.
+/// Keeps a sign over somebody's head clear of the hero, of his neighbours' signs, of the screen's edges and of the HUD in its corners. For
+/// whoever is out of the picture, it stands at the edge on his side, next to the signs that are there already.
 /// </summary>
 /// <param name="shown">All signs that show, the oldest first.</param>
 internal sealed class SignInView(Vector3 place, WorldSprite sprite, SignArrow arrow, List<SignInView> shown) : Component
@@ -40,10 +40,14 @@ internal sealed class SignInView(Vector3 place, WorldSprite sprite, SignArrow ar
     /// <summary>Between two signs, in metres at the least depth.</summary>
     private const float Gap = 0.7f;
 
+    /// <summary>From a sign down to the health bar below it, which no other sign may hide.</summary>
+    private const float BarHeight = 0.4f;
+
     /// <summary>How fast a sign returns to its place.</summary>
     private const float Haste = 12f;
 
     private float _side = 1f;
+    private Vector2 _goal;
     private Vector2 _spot;
     private Vector2 _way;
     private bool _isAtEdge;
@@ -116,7 +120,7 @@ internal sealed class SignInView(Vector3 place, WorldSprite sprite, SignArrow ar
         return (metres.X, HeroSize.X * MathF.Sqrt(MathF.Max(1f - height * height, 0f)), hero.Z);
     }
 
-    /// <summary>Only a sign at the edge makes way, as any other belongs over its head.</summary>
+    /// <summary>A sign at the edge moves to a free place next to the others. Any other only moves aside, to stay over its head.</summary>
     private Vector2 KeepApart(Vector2 spot, Camera camera, Vector2 size)
     {
         var isNew = !shown.Contains(this);
@@ -126,9 +130,29 @@ internal sealed class SignInView(Vector3 place, WorldSprite sprite, SignArrow ar
             _way = Vector2.Zero;
         }
 
-        var way = _isAtEdge ? FindFree(spot, camera, size) - spot : Vector2.Zero;
+        _goal = spot;
+        var way = _isAtEdge ? FindFree(spot, camera, size) - spot : new Vector2(FindWayAside(size), 0f);
         _way = isNew ? way : Vector2.Lerp(_way, way, 1f - MathF.Exp(-Haste * Runtime.Clock.FrameTime));
         return _spot = spot + _way;
+    }
+
+    /// <summary>Each of two neighbours goes half of the way, so that either sign stays next to its own body.</summary>
+    private float FindWayAside(Vector2 size)
+    {
+        var gap = new Vector2(Gap, Gap + BarHeight) / LeastDepth / size;
+        var (way, isOlder) = (0f, true);
+        foreach (var other in shown)
+        {
+            isOlder &= other != this;
+            var away = _goal - other._goal;
+            if (other != this && !other._isAtEdge && MathF.Abs(away.X) < gap.X && MathF.Abs(away.Y) < gap.Y)
+            {
+                var side = away.X != 0f ? MathF.Sign(away.X) : isOlder ? 1f : -1f;
+                way += side * (gap.X - MathF.Abs(away.X)) / 2f;
+            }
+        }
+
+        return way;
     }
 
     private Vector2 FindFree(Vector2 spot, Camera camera, Vector2 size)
