@@ -18,8 +18,9 @@ public static class HealthBarStyles
             LowHealthAlpha = new() { [0f] = 0f, [0.3f] = 1f },
         };
 
-        // The hero's own overhead bar only comes up after a hit, and stays while health is low.
-        var player = Bar(Palette.TealDeep, Palette.Teal) with { DefaultAlpha = 0f };
+        // The hero's own overhead bar only comes up after a hit, briefly and faintly as it may lie on his attacker, and stays while
+        // health is low.
+        var player = Bar(Palette.TealDeep, Palette.Teal) with { DefaultAlpha = 0f, TakeHitAlpha = 0.6f, ResetAlphaDuration = 0.4f };
         return new HealthBarSettings(
             player with { LowHealthAnimation = player.LowHealthAnimation with { IsActive = true } },
             enemy,

@@ -13,7 +13,7 @@ namespace Skyline.Content.Ui.Hud.Bars;
 /// <summary>The health bars that float over units, and the red pulse around the screen while the hero is in danger.</summary>
 public static class HealthBarWindows
 {
-    private const float Width = 104f;
+    internal const float Width = 104f;
     private const int ShieldSegmentCount = 3;
 
     public static WindowList Create(UiKit kit) => new() { Popups = [(PopupLayer.World, Popup())], Components = [Bar(kit)] };
@@ -41,15 +41,22 @@ public static class HealthBarWindows
         };
     });
 
-    private static Template<HealthBarView> Bar(UiKit kit) => UiKit.Template("HealthBar", root =>
+    private static Template<HealthBarView> Bar(UiKit kit)
+    {
+        var shown = new List<BarPlace>();
+        return UiKit.Template("HealthBar", root => Bar(kit, root, shown));
+    }
+
+    private static HealthBarView Bar(UiKit kit, Element root, List<BarPlace> shown)
     {
         root.SizeDelta = new Vector2(Width, 11f);
         var face = UiKit.Node(root, "Face").Fill();
         var health = BarWidgets.HealthBar(face, "Health", isFading: true);
-        health.Object.Require<Element>().Fill();
+        var bar = health.Object.Require<Element>().Fill();
         var attack = UiKit.Icon(face, "Attack", kit.Icons.Burst);
         attack.Element.Pin(AnchorPoint.Left, -42f, 0f, 36f, 36f);
         health.Object.Add(new PlayerBarClearance(face.Object.Add<ElementGroup>()));
+        face.Object.Add(new BarPlace(face, bar, shown));
         return new HealthBarView
         {
             ViewCanvasGroup = root.Object.Add<ElementGroup>(),
@@ -58,7 +65,7 @@ public static class HealthBarWindows
             AttackIcon = attack.Object,
             HeadOffset = new Vector3(0f, 0.48f, 0f),
         };
-    });
+    }
 
     private static HealthBar AddShieldSegment(Element root, int index)
     {

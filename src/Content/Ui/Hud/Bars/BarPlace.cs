@@ -1,0 +1,96 @@
+using System.Numerics;
+using Skyline.Content.Ui.Hud.Combat;
+using Skyline.Engine.Animation;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
+using Skyline.Ui.Hud.HealthBars;
+using Skyline.Units;
+
+namespace Skyline.Content.Ui.Hud.Bars;
+
+/// <summary>Moves a floating bar where it would lie on the hero or on a neighbour's bar.</summary>
+/// <param name="shown">All floating bars.</param>
+internal sealed class BarPlace(Element face, Element bar, List<BarPlace> shown) : Component
+{
+    /// <summary>The room that a bar needs, with its frame.</summary>
+    private static readonly Vector2 Size = new(HealthBarWindows.Width + 12f, 22f);
+
+    /// <summary>How fast it moves.</summary>
+    private const float Haste = 12f;
+
+    private HealthBarView _view = null!;
+    private Canvas? _canvas;
+    private SceneObject? _player;
+    private IUnit? _hero;
+    private Vector2 _goal;
+
+    private bool IsSeen => bar.Opacity > 0.1f;
+
+    protected override void OnCreated() => _view = Object.GetInParents<HealthBarView>()!;
+
+    protected override void OnEnabled()
+    {
+        shown.Add(this);
+        face.Shift = Vector2.Zero;
+    }
+
+    protected override void OnDisabled() => shown.Remove(this);
+
+    protected override void OnAfterCameras()
+    {
+        _canvas ??= Object.GetInParents<Canvas>()!;
+        _goal = _view.Object.Position.AsVector2() / _canvas.PixelsPerUnit;
+        var aside = FindWayOffHero();
+        _goal.X += aside;
+        var way = new Vector2(aside, FindWayOffOthers());
+        face.Shift = Vector2.Lerp(face.Shift, way, 1f - MathF.Exp(-Haste * Runtime.Clock.FrameTime));
+    }
+
+    private float FindWayOffHero()
+    {
+        if (_player != _view.PlayerTransform)
+        {
+            _player = _view.PlayerTransform;
+            _hero = _player?.Get<IUnit>();
+        }
+
+        if (_hero is not { IsExist: true } || _view.ViewModel.HeadBone.Value == _hero.Animator.GetBone(HumanBone.Head)
+            || FighterArea.Find(_hero, _canvas!) is not { } area
+            || _goal.Y < area.Body.Y || _goal.Y > area.Body.Top + Size.Y / 2f)
+        {
+            return 0f;
+        }
+
+        var away = _goal.X - area.Body.Center.X;
+        var room = (area.Body.Width + Size.X) / 2f;
+        if (MathF.Abs(away) >= room)
+        {
+            return 0f;
+        }
+
+        var (left, right) = (-room - away, room - away);
+        return Cost(left) < Cost(right) ? left : right;
+    }
+
+    /// <summary>The shorter way, but rather the side on which it is already.</summary>
+    private float Cost(float way) => MathF.Abs(way) + MathF.Abs(way - face.Shift.X) / 2f;
+
+    /// <summary>Each of two neighbours goes half of the way, up or down, so that it stays over its own head.</summary>
+    private float FindWayOffOthers()
+    {
+        var (way, isOlder) = (0f, true);
+        foreach (var other in shown)
+        {
+            isOlder &= other != this;
+            var away = _goal - other._goal;
+            if (other != this && other.IsSeen && MathF.Abs(away.X) < Size.X && MathF.Abs(away.Y) < Size.Y)
+            {
+                var isAbove = away.Y == 0f ? isOlder : away.Y > 0f;
+                way += (Size.Y - MathF.Abs(away.Y)) / (isAbove ? 2f : -2f);
+            }
+        }
+
+        return way;
+    }
+}
