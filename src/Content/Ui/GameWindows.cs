@@ -29,8 +29,10 @@ public sealed class GameWindows
         [
             StartupWindows.Create(kit),
             BattleWindows.Create(kit, room),
-            HealthBarWindows.Create(kit),
+
+            // A number that flies past a health bar doesn't hide it.
             CombatMessageWindows.Create(kit),
+            HealthBarWindows.Create(kit),
             MissionProgressWindows.Create(kit, room),
             IndicatorWindows.Create(kit, room),
             ComboWindows.Create(kit, room),

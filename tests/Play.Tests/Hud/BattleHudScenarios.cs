@@ -20,6 +20,7 @@ using Skyline.TestSupport;
 using Skyline.Ui.Hud.Battle;
 using Skyline.Ui.Hud.HealthBars;
 using Skyline.Ui.Hud.Input;
+using Skyline.Ui.Hud.Messages;
 using Skyline.Ui.Hud.Respawn;
 using Skyline.Ui.Hud.SkillButtons;
 using Skyline.Ui.Hud.Squad;
@@ -282,6 +283,62 @@ public sealed class BattleHudScenarios
                     signs[..one.Index], other => Vector2.Distance(one.Item, other) < 0.09f * Runtime.Current.Ui.ScreenSize.Y));
             })
             .Run();
+    }
+
+    [Fact]
+    public void In_a_scuffle_warnings_bars_and_numbers_lie_neither_on_each_other_nor_on_the_fighters()
+    {
+        IUnit[] thugs = [];
+        _game.Begin("scuffle")
+            .Do("two thugs stand close together", () => thugs = [Spawn(-0.2f, 2.2f), Spawn(0.2f, 2.5f)])
+            .Wait(0.5)
+            .Do("both attack", () => Array.ForEach(thugs, static thug => thug.State.SetThreat(0.9f)))
+            .Wait(0.5)
+            .Screenshot("hud-scuffle")
+            .Do("compare their warnings and bars", () =>
+            {
+                var signs = thugs.Select(static thug => thug.Body.Transform!.GetInChildren<DangerIndicator>()!.Icons[0].Sprite.Object);
+                Assert.True(Distance(signs.Select(static sign => ToScreen(sign.Position))) > 0.07f);
+                Assert.True(Distance(Shown<HealthBarView>().Where(IsSeen).Select(static bar => CenterOf(bar.HealthView))) > 0.015f);
+            })
+            .Do("the hero strikes both, and is struck", () =>
+            {
+                Array.ForEach(thugs, thug => Strike(thug, _game.Hero));
+                Strike(_game.Hero, thugs[0]);
+            })
+            .Wait(0.2)
+            .Screenshot("hud-scuffle-numbers")
+            .Do("compare the numbers", () =>
+            {
+                var numbers = Shown<CombatMessageView>().Select(static message => CenterOf(message.Label)).ToArray();
+                Assert.Equal(3, numbers.Length);
+                Assert.All(numbers, number => Assert.All([.. thugs, _game.Hero], unit =>
+                    Assert.True(Distance([number, ToScreen(unit.Animator.GetBone(HumanBone.Chest)!.Position)]) > 0.06f)));
+                Assert.True(Distance(numbers) > 0.03f);
+            })
+            .Run();
+
+        IUnit Spawn(float aside, float ahead)
+        {
+            var hero = _game.Hero.Body.Transform!;
+            return _game.SpawnEnemy(ThugDefinition.Red, hero.ToWorld(new Vector3(aside, 0f, ahead)), -hero.Forward, fights: false);
+        }
+
+        static void Strike(IUnit unit, IUnit attacker)
+        {
+            var blow = new DamageObject { Data = new DamageData { Damage = 20f }, Reactions = new ReactionsDataPack() };
+            blow.TemporaryData.Inflictor = attacker;
+            unit.CombatManager.TakeHit(blow);
+        }
+
+        static bool IsSeen(HealthBarView bar) => bar.HealthView.Object.Require<Element>().Opacity > 0.5f;
+
+        static Vector2 ToScreen(Vector3 place) => Runtime.Current.Cameras.Output.WorldToScreen(place).AsVector2();
+
+        // The least one, as a share of the screen's height.
+        static float Distance(IEnumerable<Vector2> places) => places
+            .SelectMany((one, index) => places.Skip(index + 1).Select(other => Vector2.Distance(one, other)))
+            .Min() / Runtime.Current.Ui.ScreenSize.Y;
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Configuration.Settings;
 using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Ui.Hud.Messages;
 using Skyline.Units;
@@ -16,19 +17,19 @@ public static class CombatMessageStyles
 
     public static CombatMessagesViewSettings Create(CombatMessageTypeDecoder typesDecoder) => new()
     {
+        SpawnLabelOnUnitBone = HumanBone.Head,
         TypesDecoder = typesDecoder,
-
         AvailableTypes = AnyDamage | AnyHealing | CombatMessageType.Evade | CombatMessageType.Block | CombatMessageType.Absorb
             | CombatMessageType.Miss,
-        DefaultView = Number(Palette.Paper, 0.74f),
+        DefaultView = Number(Palette.Paper, 0.6f),
         ViewSettingsMap = new()
         {
-            [new(CombatMessageType.CriticalDamage, UnitType.Enemy)] = Number(Palette.Sun, 1.1f) with
+            [new(CombatMessageType.CriticalDamage, UnitType.Enemy)] = Number(Palette.Sun, 0.95f) with
             {
                 MessageFormat = "{0}!",
                 Lifetime = new Vector2(0.95f, 1.05f),
             },
-            [new(AnyDamage, UnitType.Player)] = Number(Palette.Coral, 0.74f) with { MessageFormat = "−{0}" },
+            [new(AnyDamage, UnitType.Player)] = Number(Palette.Coral, 0.65f) with { MessageFormat = "−{0}" },
             [new(AnyHealing, UnitType.Player)] = Rising(Palette.Lime, "+{0}"),
             [new(AnyHealing, UnitType.Enemy)] = Rising(Palette.Lime, "+{0}"),
             [new(CombatMessageType.Evade, UnitType.Player)] = Rising(Palette.Teal, "combat.evade"),
@@ -48,24 +49,23 @@ public static class CombatMessageStyles
         },
     };
 
-    /// <summary>Pops out to one side of the victim, so that it hides neither fighter.</summary>
+    /// <summary>Pops up at the size that it settles to, as <see cref="MessagePlace"/> measures it.</summary>
     private static MessageViewSettings Number(Color color, float size) => new()
     {
         TextColor = new Gradient((0f, Color.White), (0.12f, color), (0.72f, color), (1f, color.WithAlpha(0f))),
         Lifetime = new Vector2(0.65f, 0.8f),
-        Size = new Vector2(size * 0.4f, size * 1.5f),
-        Rotation = new Vector2(-12f, 12f),
-        MoveOffset = new Vector4(0.7f, 1.1f, 0.45f, 0.9f),
-        MoveHorizontalRotations = new Vector4(45f, 90f, -90f, -45f),
-        SizeCurve = Curve.Smooth((0f, 0.2f), (0.1f, 1f), (0.28f, 0.55f), (1f, 0.45f)),
-        MoveCurve = Curve.Smooth((0f, 0.15f), (0.25f, 0.8f), (1f, 1f)),
+        Size = new Vector2(0f, size * 1.3f),
+        Rotation = new Vector2(-8f, 8f),
+        MoveOffset = new Vector4(0f, 0f, 0.15f, 0.25f),
+        SizeCurve = Curve.Smooth((0f, 0.73f), (0.1f, 1f), (0.28f, 0.73f), (1f, 0.66f)),
+        MoveCurve = Curve.Smooth((0f, 0f), (1f, 1f)),
         RotateCurve = Curve.Linear((0f, 0f), (0.2f, 1f)),
     };
 
     private static MessageViewSettings Rising(Color color, string format) => Number(color, 0.55f) with
     {
         MessageFormat = format,
-        MoveOffset = new Vector4(0f, 0f, 0.9f, 1.1f),
+        MoveOffset = new Vector4(0f, 0f, 0.3f, 0.4f),
         Rotation = new Vector2(2f, 6f),
     };
 }
