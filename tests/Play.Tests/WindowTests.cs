@@ -185,17 +185,29 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
     }
 
     [Fact]
-    public void A_person_beside_the_hero_stays_solid_and_one_at_the_lens_gives_way_from_head_to_foot()
+    public void The_hero_shows_through_who_covers_him_and_only_who_fills_the_picture_gives_way_whole()
     {
         Open(320, 180);
-        Show(Box("Hero", new Vector3(0f, 1f, 5f), Color.White));
-        var person = Box("Person", new Vector3(1.4f, 0.9f, 3.8f), default).Require<MeshRenderer>();
-        person.Material = new Material("Person", ShaderKind.Character).With("Tint", new Color(1f, 0f, 0f));
-        (person.Object.LocalScale, person.OutlineWidth) = (new Vector3(0.5f, 1.8f, 0.4f), 0.014f);
-        var solid = MeasureCover(person);
-        Assert.True(solid > 0);
+        var hero = Person("Hero", new Vector3(0f, 0.9f, 5f), new Color(0f, 1f, 0f));
+        hero.Material.With("Trail", 1.5f);
+        Show(hero.Object);
+        var person = Person("Person", new Vector3(1.4f, 0.9f, 3.8f), new Color(1f, 0f, 0f));
+        var (heroAlone, personAlone) = (MeasureCover(hero), MeasureCover(person));
+
+        person.Object.Position = new Vector3(0f, 0.9f, 3.8f);
+        Assert.InRange((float)MeasureCover(hero) / heroAlone, 0.6f, 1.5f);
+        Assert.InRange((float)MeasureCover(person) / personAlone, 0.25f, 0.9f);
+
         person.Object.Position = new Vector3(1f, 0.9f, 1.9f);
-        Assert.InRange(MeasureCover(person), 0, solid * 0.05f);
+        Assert.InRange((float)MeasureCover(person) / personAlone, 0.1f, 1.2f);
+
+        MeshRenderer Person(string name, Vector3 place, Color color)
+        {
+            var renderer = Box(name, place, default).Require<MeshRenderer>();
+            (renderer.Object.LocalScale, renderer.OutlineWidth) = (new Vector3(0.5f, 1.8f, 0.4f), 0.014f);
+            renderer.Material = new Material(name, ShaderKind.Character).With("Tint", color);
+            return renderer;
+        }
     }
 
     [Fact]

@@ -86,7 +86,7 @@ public sealed class CharacterModel
 
     public Material Material { get; }
 
-    /// <summary>Marks what a hero wears or holds. Whatever else stands between him and the camera fades.</summary>
+    /// <summary>Marks what a hero wears or holds. He shows through whoever stands between him and the camera.</summary>
     public CharacterModel OfHero()
     {
         Material.With("Trail", HeroTrail);

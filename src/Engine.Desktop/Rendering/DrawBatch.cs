@@ -22,6 +22,8 @@ internal sealed class DrawBatch
 
     public float Outline { get; set; }
 
+    public Cover Cover { get; set; }
+
     /// <summary>Offset of the skinned vertices in the frame's buffer; unused for rigid meshes.</summary>
     public int? FirstVertex { get; private set; }
 
@@ -35,7 +37,7 @@ internal sealed class DrawBatch
     public void Begin(Mesh mesh, Material material, Renderer? renderer)
     {
         (Mesh, Material, Renderer) = (mesh, material, renderer);
-        (Nearest, Outline, FirstVertex, First, Count) = (float.PositiveInfinity, 0f, null, 0, 0);
+        (Nearest, Outline, Cover, FirstVertex, First, Count) = (float.PositiveInfinity, 0f, Cover.None, null, 0, 0);
     }
 
     /// <summary>Counts one more instance.</summary>

@@ -25,7 +25,7 @@ internal sealed class OutlinePass : IDisposable
         {
             if (batch.Outline > 0f && batch.Nearest < MaxDistance && !batch.Material.IsTransparent)
             {
-                _program.Set("Thickness", new Vector4(batch.Outline, MaxPixels, 0f, 0f));
+                _program.Set("Thickness", new Vector4(batch.Outline * (1f + batch.Cover.Likelihood), MaxPixels, 0f, 0f));
                 _program.Set("IsCharacter", batch.Material.Shader == ShaderKind.Character ? 1f : 0f);
                 _program.SetMaterial(batch.Material, batch.Overrides);
                 _program.Set("Size", batch.Mesh.Bounds.Size.Length());

@@ -40,7 +40,15 @@ internal sealed class ShaderWarmup : IDisposable
     }
 
     /// <summary>Not a power of two, like a window's size: drivers specialise shaders for those.</summary>
-    public Camera Camera { get; } = new() { Position = new Vector3(0f, 0f, -3f), Size = new Vector2(100f, 60f), IsBehindWall = true };
+    public Camera Camera { get; } = new()
+    {
+        Position = new Vector3(0f, 0f, -3f),
+        Size = new Vector2(100f, 60f),
+
+        // The character covers it, near the lens.
+        Subject = new Vector3(0f, 0f, 3f),
+        IsBehindWall = true,
+    };
 
     /// <summary>Renders into a texture, as the stands in windows do.</summary>
     public Camera OffscreenCamera { get; } = new()

@@ -23,6 +23,7 @@ internal sealed class ViewCuller
     private readonly VisibleInstances _instances = new();
     private readonly List<Bounds> _movingBounds = [];
     private readonly List<Bounds> _occluders = [];
+    private int _solids;
     private Frustum _frustum;
     private Vector3 _eye;
 
@@ -41,7 +42,16 @@ internal sealed class ViewCuller
     /// <summary>Culls what lies behind buildings; null for shadow views.</summary>
     public OcclusionCuller? Occlusion { get; init; }
 
+    /// <summary>Null for a view without a subject that people may cover.</summary>
+    public SightLine? SightLine { get; set; }
+
     public ReadOnlySpan<DrawBatch> Batches => CollectionsMarshal.AsSpan(_batches);
+
+    /// <summary>The batches that nothing shows through, if their material is solid.</summary>
+    public ReadOnlySpan<DrawBatch> Solids => Batches[.._solids];
+
+    /// <summary>The people who may cover the subject, and what they hold.</summary>
+    public ReadOnlySpan<DrawBatch> Covers => Batches[_solids..];
 
     /// <summary>The bounds of all visible moving objects.</summary>
     public ReadOnlySpan<Bounds> MovingBounds => CollectionsMarshal.AsSpan(_movingBounds);
@@ -117,6 +127,7 @@ internal sealed class ViewCuller
                 var batch = Begin(body.Mesh, renderer.Material, renderer);
                 batch.SetSkinned(body, distance);
                 batch.Outline = renderer.OutlineWidth;
+                batch.Cover = CoverBy(renderer, center + Maths.Up);
                 _movingBounds.Add(bounds);
             }
         }
@@ -138,20 +149,25 @@ internal sealed class ViewCuller
             }
 
             var mesh = renderer.Lods[Coarser(renderer.Lods, level)];
-            var isSpecial = renderer.HasValues || renderer.Overlays.Count > 0 || renderer.Highlight is { IsOn: true };
+            var cover = CoverBy(renderer, bounds.Center);
+            var isSpecial = renderer.HasValues || renderer.Overlays.Count > 0 || renderer.Highlight is { IsOn: true } || cover != Cover.None;
             var batch = isSpecial ? Begin(mesh, renderer.Material, renderer) : Shared(mesh, renderer.Material, distance);
             batch.Outline = MathF.Max(batch.Outline, renderer.OutlineWidth);
+            batch.Cover = cover;
             _instances.Add(batch, new GpuInstance(transform, Color.White, Vector4.Zero), distance);
             _movingBounds.Add(bounds);
         }
     }
 
-    /// <summary>Sorts front to back, against overdraw, and writes all instances into the frame's buffer.</summary>
+    /// <summary>Sorts front to back, against overdraw, with the covers last, and writes all instances into the frame's buffer.</summary>
     public void Finish(StreamBuffer<GpuInstance> instances)
     {
-        _batches.Sort(static (a, b) => a.Nearest.CompareTo(b.Nearest));
+        _batches.Sort(static (a, b) => (IsCover(a), a.Nearest).CompareTo((IsCover(b), b.Nearest)));
+        _solids = _batches.FindIndex(IsCover) is >= 0 and var first ? first : _batches.Count;
         _instances.CopyTo(instances, Batches);
     }
+
+    private static bool IsCover(DrawBatch batch) => batch.Cover != Cover.None;
 
     /// <summary>The ground begins near but hides little: it waits for what stands on it, and what lies below it waits for all.</summary>
     private static float Delay(in Bounds bounds) => bounds.Max.Y switch
@@ -171,6 +187,11 @@ internal sealed class ViewCuller
     /// <summary>A highlight shows through walls.</summary>
     private bool IsVisible(Renderer renderer, in Bounds bounds) =>
         renderer.Highlight is { IsOn: true } ? _frustum.Intersects(bounds) : IsVisible(bounds);
+
+    private Cover CoverBy(Renderer renderer, Vector3 middle) =>
+        SightLine is { } line && renderer.Material is { Shader: ShaderKind.Character, IsTransparent: false } material
+            ? line.CoverBy(middle, material.Values.GetFloat("Trail"))
+            : Cover.None;
 
     private void AddInstances(InstanceBatch source)
     {

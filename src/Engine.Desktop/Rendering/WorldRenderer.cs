@@ -24,6 +24,7 @@ internal sealed class WorldRenderer : IDisposable
     private readonly ShadowRenderer _shadows;
     private readonly WorldShaders _shaders;
     private readonly OutlinePass _outlines = new();
+    private readonly CoverPass _covers;
     private readonly SkyPass _sky;
     private readonly HighlightPass _highlights;
     private readonly EffectRenderer _effects;
@@ -42,6 +43,7 @@ internal sealed class WorldRenderer : IDisposable
         _geometry = new FrameGeometry(new AsyncAssetBuilder(waitsForAssets));
         _shadows = new ShadowRenderer(_screen, _geometry);
         _shaders = new WorldShaders(textures, _shadows);
+        _covers = new CoverPass(_outlines);
         _sky = new SkyPass(textures);
         _highlights = new HighlightPass(_screen);
         _effects = new EffectRenderer(textures);
@@ -93,6 +95,7 @@ internal sealed class WorldRenderer : IDisposable
         _shadows.Dispose();
         _shaders.Dispose();
         _outlines.Dispose();
+        _covers.Dispose();
         _sky.Dispose();
         _highlights.Dispose();
         _effects.Dispose();
@@ -136,7 +139,7 @@ internal sealed class WorldRenderer : IDisposable
         _times.End("solid", _times.IsOn ? _culler.Triangles : 0);
         if (lists.Quality.HasOutlines)
         {
-            _outlines.Draw(_culler.Batches, _shaders, _geometry);
+            _outlines.Draw(_culler.Solids, _shaders, _geometry);
         }
 
         _times.End("outlines");
@@ -146,6 +149,8 @@ internal sealed class WorldRenderer : IDisposable
             _times.End("sky");
         }
 
+        _covers.Draw(_culler.Covers, _shaders, _geometry, lists.Quality.HasOutlines);
+        _times.End("covers");
         DrawTransparent();
         _highlights.Draw(_culler.Batches, _shaders, _geometry, target, camera);
         _effects.Draw(camera.View * camera.Projection);
@@ -160,6 +165,7 @@ internal sealed class WorldRenderer : IDisposable
         _geometry.Begin();
         _culler.Begin(camera.View * camera.Projection, camera.Position);
         _culler.FinestLod = lists.Quality.FinestLod;
+        _culler.SightLine = camera.Subject is { } subject ? new SightLine(camera.Position, subject) : null;
         _culler.LodBias = MathF.Max(lists.Quality.LodBias, 0.1f);
         _culler.FindOccluders(lists, camera);
         _culler.AddStatic(lists, camera.Layers, shadowsOnly: false);
@@ -220,7 +226,7 @@ internal sealed class WorldRenderer : IDisposable
     private void DrawOpaque()
     {
         var (triangles, nextStart) = (0L, FirstTriangles);
-        foreach (var batch in _culler.Batches)
+        foreach (var batch in _culler.Solids)
         {
             if (batch.Material.IsTransparent)
             {

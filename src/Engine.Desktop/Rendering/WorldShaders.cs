@@ -33,12 +33,20 @@ internal sealed class WorldShaders(TextureCache textures, ShadowRenderer shadows
     }
 
     /// <summary>Binds a material for the next draw; per-object overrides go first.</summary>
-    public void Apply(Material material, MaterialValues? own)
+    /// <param name="material">The material.</param>
+    /// <param name="own">The overrides.</param>
+    /// <param name="opacity">Lets a solid material be seen through.</param>
+    public void Apply(Material material, MaterialValues? own, float? opacity = null)
     {
         var texture = own?.GetTexture(MaterialValues.MainTexture) ?? material.Values.GetTexture(MaterialValues.MainTexture);
-        var program = Program(material, texture is not null);
+        var program = Program(material, texture is not null, material.IsTransparent || opacity is not null);
         Use(program);
         program.SetMaterial(material, own);
+        if (opacity is { } share)
+        {
+            program.Set("_Opacity", share);
+        }
+
         if (texture is not null)
         {
             Rlgl.EnableTexture(textures[texture]);
@@ -110,10 +118,10 @@ internal sealed class WorldShaders(TextureCache textures, ShadowRenderer shadows
         return new ShaderProgram("world.vert", fragment, [.. switches.Where(static s => s.IsWanted).Select(static s => s.Name)]);
     }
 
-    private ShaderProgram Program(Material material, bool hasTexture)
+    private ShaderProgram Program(Material material, bool hasTexture, bool isTransparent)
     {
         var opens = material.Shader == ShaderKind.Relief || (material.Shader == ShaderKind.Facade && _camera.IsBehindWall);
-        var key = new Variant(material.Shader, hasTexture, material.IsTransparent, opens);
+        var key = new Variant(material.Shader, hasTexture, isTransparent, opens);
         if (!_programs.TryGetValue(key, out var program))
         {
             _programs.Add(key, program = Build(key));

@@ -92,17 +92,14 @@ vec3 shade(vec3 base, vec3 facing, vec3 looking)
 void main()
 {
 #ifdef CHARACTER
-    float opening = 0.0;
-    if (isOpen(openingOf(toEye, SubjectMargin + Trail.x), toEye, normal))
-#else
-#ifdef FOLIAGE
+    float opening = openingAtLens(toEye);
+#elif defined(FOLIAGE)
     float opening = parting();
 #else
     // From within a car or a kiosk, what is left of it would stand there alone.
     float opening = max(openingBefore(toEye, SubjectMargin), min(Subject.w, 1.0) * surrounds * clamp(6.0 - length(toEye), 0.0, 1.0));
 #endif
     if (isDitheredAway(opening))
-#endif
     {
         discard;
     }
@@ -131,6 +128,8 @@ void main()
     lit = mix(lit, vec3(dot(lit, vec3(0.3, 0.59, 0.11))), _Grayscale.x);
 #ifdef TRANSPARENT
     result = vec4(lit * air.a + air.rgb, color.a * Tint.a * _Opacity.x);
+#elif defined(CHARACTER)
+    result = vec4(lit * air.a + air.rgb, min(alphaOf(opening), alphaOfPerson(Trail.x)));
 #else
     result = vec4(lit * air.a + air.rgb, alphaOf(opening));
 #endif

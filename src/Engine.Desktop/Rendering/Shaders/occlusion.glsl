@@ -21,6 +21,12 @@ float alphaOf(float opening)
     return opening > 0.1 ? SeeThrough : 1.0;
 }
 
+// With a wall behind and a roof above, the lens may come so near to the subject that nothing else would be seen.
+float openingAtLens(vec3 toEye)
+{
+    return min(Subject.w, 1.0) * clamp((1.0 - length(toEye)) * 2.5, 0.0, 1.0);
+}
+
 // How far a thing opens that stands between the camera and its subject, or else fills the lens. What is within the margin of the subject's
 // depth stays.
 float openingBefore(vec3 toEye, float margin)
@@ -32,37 +38,16 @@ float openingBefore(vec3 toEye, float margin)
     float between = clamp((Opening.x - aside) * 8.0, 0.0, 1.0);
     float near = clamp((lensReach(max(2.8, 0.8 * range), line) - length(toEye)) * 2.0, 0.0, 1.0);
     float opening = clamp((range - margin - ahead) * 3.0, 0.0, 1.0) * max(between, near);
-
-    // With a wall behind and a roof above, the lens may come so near to the subject that nothing else would be seen.
-    opening = min(Subject.w * max(opening, clamp((1.0 - length(toEye)) * 2.5, 0.0, 1.0)), 1.0);
+    opening = max(min(Subject.w * opening, 1.0), openingAtLens(toEye));
 
     // A shade of it is left, but not right before the lens, where that would lie over the whole picture like a veil.
     return opening * mix(1.0, 0.8, clamp(length(toEye) * 0.5 - 0.75, 0.0, 1.0));
 }
 
-// How far a person opens: by half where he covers the subject, who stands upright, so that his contour stays and it is always seen who
-// strikes. The rest of him is as solid as ever. Only who would fill a large part of the picture gives way whole.
-float openingOf(vec3 toEye, float margin)
+// A hero's alpha says how much is left of whoever covers him.
+float alphaOfPerson(float trail)
 {
-    vec3 line = Subject.xyz - Eye.xyz;
-    float range = max(length(line), 0.001);
-    float ahead = -dot(toEye, line) / range;
-
-    // Where the ray passes the upright line through the subject: how far aside, and how far above his head or below his hips.
-    float steps = -dot(toEye.xz, line.xz) / max(dot(toEye.xz, toEye.xz), 0.0001);
-    float height = -toEye.y * steps - line.y;
-    vec2 off = vec2(length(toEye.xz * steps + line.xz), (height - clamp(height, -0.45, 0.15)) * length(line.xz) / range);
-
-    float between = clamp((0.5 - length(off)) * 5.0, 0.0, 1.0);
-    float near = clamp((lensReach(min(2.9, 0.56 * range), line) - length(toEye.xz)) * 4.0, 0.0, 1.0);
-    float opening = clamp((range - margin - ahead) * 3.0, 0.0, 1.0) * max(0.6 * between, near);
-    return min(Subject.w, 1.0) * max(opening, clamp((1.0 - length(toEye)) * 2.5, 0.0, 1.0));
-}
-
-// Opens from where the surface faces the camera toward the contour. Dots would hide both people.
-bool isOpen(float opening, vec3 toEye, vec3 normal)
-{
-    return opening > 0.0 && abs(dot(normalize(normal), normalize(toEye))) >= 1.0 - opening;
+    return Subject.w > 0.0 && trail > 1.0 ? 0.15 : 1.0;
 }
 
 const float SubjectMargin = 0.35;

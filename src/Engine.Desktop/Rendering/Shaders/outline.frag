@@ -28,7 +28,7 @@ float openingOfNearSide()
 void main()
 {
     bool isAroundCamera = Subject.w > 1.0 && length(toEye) < distance(Subject.xyz, Eye.xyz);
-    if (IsCharacter.x > 0.0 ? openingOf(toEye, SubjectMargin + Trail.x) > 0.1 : isAroundCamera || openingOfNearSide() > 0.1)
+    if (IsCharacter.x > 0.0 ? openingAtLens(toEye) > 0.1 : isAroundCamera || openingOfNearSide() > 0.1)
     {
         discard;
     }
@@ -39,5 +39,7 @@ void main()
     {
         result *= OccludedOpacity.x;
     }
+#else
+    result.a = alphaOfPerson(Trail.x);
 #endif
 }
