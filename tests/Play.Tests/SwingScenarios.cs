@@ -190,6 +190,27 @@ public sealed class SwingScenarios
             .Expect("no longer in the pose of the jump", () => !IsPlayingAction));
     }
 
+    /// <summary>A new player looks a little aside, and sooner or later meets the houses.</summary>
+    [Fact]
+    public void Who_brushes_a_wall_goes_on_down_the_street_as_fast_and_swings_on_at_one_press()
+    {
+        var street = Avenues.First(static avenue => !avenue.Sections[0].IsAlongX);
+        var aside = Vector3.Transform(street.Direction.ToVector3(), Maths.Euler(0f, 15f, 0f));
+        var watch = new SwingRecorder(_player);
+        var swings = 0;
+        Stage.Play(_player.Stand(_player.Begin("A brushed wall"), () => street.Start.ToVector3(), () => aside)
+            .Do("hold the swing key and run ahead", () => GameDriver.Press(Key.W, Key.Space))
+            .Until("he runs along the wall", () => (swings = watch.Sample()) > 0 && _player.State == "WallRunning", within: 10)
+            .Always("about as fast as he swings", 0.7, () => SpeedAlong(street) > 20f)
+            .Do("let go", () => GameDriver.Release(Key.Space))
+            .Wait(0.1)
+            .Do("press again", () => GameDriver.Press(Key.Space))
+            .Until("the next strand holds", () => watch.Sample() > swings, within: 1.2)
+            .Expect("down the street", () => SpeedAlong(street) > 15f));
+    }
+
+    private float SpeedAlong(StreetLine street) => Vector3.Dot(Velocity, street.Direction.ToVector3());
+
     private bool IsPast(Vector3 hold) => Vector3.Dot(hold - _player.Position, Velocity.Flat()) < 0f;
 
     /// <summary>At the street, about as far and as high as two swings carry.</summary>

@@ -45,7 +45,7 @@ public static class WallRuns
             UnlockDirectionPattern = WallRunTuning.Unlocking,
             RunSpeed = speed,
             MovementAcceleration = 24f,
-            MovementFriction = 45f,
+            MovementFriction = WallRunTuning.Friction,
             StopMovementSpeed = 30f,
             MinimalAngleForBackflip = 25f,
             MinimalJumpOutY = 0.35f,

@@ -8,6 +8,11 @@ public static class WallRunTuning
     // The clips set their feet on a wall half a metre ahead: radius and gap together.
     public const float Gap = 0.2f;
 
+    /// <summary>
+    /// In m/s². Whoever brushes a wall in full swing keeps his speed, and runs along it down the street about as fast as he would swing.
+    /// </summary>
+    public const float Friction = 4f;
+
     public const float SecondsToUnlock = 6f;
 
     /// <summary>

@@ -140,7 +140,7 @@ public abstract class ThreadHeroSkills
         UnlockDirectionPattern = WallRunTuning.Unlocking,
         RunSpeed = 13f,
         MovementAcceleration = 18f,
-        MovementFriction = 45f,
+        MovementFriction = WallRunTuning.Friction,
         StopMovementSpeed = 30f,
         MinimalAngleForBackflip = 25f,
         MinimalJumpOutY = 0.35f,
