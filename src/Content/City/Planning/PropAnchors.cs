@@ -25,7 +25,7 @@ internal static class PropAnchors
 
     private static IEnumerable<Perch> InLocalSpace(Prop prop) => prop.Kind switch
     {
-        PropKind.Lamp => [Above(5.9f, PropCollider.LampWidth) with { AimPenalty = 6f, Heading = prop.Heading + 90f }],
+        PropKind.Lamp => [Above(5.9f, PropCollider.LampWidth) with { AimPenalty = 4f, Heading = prop.Heading + 90f }],
         PropKind.LanternMast => [Above(PropCollider.LanternMastHeight, 0.7f)],
         PropKind.Statue => [Above(6.25f, 0.9f)],
         PropKind.Billboard => [Above(6f, 0.3f) with { Heading = prop.Heading }],

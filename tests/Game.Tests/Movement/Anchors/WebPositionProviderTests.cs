@@ -56,6 +56,18 @@ public sealed class WebPositionProviderTests : GameTest
     }
 
     [Fact]
+    public void A_lamp_that_the_hero_is_about_to_pass_gives_way_to_the_next_one()
+    {
+        var (near, next) = (Anchor(new Vector3(5f, 5.9f, 25f)), Anchor(new Vector3(5f, 5.9f, 80f)));
+        Search();
+        Assert.Equal(near, _provider.CurrentZipPoint.Handle);
+
+        (near.Object.Position, next.Object.Position) = (new Vector3(5f, 5.9f, 13f), new Vector3(5f, 5.9f, 68f));
+        Search();
+        Assert.Equal(next, _provider.CurrentZipPoint.Handle);
+    }
+
+    [Fact]
     public void A_held_anchor_is_followed_until_it_is_out_of_sight_or_gone()
     {
         var anchor = Anchor(new Vector3(0f, 2f, 58f));
@@ -79,8 +91,8 @@ public sealed class WebPositionProviderTests : GameTest
     }
 
     [Theory]
-    [InlineData(WebHandleType.Environment, false, 3f, false)]
-    [InlineData(WebHandleType.Enemy, true, 3f, true)]
+    [InlineData(WebHandleType.Environment, false, 4.8f, false)]
+    [InlineData(WebHandleType.Enemy, true, 4.8f, true)]
     [InlineData(WebHandleType.Environment, false, 80f, false)]
     [InlineData(WebHandleType.MissionCar, false, 80f, true)]
     [InlineData(WebHandleType.Car, false, 30f, false)]

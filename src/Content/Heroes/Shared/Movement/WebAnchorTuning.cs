@@ -14,7 +14,10 @@ public static class WebAnchorTuning
     public static WebInteractionConfig Create(LayerTable layers, params IEnumerable<UnitId> heroesWithoutZip) => new()
     {
         MaxCastDistance = 60f,
-        IgnoreZipPointsDistance = 5f,
+
+        // Angles are measured from this far ahead of the hero, so that a lamp beside him loses to the next one down the street.
+        MinCastDistance = 4.5f,
+        IgnoreZipPointsDistance = 0.5f,
 
         // Wide enough to find lamps and roof edges for a player who looks down the middle of a street.
         CastSphereRadius = 11f,
