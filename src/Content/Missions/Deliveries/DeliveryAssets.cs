@@ -101,6 +101,21 @@ public static class DeliveryAssets
         });
     }
 
+    /// <summary>Several rings, with a component that shows and hides them.</summary>
+    internal static ITemplate CreateRow<T>(ITemplate ring, IReadOnlyList<Vector3> positions) where T : Component, new() =>
+        new Template<T>(typeof(T).Name, () =>
+        {
+            var row = new SceneObject(typeof(T).Name);
+            foreach (var position in positions)
+            {
+                var marker = ring.Build();
+                marker.SetParent(row);
+                marker.LocalPosition = position;
+            }
+
+            return row.Add<T>().Object;
+        });
+
     public static GameObjectAsset[] CreateTemplates()
     {
         Material paint = new("Cargo");

@@ -6,25 +6,12 @@ using Skyline.Units.Player;
 namespace Skyline.Content.Missions.Deliveries;
 
 /// <summary>Rings that suggest a way to the middle of a mission's place. Those that lie behind the player are hidden.</summary>
-internal sealed class RingTrail(IReadOnlyList<SceneObject> rings) : Component
+internal sealed class RingTrail : Component
 {
     private IPlayerProvider _playerProvider = null!;
 
-    public static ITemplate CreateTemplate(params IReadOnlyList<Vector3> way)
-    {
-        var ring = DeliveryAssets.CreateRing();
-        return new Template<RingTrail>(nameof(RingTrail), () =>
-        {
-            var trail = new SceneObject(nameof(RingTrail));
-            return trail.Add(new RingTrail([.. way.Select(position =>
-            {
-                var marker = ring.Build();
-                marker.SetParent(trail);
-                marker.LocalPosition = position;
-                return marker;
-            })])).Object;
-        });
-    }
+    public static ITemplate CreateTemplate(params IReadOnlyList<Vector3> way) =>
+        DeliveryAssets.CreateRow<RingTrail>(DeliveryAssets.CreateRing(), way);
 
     [Inject]
     public void Construct(IPlayerProvider playerProvider) => _playerProvider = playerProvider;
@@ -37,7 +24,7 @@ internal sealed class RingTrail(IReadOnlyList<SceneObject> rings) : Component
         }
 
         var distance = Vector3.Distance(_playerProvider.Player!.Body.Position, Object.Position);
-        foreach (var ring in rings)
+        foreach (var ring in Object.Children)
         {
             ring.IsActive = Vector3.Distance(ring.Position, Object.Position) < distance;
         }

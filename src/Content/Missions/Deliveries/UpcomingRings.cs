@@ -7,26 +7,13 @@ using Skyline.Ui.Hud;
 namespace Skyline.Content.Missions.Deliveries;
 
 /// <summary>Shows a delivery's whole course from its start on. A ring goes when it becomes the next stop, which has a marker of its own.</summary>
-internal sealed class UpcomingRings(IReadOnlyList<SceneObject> rings) : Component
+internal sealed class UpcomingRings : Component
 {
     private SignalBus _signalBus = null!;
     private IDisposable? _progress;
 
-    public static ITemplate CreateTemplate(IReadOnlyList<Vector3> stops)
-    {
-        var ring = DeliveryAssets.CreatePaleRing();
-        return new Template<UpcomingRings>(nameof(UpcomingRings), () =>
-        {
-            var course = new SceneObject(nameof(UpcomingRings));
-            return course.Add(new UpcomingRings([.. stops.Select(position =>
-            {
-                var marker = ring.Build();
-                marker.SetParent(course);
-                marker.LocalPosition = position;
-                return marker;
-            })])).Object;
-        });
-    }
+    public static ITemplate CreateTemplate(IReadOnlyList<Vector3> stops) =>
+        DeliveryAssets.CreateRow<UpcomingRings>(DeliveryAssets.CreatePaleRing(), stops);
 
     [Inject]
     public void Construct(SignalBus signalBus) => _signalBus = signalBus;
@@ -37,7 +24,7 @@ internal sealed class UpcomingRings(IReadOnlyList<SceneObject> rings) : Componen
 
     private void Show(UpdateDeliveryProgressSignal progress)
     {
-        foreach (var (stop, ring) in rings.Index())
+        foreach (var (stop, ring) in Object.Children.Index())
         {
             ring.IsActive = stop > progress.CurrentItemIndex;
         }
