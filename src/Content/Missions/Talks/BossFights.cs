@@ -31,7 +31,8 @@ public static class BossFights
     /// <summary>The boss waits at the given spot, facing south, and stands there again for his last word.</summary>
     public static DialogAndBossFightMissionConfig BossFight(this MissionLayout layout, UnitId boss, Vector3 spot, Talk before, Talk after)
     {
-        layout.StartPlayerBefore(StartDistance, heading: 0f);
+        // Not straight towards the boss, whom the hero's back would hide.
+        layout.StartPlayerBefore(StartDistance, heading: 45f);
         var squad = layout.Squad(SpawnVariantType.Single, spot, heading: 180f, (1, boss));
         var (unit, point) = (squad.GetUnitPresetByIndex(0), layout.Waypoint(spot, heading: 180f));
         return new DialogAndBossFightMissionConfig
