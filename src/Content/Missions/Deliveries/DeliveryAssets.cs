@@ -24,6 +24,9 @@ public static class DeliveryAssets
     /// <summary>Metres within which a marker counts as reached: a near miss at swinging speed is good enough.</summary>
     public const float Reach = 5f;
 
+    /// <summary>The player sets out this far before the pick-up: from further away the hero's back would hide its ring.</summary>
+    public const float StartDistance = 9f;
+
     /// <summary>Seconds until what is handed over has reached the recipient's feet.</summary>
     public const float HandOverTime = 0.75f;
 

@@ -32,7 +32,7 @@ internal sealed class Express : MissionDefinition
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {
-        layout.StartPlayerBefore(20f, heading: 180f);
+        layout.StartPlayerBefore(DeliveryAssets.StartDistance, heading: 180f);
         layout.Prop(UpcomingRings.CreateTemplate(Rings), Vector3.Zero);
         layout.OnWin(
             null,

@@ -35,7 +35,7 @@ internal sealed class ThisWayUp : MissionDefinition
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {
-        layout.StartPlayerBefore(25f, heading: 263f);
+        layout.StartPlayerBefore(DeliveryAssets.StartDistance, heading: 263f);
         layout.Crate(new(5f, 0f, 2f), heading: 10f);
         layout.Crate(new(5.4f, 0f, 3.4f), heading: 35f);
         layout.Prop(layout.Props.Barrel, new(1f, 0f, 5.5f));

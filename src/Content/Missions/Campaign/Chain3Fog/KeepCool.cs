@@ -55,7 +55,7 @@ internal sealed class KeepCool : MissionDefinition
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {
-        layout.StartPlayerBefore(22f, heading: 87f);
+        layout.StartPlayerBefore(DeliveryAssets.StartDistance, heading: 87f);
         layout.Prop(layout.Props.Barrel, new(-4f, 0f, 4f));
         layout.Prop(layout.Props.Barrel, new(-4.9f, 0f, 3.5f));
         layout.Prop(layout.Props.Barrel, new(-4.7f, 0f, 4.8f));

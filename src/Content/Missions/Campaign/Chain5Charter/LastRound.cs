@@ -16,7 +16,7 @@ internal sealed class LastRound : MissionDefinition
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {
-        layout.StartPlayerBefore(30f, heading: 210f);
+        layout.StartPlayerBefore(DeliveryAssets.StartDistance, heading: 210f);
         layout.Crate(new(-4.5f, 0f, 4f), heading: 15f);
         layout.Crate(new(4.5f, 0f, 4f), heading: 70f);
         var round = DeliveryAssets.Timed(Place, seconds: 150f, [.. Enumerable.Range(0, 5).Select(Places.Arch)]).Carrying(Cargo.Wool);

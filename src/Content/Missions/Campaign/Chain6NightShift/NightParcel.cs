@@ -58,7 +58,7 @@ internal static class NightParcel
             delay: 0.9f);
         layout.Call("parcel", _ => toy.IsActive);
 
-        layout.StartPlayerBefore(20f, heading: 202f);
+        layout.StartPlayerBefore(DeliveryAssets.StartDistance, heading: 202f);
         var delivery = DeliveryAssets.Timed(Places.FerrySquare, seconds: 180f, lastStop.Goal).Carrying(Cargo.Wrappers[^1])
             .HandingOver(dravmor, AtHisFeet);
         return delivery with

@@ -41,7 +41,7 @@ internal static class NightSoup
         gourmet.Object.Hold(layout.Props.Spoon);
         lastStop.OnDelivered(AddSteam(gourmet.Object).Play);
         layout.Call("soup", _ => gourmet.HasReacted);
-        layout.StartPlayerBefore(20f, heading: 95f);
+        layout.StartPlayerBefore(DeliveryAssets.StartDistance, heading: 95f);
         return DeliveryAssets.Timed(Places.FerrySquare, seconds: 100f, [.. Stops, lastStop.Goal])
             .Carrying(Cargo.Soup).HandingOver(gourmet.Object, AtFeet);
     }
