@@ -37,8 +37,11 @@ internal sealed class CampaignAutopilot
             new SwingLessonTask(game),
             new QuickTimeTask(game),
             new ChaseTask(game, _bot),
-            new FightTask(game, _bot),
+            new FightTask(game, _bot, within: 35f),
             new FollowIndicatorTask(game, _bot),
+
+            // A fight has no indicator that would lead him back from high up a wall.
+            new FightTask(game, _bot, within: 60f),
             new StrayWindowTask(game),
         ];
     }
