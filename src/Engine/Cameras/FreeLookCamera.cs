@@ -80,6 +80,12 @@ public sealed class FreeLookCamera : VirtualCamera
     /// <summary>Metres to keep from a wall beside the target, as far as the other side has room; 0 ignores such walls.</summary>
     public float WallClearance { get; set; }
 
+    /// <summary>
+    /// Metres between the target and where the camera looks, on its own side: the more, the more of the ground between them is in the
+    /// picture.
+    /// </summary>
+    public float Foreground { get; set; }
+
     /// <summary>Maximum lag behind the target in metres.</summary>
     public float MaxLag { get; set; } = float.PositiveInfinity;
 
@@ -113,10 +119,11 @@ public sealed class FreeLookCamera : VirtualCamera
             + Vector3.Transform(boom, heading) + aside;
         var position = _collision.Resolve(Runtime.Cameras, _subject, Scale, _velocity, wanted, seconds);
 
-        // Walls that bring the camera nearer also bring it less far aside.
-        aside *= MathF.Min(Vector3.Distance(position, _subject) / MathF.Max(Vector3.Distance(wanted, _subject), 1e-3f), 1f);
-        var target = LookAt.Exists() ? AimAt(LookAt) : _subject + Lead(position) + aside * (1f + AsideTurn);
+        // Walls that bring the camera nearer also bring it and its aim less far off.
         var ahead = Vector3.Transform(Maths.Forward, heading);
+        var off = aside * (1f + AsideTurn) - ahead * Foreground;
+        off *= MathF.Min(Vector3.Distance(position, _subject) / MathF.Max(Vector3.Distance(wanted, _subject), 1e-3f), 1f);
+        var target = LookAt.Exists() ? AimAt(LookAt) : _subject + Lead(position) + off;
         Object.SetPositionAndRotation(position, LookAlong(target - position, ahead));
         return new CameraPose(position, Object.Rotation, FieldOfView);
     }

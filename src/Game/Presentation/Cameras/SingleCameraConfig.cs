@@ -18,5 +18,8 @@ public sealed class SingleCameraConfig
     /// <summary>Metres that the camera keeps from a wall beside the hero.</summary>
     public float WallClearance { get; init; }
 
+    /// <summary>Metres of ground before the hero that the picture shows besides.</summary>
+    public float Foreground { get; init; }
+
     public float GetFov(float normalizedSpeed) => FOV.X + (FOV.Y - FOV.X) * Math.Clamp(normalizedSpeed, 0f, 1f);
 }

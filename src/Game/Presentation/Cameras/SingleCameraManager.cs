@@ -170,6 +170,7 @@ public sealed class SingleCameraManager : AbstractCameraManager
         if (camera.FreeLookCamera is { } rig)
         {
             rig.LookAhead = Maths.MoveTowards(rig.LookAhead, config.LookAhead, rate * SetLookAheadSpeed);
+            rig.Foreground = Maths.MoveTowards(rig.Foreground, config.Foreground, rate);
             rig.WallClearance = config.WallClearance;
             rig.Scale = Maths.MoveTowards(rig.Scale, _playerProvider.Player?.Stats.Preset?.CameraScale ?? 1f, rate);
         }
