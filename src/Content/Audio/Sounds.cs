@@ -23,4 +23,5 @@ public static class Sounds
     public static readonly SoundDefinition Splinter = new(3, EventSounds.Splinter);
     public static readonly SoundDefinition Hover = new(1, _ => UiSounds.Hover()) { IsSpatial = false };
     public static readonly SoundDefinition Press = new(1, _ => UiSounds.Press()) { IsSpatial = false };
+    public static readonly SoundDefinition ClockTick = new(1, _ => UiSounds.ClockTick()) { IsSpatial = false };
 }

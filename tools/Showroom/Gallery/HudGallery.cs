@@ -42,7 +42,7 @@ public sealed class HudGallery : Component
         (runtime.Cameras.Output.Layers, runtime.Cameras.Output.Background) = (LayerMask.None, Palette.Steel);
         var windows = new GameWindows(new UiKit(PhraseBook.Load(), new UiIcons()));
         var container = Container.Start(
-            runtime, new EmptyStreet(), new UIInstaller(windows.Screens, windows.Popups, windows.Components));
+            runtime, new EmptyStreet(), new SilentSounds(), new UIInstaller(windows.Screens, windows.Popups, windows.Components));
         runtime.Scenes.Add(new SceneObject(Name)).Add(new HudGallery { _popups = container.Resolve<IPopupProvider>() });
         return container;
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Audio;
 using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core.Numerics;
@@ -44,20 +45,29 @@ public static class MissionProgressWindows
         var label = kit.Text(plate, "Seconds", TextRole.Number);
         (label.Size, label.Alignment, label.IsWrapped) = (54f, AnchorPoint.Center, false);
         label.Element.Fill(new Margins(66f, 0f, 14f, 0f));
-        var urgent = Flash("Urgent", 1f, Curve.Smooth((0f, 1.35f), (0.25f, 1f)), Curve.Linear((0f, 1f), (1f, 0.3f)));
-        var over = Flash("Over", 0.4f, Curve.Smooth((0f, 1.6f), (0.3f, 1f)), Curve.Constant(1f));
+        var box = plate.Object.Require<Box>();
+        var urgent = new UiClip("Urgent", 1f)
+            .Scale(Curve.Smooth((0f, 1.6f), (0.25f, 1.15f))).Add("", Curve.Linear((0f, 1f), (1f, 0.6f)), Redden).Event(0f, Sounds.ClockTick);
+        var over = new UiClip("Over", 0.4f).Scale(Curve.Smooth((0f, 1.8f), (0.3f, 1.15f))).Add("", Curve.Constant(1f), Redden);
+
+        // The next countdown begins as calmly as the first.
+        AutoPlay.Add(plate, new UiClip("Calm", 0f).Add("", Curve.Constant(0f), Redden));
+        label.Object.Add<UiAnimator>().IsUnscaled = false;
+        label.Object.Add<ClipSounds>();
         return new TimerPopupView
         {
             TimerLabel = label,
-            TimerAnimation = label.Object.Add(new UiAnimator { IsUnscaled = false }).With(urgent, over),
+            TimerAnimation = label.Object.Require<UiAnimator>().With(urgent, over),
             Below10AnimationName = urgent.Name,
             Below0AnimationName = over.Name,
         };
-    });
 
-    private static UiClip Flash(string name, float length, Curve scale, Curve redness) => new UiClip(name, length)
-        .Scale(scale)
-        .Add("", redness, static (element, red) => element.Object.Require<Label>().Color = Color.Lerp(Color.White, Palette.Coral, red));
+        void Redden(Element element, float red) => box.Style = Plate with
+        {
+            Fill = Color.Lerp(Plate.Fill, Palette.Coral, red),
+            FillEnd = Color.Lerp(Plate.FillEnd ?? Plate.Fill, Palette.CoralDeep, red),
+        };
+    });
 
     private static Template<DeliveryProgressView> Delivery(UiKit kit, MarkerRoom room) => UiKit.Popup("DeliveryProgress", root =>
     {
