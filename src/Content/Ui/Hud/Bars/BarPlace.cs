@@ -14,7 +14,7 @@ namespace Skyline.Content.Ui.Hud.Bars;
 internal sealed class BarPlace(Element face, Element bar, List<BarPlace> shown) : Component
 {
     /// <summary>The room that a bar needs, with its frame.</summary>
-    private static readonly Vector2 Size = new(HealthBarWindows.Width + 12f, 22f);
+    private Vector2 Size => face.Size * face.Object.LocalScale.X + new Vector2(12f, 11f);
 
     /// <summary>How fast it moves.</summary>
     private const float Haste = 12f;

@@ -7,16 +7,20 @@ using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Ui.Framework.Common.Effects;
 using Skyline.Ui.Hud.HealthBars;
+using Skyline.Units;
 
 namespace Skyline.Content.Ui.Hud.Bars;
 
 /// <summary>The health bars that float over units, and the red pulse around the screen while the hero is in danger.</summary>
 public static class HealthBarWindows
 {
-    internal const float Width = 104f;
+    private const float Width = 104f;
     private const int ShieldSegmentCount = 3;
 
     public static WindowList Create(UiKit kit) => new() { Popups = [(PopupLayer.World, Popup())], Components = [Bar(kit)] };
+
+    /// <summary>How long the bar over somebody is.</summary>
+    internal static float WidthOver(IUnit? unit) => unit is not null && BossBar.Suits(unit) ? BossBar.Width : Width;
 
     private static Template<HealthBarSetPopupView> Popup() => UiKit.Popup("HealthBars", static root =>
     {
@@ -57,6 +61,7 @@ public static class HealthBarWindows
         attack.Element.Pin(AnchorPoint.Left, -42f, 0f, 36f, 36f);
         health.Object.Add(new PlayerBarClearance(face.Object.Add<ElementGroup>()));
         face.Object.Add(new BarPlace(face, bar, shown));
+        face.Object.Add(new BossBar(root));
         return new HealthBarView
         {
             ViewCanvasGroup = root.Object.Add<ElementGroup>(),

@@ -63,7 +63,7 @@ internal sealed class MessagePlace(Label label, List<MessagePlace> shown) : Comp
 
     private static Rect WithSigns(FighterArea fighter, IUnit unit)
     {
-        var aside = MathF.Max(fighter.Body.Width, HealthBarWindows.Width) / 2f;
+        var aside = MathF.Max(fighter.Body.Width, HealthBarWindows.WidthOver(unit)) / 2f;
         var top = (unit.State.Threat > 0f ? SignTop : BarTop) * fighter.Metre;
         return Rect.Between(new Vector2(fighter.Head.X - aside, fighter.Body.Y), fighter.Head + new Vector2(aside, top));
     }
