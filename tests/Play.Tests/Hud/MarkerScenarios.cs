@@ -25,6 +25,7 @@ using Skyline.Ui.Hud.HealthBars;
 using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Messages;
 using Skyline.Ui.Hud.Missions;
+using Skyline.Ui.Hud.SkillButtons;
 using Skyline.Ui.Hud.Squad;
 using Skyline.Units;
 using Skyline.Units.Attributes;
@@ -174,7 +175,7 @@ public sealed class MarkerScenarios
     }
 
     [Fact]
-    public void A_marker_leaves_the_squad_the_menu_and_the_radio_free_wherever_its_place_is()
+    public void A_marker_leaves_the_squad_the_menu_the_skills_and_the_radio_free_wherever_its_place_is()
     {
         var text = new LocalizedFrase { DefaultStr = "Hello" };
         SceneObject beacon = null!;
@@ -199,7 +200,8 @@ public sealed class MarkerScenarios
         scenario.Play();
 
         static IEnumerable<Rect> Plates() => Shown<HeroSquadMemberView>().Cast<Component>()
-            .Concat(Shown<KeyCap>().Where(static key => key.Object.GetInParents<BattleScreenView>() is not null))
+            .Concat(Shown<KeyCap>().Where(static key =>
+                key.Object.GetInParents<BattleScreenView>() is not null || key.Object.GetInParents<SkillInputView>() is not null))
             .Concat(Shown<DialoguePopupView>().Select(static view => view.Panel))
             .Select(static part => part.Object.Require<Element>())
             .Select(static part => Rect.Between(part.ToScreen(part.Rect.Min), part.ToScreen(part.Rect.Max)));
@@ -208,6 +210,30 @@ public sealed class MarkerScenarios
             .SelectMany(static view => new Graphic[] { view.IconImage, view.DistanceLabel })
             .Select(CenterOf)
             .Select(static middle => Rect.Between(middle - new Vector2(20f, 8f), middle + new Vector2(20f, 8f)));
+    }
+
+    [Fact]
+    public void Markers_of_one_kind_that_lead_the_same_way_stand_as_one_at_the_edge_of_the_picture()
+    {
+        Stage.Play(_game.Begin("a gang behind")
+            .Do("mark places", () =>
+            {
+                foreach (var degrees in new[] { 100f, 110f, 120f, -90f })
+                {
+                    Signals.Fire(new ShowInteractableObjectHighlightSignal(Beacon(degrees), $"{degrees}", IndicatorType.Encounter));
+                }
+
+                Signals.Fire(new ShowInteractableObjectHighlightSignal(Beacon(110f), "goal", IndicatorType.ReachPoint));
+            })
+            .Wait(1)
+            .Screenshot("markers-gang")
+            .Do("count and measure them", static () =>
+            {
+                var (icons, screen) = (Shown<IndicatorView>().Select(static view => view.IconImage), Runtime.Current.Ui.ScreenSize);
+                var seen = icons.Where(static icon => icon.Element.Opacity > 0.5f).Select(CenterOf).ToArray();
+                Assert.Equal(3, seen.Length);
+                Assert.All(seen, place => Assert.True(MathF.Min(place.X, screen.X - place.X) < screen.X * 0.08f, $"A marker is at {place}."));
+            }));
     }
 
     [Fact]

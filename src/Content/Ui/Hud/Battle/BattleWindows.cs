@@ -23,7 +23,7 @@ public static class BattleWindows
             Screens = [BattleScreenWindow.Create(kit, room)],
             Popups =
             [
-                (PopupLayer.Hud, InputWindow.Create(kit, skillButtons)), (PopupLayer.Hud, LootWidgets.CreatePrompt(kit)),
+                (PopupLayer.Hud, InputWindow.Create(kit, skillButtons, room)), (PopupLayer.Hud, LootWidgets.CreatePrompt(kit)),
                 (PopupLayer.Dialog, RespawnWindow.Create(kit)),
             ],
             Components = [SquadCard.Create(kit, skillButtons, room), skillButtons.CreatePassiveTemplate()],

@@ -1,5 +1,6 @@
 using Skyline.Content.Controls;
 using Skyline.Content.Ui.Cutscenes;
+using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Content.Ui.Hud.Missions;
 using Skyline.Content.Ui.Kit;
 using Skyline.Content.Ui.Tutorials;
@@ -19,7 +20,7 @@ internal static class InputWindow
     private const float Margin = BattleWindows.Margin;
     private const float UltimateSize = 120f;
 
-    public static Template<InputPopupView> Create(UiKit kit, SkillButtonWidgets widgets) => new("Input", () =>
+    public static Template<InputPopupView> Create(UiKit kit, SkillButtonWidgets widgets, MarkerRoom room) => new("Input", () =>
     {
         var tree = new SceneObject("Input") { IsActive = false };
         var root = tree.Add<Element>().Fill();
@@ -33,8 +34,8 @@ internal static class InputWindow
             ViewCanvasGroup = tree.Add<ElementGroup>(),
             RotationJoystick = AddCameraArea(free),
             Joystick = AddStick(touch),
-            HeroSenseButton = LootWidgets.AddSenseButton(kit, root),
-            SkillsViewVariants = [new(SkillsViewVariantName.New, AddSkillButtons(kit, root, widgets))],
+            HeroSenseButton = AddSenseButton(kit, root, room),
+            SkillsViewVariants = [new(SkillsViewVariantName.New, AddSkillButtons(kit, root, widgets, room))],
         });
 
         // Every key is shown on its button as well, which is not so on a gamepad.
@@ -52,6 +53,13 @@ internal static class InputWindow
         ChaseAdvice.AddTo(kit, root);
         return tree;
     });
+
+    private static HeroSenseInputView AddSenseButton(UiKit kit, Element parent, MarkerRoom room)
+    {
+        var view = LootWidgets.AddSenseButton(kit, parent);
+        room.Add(view.Object.Require<Element>());
+        return view;
+    }
 
     /// <summary>Leaves out the squad cards and the menu, which lie under this popup.</summary>
     private static RotationJoystick AddCameraArea(Element parent)
@@ -76,7 +84,8 @@ internal static class InputWindow
         return area.Object.Add(new VirtualJoystick { Ring = ring, Handle = handle, Group = area.Object.Add<ElementGroup>() });
     }
 
-    private static InputPopupSkillsViewVariant AddSkillButtons(UiKit kit, Element parent, SkillButtonWidgets widgets)
+    private static InputPopupSkillsViewVariant AddSkillButtons(
+        UiKit kit, Element parent, SkillButtonWidgets widgets, MarkerRoom room)
     {
         var root = UiKit.Node(parent, "Skills").Pin(AnchorPoint.BottomRight, Margin, 70f, 488f, 462f);
         var panel = root.Object.Add<SkillPanel>();
@@ -111,7 +120,9 @@ internal static class InputWindow
             var slot = UiKit.Node(root, $"{families[0]} slot");
             var view = widgets.Button(slot, families[0], size);
             panel.Place(slot, view, column, row, size);
-            SkillHints.AddRings(view.Object.Require<Element>().Fill(), families[0]);
+            var button = view.Object.Require<Element>().Fill();
+            SkillHints.AddRings(button, families[0]);
+            room.Add(button, fringe: 36f);
             return new SkillButtonPrepared(families, view);
         }
     }

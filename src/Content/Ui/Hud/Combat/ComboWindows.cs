@@ -40,8 +40,8 @@ public static class ComboWindows
     private static Template<ComboMeterPopupView> Meter(UiKit kit, MarkerRoom room) => UiKit.Popup("ComboMeter", root =>
     {
         var place = UiKit.Node(root, "Place").Pin(AnchorPoint.Right, 56f, 190f, 300f, 240f);
-        room.AddAside(place);
         var meter = UiKit.Node(place, "Meter").Fill();
+        room.AddAside(place, meter);
         meter.Object.LocalRotation = Maths.Euler(0f, 0f, 5f);
         var count = Line(kit.Text(meter, "Count", TextRole.Title), 110f, 9f, new Vector2(1f, 0.2f), -8f);
         var hits = Line(kit.Phrase(meter, "Hits", TextRole.Title, key: null), 38f, 5f, AnchorPoint.TopRight, -12f);

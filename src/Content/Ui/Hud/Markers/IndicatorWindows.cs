@@ -65,6 +65,7 @@ public static class IndicatorWindows
         var (badge, ahead, back) = (MarkerSprites.Badge(), MarkerSprites.Arrow(), MarkerSprites.TurnBack());
         var appear = new UiClip("Appear", 0.35f).Scale(Curve.Smooth((0f, 0.3f), (0.22f, 1.12f), (0.35f, 1f)));
         var bob = new UiClip("Bob", 0.5f) { Loops = true }.Scale(Curve.Smooth((0f, 1f), (0.25f, 1.25f), (0.5f, 1f)));
+        var beckon = new UiClip("Beckon", 0.9f) { Loops = true }.ShiftY(Curve.Smooth((0f, -8f), (0.3f, 0f), (0.9f, -8f)));
         return UiKit.Template("Indicator", root =>
         {
             root.SizeDelta = new Vector2(64f);
@@ -76,7 +77,9 @@ public static class IndicatorWindows
             highlight.Element.Fill();
             var pivot = UiKit.Node(body, "Direction").Fill();
             var arrow = UiKit.Icon(pivot, "Arrow", ahead);
-            arrow.Element.Pin(AnchorPoint.Top, 0f, -38f, 64f, 46f);
+            arrow.Element.Pin(AnchorPoint.Top, 0f, MarkerPin.HalfIcon - MarkerPin.ArrowReach, 76f, 76f);
+            arrow.Object.Add<UiAnimator>().With(beckon);
+            arrow.Object.Add<AutoPlay>();
             pivot.Object.Add(new EdgeArrow(arrow, ahead, back));
             var plate = UiKit.Icon(body, "Badge", badge);
             plate.Element.Fill();
@@ -100,11 +103,11 @@ public static class IndicatorWindows
                 DistanceLabel = distance,
                 DistanceUnit = kit.FindPhrase("marker.metres"),
                 IconSize = root.SizeDelta,
-                ArrowOffset = new Vector2(60f),
+                ArrowOffset = new Vector2(2f * (MarkerPin.ArrowReach - MarkerPin.HalfIcon)),
 
-                // Near the edges, so that nobody takes it for a place in the picture, but clear of the radio's texts and the skill buttons.
-                EllipseOffset = new Vector2(76f, 96f),
-                ScreenBoundsOffset = new Vector2(-18f, 30f),
+                // An ellipse as high as this follows the screen's edges even in its corners, so that nobody takes the marker for a place in
+                // the picture.
+                EllipseOffset = new Vector2(0f, -1500f),
             };
         });
     }

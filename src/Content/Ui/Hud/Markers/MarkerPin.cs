@@ -1,17 +1,19 @@
 using System.Numerics;
 using Skyline.Ai;
+using Skyline.Content.Ui.Hud.Bars;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Ui.Hud.Indicators;
+using Skyline.Units;
 
 namespace Skyline.Content.Ui.Hud.Markers;
 
 /// <summary>
 /// Joins a marker to its place by a stem, as a goal ahead would otherwise lie on the hero's head. Where it would leave the picture, the
 /// marker slides down over its place, and where an arrow points the way it needs no stem. The stem shows through while the hero hides
-/// the place.
+/// the place. Of markers of one kind that lead the same way, only the nearest place's shows.
 /// </summary>
 internal sealed class MarkerPin(
     Element place, Image stem, ElementGroup group, Image badge, SceneObject arrow, MarkerRoom room) : Component
@@ -28,16 +30,16 @@ internal sealed class MarkerPin(
     /// <summary>From the icon's centre to the farthest part above it.</summary>
     private const float Reach = DistanceGap + 30f;
 
+    /// <summary>How much higher the distance is over an arrow that points up.</summary>
+    private const float Lift = 40f;
+
     /// <summary>From the icon's centre to the tip of its arrow.</summary>
-    private const float ArrowReach = 80f;
+    public const float ArrowReach = 102f;
 
-    private const float HalfIcon = 32f;
+    public const float HalfIcon = 32f;
 
-    /// <summary>How far to either side of the centre another arrow is clear of the skill buttons.</summary>
-    private const float ArrowRoom = 640f;
-
-    /// <summary>Puts the icon beside an enemy's health bar, as his warnings appear above it.</summary>
-    private const float BesideBar = 98f;
+    /// <summary>From the end of an enemy's health bar to the icon's centre, which stands beside it, as his warnings appear above it.</summary>
+    private const float BarGap = 46f;
 
     /// <summary>Metres from the camera at which an enemy's marker leaves its stem and stands beside his bar.</summary>
     private static readonly (float Near, float Far) BarRange = (18f, 24f);
@@ -54,25 +56,46 @@ internal sealed class MarkerPin(
     /// <summary>Seconds in which a marker steps back when a fight begins.</summary>
     private const float StepBackTime = 0.4f;
 
+    /// <summary>Seconds in which it makes way for one that stands for it.</summary>
+    private const float HideTime = 0.2f;
+
+    /// <summary>Cosines of the angles within which two places lie the same way: out of the picture, and in it.</summary>
+    private static readonly (float Out, float In) SameWay = (0.87f, 0.996f);
+
     /// <summary>Of a marker that has stepped back.</summary>
     private static readonly (float Scale, float Opacity) InFight = (0.75f, 0.5f);
 
     private Element? _face;
     private IndicatorView? _view;
     private SceneObject? _target;
-    private bool _isEnemy;
+    private IUnit? _enemy;
     private HeroOutline? _hero;
     private Vector2 _way;
+    private float _rise;
+    private Vector3 _direction;
+    private bool _isCovered;
     private float _importance = 1f;
+    private float _presence = 1f;
 
     /// <summary>Where the icon is, from the screen's centre.</summary>
     public Vector2 Spot { get; private set; }
 
-    public bool IsSeen => _view is { CanvasGroup.Opacity: > 0f };
+    /// <summary>Metres from the camera to its place.</summary>
+    public float Distance { get; private set; }
+
+    public bool IsSeen => !_isCovered && _view is { CanvasGroup.Opacity: > 0f };
+
+    private bool IsArrow => arrow.IsActive;
+
+    private (Sprite? Icon, Color Color) Kind => (_view!.IconImage.Sprite, _view.IconImage.Color);
 
     /// <summary>From a point to the icon or the distance above it.</summary>
     public float DistanceTo(Vector2 point) =>
         Vector2.Distance(point, Spot with { Y = Math.Clamp(point.Y, Spot.Y, Spot.Y + DistanceGap) }) - HalfIcon;
+
+    /// <summary>Whether this one would say the same as another.</summary>
+    public bool StandsFor(MarkerPin other) => IsSeen && IsArrow == other.IsArrow && Kind == other.Kind
+        && Vector3.Dot(_direction, other._direction) > (IsArrow ? SameWay.Out : SameWay.In);
 
     protected override void OnAfterCameras()
     {
@@ -86,33 +109,49 @@ internal sealed class MarkerPin(
 
         if (_target != target)
         {
-            (_target, _isEnemy) = (target, target.GetInParents<EnemyController>() is not null);
+            (_target, _enemy) = (target, target.GetInParents<EnemyController>()?.Unit);
         }
 
+        var to = target.Position - Runtime.Cameras.Output.Position;
+        (Distance, _direction, badge.Color) = (to.Length(), to.Normalized(), _view.ArrowImage.Color);
+        var beside = _enemy is not null && !IsArrow ? Maths.InverseLerp(BarRange.Far, BarRange.Near, Distance) : 0f;
+        _isCovered = beside == 0f && room.IsCovered(this);
+
         // All but enemies and what moves its icon can wait.
-        StepBack(_hero.IsFighting && !_isEnemy && !_view.ViewModel.PlayIconAnimation.Value);
+        Fade(canWait: _hero.IsFighting && _enemy is null && !_view.ViewModel.PlayIconAnimation.Value);
+        var tip = IsArrow ? Vector3.Transform(Vector3.UnitY, arrow.LocalRotation).Y : 0f;
+        _view.DistanceLabel.Element.Shift = new Vector2(0f, Lift * MathF.Max(tip, 0f));
+
         var (at, edge) = (place.AnchoredPosition, canvas.Size.X / 2f - HalfWidth);
-        var (bottom, top) = HeightsAt(at.X, canvas.Size);
-        var distance = Vector3.Distance(target.Position, Runtime.Cameras.Output.Position);
-        var beside = _isEnemy && !arrow.IsActive ? Maths.InverseLerp(BarRange.Far, BarRange.Near, distance) : 0f;
-        var shift = (at.X + BesideBar > edge ? -BesideBar : BesideBar) * beside;
-        var height = arrow.IsActive ? 0f : Height * (1f - beside);
+        var (bottom, top) = HeightsAt(at.X, canvas.Size, tip);
+        var besideBar = HealthBarWindows.WidthOver(_enemy) / 2f + BarGap;
+        var shift = (at.X + besideBar > edge ? -besideBar : besideBar) * beside;
+        var ease = 1f - MathF.Exp(-Haste * Runtime.Clock.UnscaledFrameTime);
+        _rise = Maths.Lerp(_rise, IsArrow ? 0f : room.FindFoot(at, canvas.Size) - at.Y, ease);
+        var height = IsArrow ? 0f : (_rise + Height) * (1f - beside);
         var spot = new Vector2(Math.Clamp(at.X + shift, -edge, edge), MathF.Min(MathF.Max(at.Y + height, bottom), top));
-        var farthest = arrow.IsActive ? MathF.Max(MathF.Abs(at.X), ArrowRoom) : edge;
-        var way = beside == 0f ? room.Clear(this, ClearOf(_hero, spot, top), farthest) - spot : Vector2.Zero;
-        _way = Vector2.Lerp(_way, way, 1f - MathF.Exp(-Haste * Runtime.Clock.UnscaledFrameTime));
+        var way = Vector2.Zero;
+        if (beside == 0f && !_isCovered)
+        {
+            var isAtSide = IsArrow && MathF.Abs(at.X) / canvas.Size.X > MathF.Abs(at.Y) / canvas.Size.Y;
+            var free = Rect.Between(new Vector2(-edge, bottom), new Vector2(edge, top));
+            way = room.Clear(this, ClearOf(_hero, spot, top), free, isAtSide) - spot;
+        }
+
+        _way = Vector2.Lerp(_way, way, ease);
         Spot = spot + _way;
-        (bottom, top) = HeightsAt(Spot.X, canvas.Size);
+        (bottom, top) = HeightsAt(Spot.X, canvas.Size, tip);
         Spot = Spot with { Y = MathF.Min(MathF.Max(Spot.Y, bottom), top) };
 
-        var offset = _face.AnchoredPosition = Spot - at;
-        var hasStem = !arrow.IsActive && beside == 0f && offset.Y > 0f;
-        stem.Element.AnchoredPosition = offset / 2f;
+        _face.AnchoredPosition = Spot - at;
+        var foot = at + new Vector2(0f, _rise);
+        var offset = Spot - foot;
+        var hasStem = !IsArrow && beside == 0f && offset.Y > 0f;
+        stem.Element.AnchoredPosition = foot - at + offset / 2f;
         stem.Element.SizeDelta = hasStem ? new Vector2(34f, offset.Length()) : Vector2.Zero;
         stem.Object.LocalRotation = Maths.Euler(0f, 0f, -MathF.Atan2(offset.X, offset.Y) * Maths.RadiansToDegrees);
-        badge.Color = _view.ArrowImage.Color;
         stem.Color = badge.Color.WithAlpha(
-            group.Opacity * Maths.Lerp(1f, LeastOpacity, MathF.Max(_hero.Cover(at), _hero.Cover(at + offset / 2f))));
+            group.Opacity * Maths.Lerp(1f, LeastOpacity, MathF.Max(_hero.Cover(foot), _hero.Cover(foot + offset / 2f))));
     }
 
     protected override void OnEnabled() => room.Add(this);
@@ -120,17 +159,20 @@ internal sealed class MarkerPin(
     protected override void OnDisabled() => room.Remove(this);
 
     /// <summary>The lowest and the highest place for the icon's centre.</summary>
-    private (float Bottom, float Top) HeightsAt(float x, Vector2 screen)
+    /// <param name="tip">How far up its arrow points, from -1 to 1.</param>
+    private (float Bottom, float Top) HeightsAt(float x, Vector2 screen, float tip)
     {
-        var (floor, ceiling) = room.HeightsAt(x, screen, arrow.IsActive);
-        return (floor + (arrow.IsActive ? ArrowReach : HalfIcon), ceiling - Reach);
+        var (floor, ceiling) = room.HeightsAt(x, screen, IsArrow);
+        return (floor + Maths.Lerp(HalfIcon, ArrowReach, -tip), ceiling - Reach - Lift * MathF.Max(tip, 0f));
     }
 
-    private void StepBack(bool canWait)
+    private void Fade(bool canWait)
     {
-        _importance = Maths.MoveTowards(_importance, canWait ? 0f : 1f, Runtime.Clock.UnscaledFrameTime / StepBackTime);
+        var time = Runtime.Clock.UnscaledFrameTime;
+        _importance = Maths.MoveTowards(_importance, canWait ? 0f : 1f, time / StepBackTime);
+        _presence = Maths.MoveTowards(_presence, _isCovered ? 0f : 1f, time / HideTime);
         Object.LocalScale = new Vector3(Maths.Lerp(InFight.Scale, 1f, _importance));
-        group.Opacity = Maths.Lerp(InFight.Opacity, 1f, _importance);
+        group.Opacity = Maths.Lerp(InFight.Opacity, 1f, _importance) * _presence;
     }
 
     private Vector2 ClearOf(HeroOutline hero, Vector2 spot, float top)

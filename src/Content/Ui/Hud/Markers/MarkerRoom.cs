@@ -19,24 +19,42 @@ public sealed class MarkerRoom
     private const float LeastOpacity = 0.25f;
 
     /// <summary>The least distance between the icons of two markers, so that neither lies on the distance above the other.</summary>
-    private static readonly Vector2 Gap = new(112f, MarkerPin.DistanceGap + 46f);
+    private static readonly Vector2 Gap = new(112f, MarkerPin.DistanceGap + 64f);
 
     private readonly List<Plate> _shown = [];
     private readonly List<MarkerPin> _markers = [];
 
-    /// <param name="fringe">How far its keys and texts hang out of it.</param>
-    internal void Add(Element plate, float fringe = 0f) => plate.Object.Add(new Plate(this, fringe, isAside: false));
+    /// <param name="fringe">How far its keys and texts reach out of it towards the screen's middle.</param>
+    internal void Add(Element plate, float fringe = 0f) => plate.Object.Add(new Plate(this, fringe));
 
-    /// <summary>Keeps the place of what now and then shows at a side of the screen free of arrows. A marker in the picture stays over its own.</summary>
-    internal void AddAside(Element plate) => plate.Object.Add(new Plate(this, fringe: 0f, isAside: true));
+    /// <summary>Keeps a place at a side of the screen free of arrows while something shows there. A marker in the picture stays over its own.</summary>
+    internal void AddAside(Element plate, Element shown) => plate.Object.Add(new Plate(this, fringe: 0f, shown));
 
     internal void Add(MarkerPin marker) => _markers.Add(marker);
 
     internal void Remove(MarkerPin marker) => _markers.Remove(marker);
 
+    /// <summary>Whether another marker, of a nearer place, stands for this one as well.</summary>
+    internal bool IsCovered(MarkerPin marker)
+    {
+        var isOlder = true;
+        foreach (var other in _markers)
+        {
+            isOlder &= other != marker;
+            if (other != marker && other.StandsFor(marker)
+                && (other.Distance < marker.Distance || (isOlder && other.Distance == marker.Distance)))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
     /// <summary>Moves a marker beside those that were there before it, no farther than it must.</summary>
-    /// <param name="edge">The farthest place from the screen's centre to either side.</param>
-    internal Vector2 Clear(MarkerPin marker, Vector2 spot, float edge)
+    /// <param name="free">Where it may go, from the screen's centre.</param>
+    /// <param name="isAtSide">Whether it moves up or down, as it would otherwise leave the picture's edge.</param>
+    internal Vector2 Clear(MarkerPin marker, Vector2 spot, Rect free, bool isAtSide)
     {
         if (IsClear(marker, spot))
         {
@@ -46,19 +64,20 @@ public sealed class MarkerRoom
         var (best, least) = (spot, float.PositiveInfinity);
         for (var index = 0; _markers[index] != marker; index++)
         {
-            Try(_markers[index].Spot.X - Gap.X);
-            Try(_markers[index].Spot.X + Gap.X);
+            Try(_markers[index].Spot - Gap);
+            Try(_markers[index].Spot + Gap);
         }
 
         return best;
 
-        void Try(float x)
+        void Try(Vector2 beside)
         {
             // Rather stays on its side of the others than changes it for a few pixels.
-            var way = MathF.Abs(x - spot.X) + MathF.Min(MathF.Abs(x - marker.Spot.X), Gap.X) / 2f;
-            if (way < least && MathF.Abs(x) <= edge && IsClear(marker, spot with { X = x }))
+            var next = isAtSide ? spot with { Y = beside.Y } : spot with { X = beside.X };
+            var way = Vector2.Distance(next, spot) + MathF.Min(Vector2.Distance(next, marker.Spot), Gap.X) / 2f;
+            if (way < least && free.Contains(next) && IsClear(marker, next))
             {
-                (best, least) = (spot with { X = x }, way);
+                (best, least) = (next, way);
             }
         }
     }
@@ -86,6 +105,21 @@ public sealed class MarkerRoom
         }
 
         return (floor, ceiling);
+    }
+
+    /// <summary>How far up a place is seen, which may lie behind something at the bottom of the screen.</summary>
+    internal float FindFoot(Vector2 place, Vector2 screen)
+    {
+        var foot = place.Y;
+        foreach (var plate in _shown)
+        {
+            if (!plate.IsAside && plate.Place(screen) is { Center.Y: < 0f } area && place.X >= area.X && place.X <= area.Right)
+            {
+                foot = MathF.Max(foot, area.Top);
+            }
+        }
+
+        return foot;
     }
 
     /// <summary>How far below the screen's top a plate in its middle covers no other.</summary>
@@ -137,7 +171,7 @@ public sealed class MarkerRoom
         for (var index = 0; _markers[index] != marker; index++)
         {
             var away = Vector2.Abs(spot - _markers[index].Spot);
-            if (_markers[index].IsSeen && away.X < Gap.X - 1f && away.Y < Gap.Y)
+            if (_markers[index].IsSeen && away.X < Gap.X - 1f && away.Y < Gap.Y - 1f)
             {
                 return false;
             }
@@ -146,30 +180,35 @@ public sealed class MarkerRoom
         return true;
     }
 
-    private sealed class Plate(MarkerRoom room, float fringe, bool isAside) : Component
+    private sealed class Plate(MarkerRoom room, float fringe, Element? shown = null) : Component
     {
         private Element _element = null!;
+        private float _opacity;
 
-        public bool IsAside => isAside;
+        public bool IsAside => shown is not null;
+
+        /// <summary>What appears all at once pushes arrows away gently.</summary>
+        private float Opacity => shown is null ? _element.Opacity : _opacity;
 
         /// <summary>From the screen's centre, while it shows.</summary>
         public Rect? Place(Vector2 screen)
         {
-            if (_element is not { Canvas: { } canvas, Opacity: > 0f })
+            if (_element is not { Canvas: { } canvas } || Opacity == 0f)
             {
                 return null;
             }
 
-            var corner = _element.ToScreen(_element.Rect.Min) / canvas.PixelsPerUnit - screen / 2f - new Vector2(0f, fringe);
-            var size = _element.ToScreen(_element.Rect.Max) / canvas.PixelsPerUnit - screen / 2f - corner;
-            return new Rect(corner.X, corner.Y, size.X, size.Y);
+            var area = Rect.Between(ToCanvas(_element.Rect.Min), ToCanvas(_element.Rect.Max));
+            return area with { Y = area.Center.Y < 0f ? area.Y : area.Y - fringe, Height = area.Height + fringe };
+
+            Vector2 ToCanvas(Vector2 corner) => _element.ToScreen(corner) / canvas.PixelsPerUnit - screen / 2f;
         }
 
         /// <summary>From 0 to 1, how much of its room a marker there has to leave it.</summary>
         public float ShareAt(float x, Rect place)
         {
             var gap = MathF.Max(place.Min.X - x, x - place.Max.X) - MarkerPin.HalfWidth;
-            return MathF.Min(_element.Opacity / LeastOpacity, 1f) * Maths.InverseLerp(Slope, 0f, gap);
+            return MathF.Min(Opacity / LeastOpacity, 1f) * Maths.InverseLerp(Slope, 0f, gap);
         }
 
         protected override void OnCreated() => _element = Object.Require<Element>();
@@ -177,5 +216,8 @@ public sealed class MarkerRoom
         protected override void OnEnabled() => room._shown.Add(this);
 
         protected override void OnDisabled() => room._shown.Remove(this);
+
+        protected override void OnLateFrame() =>
+            _opacity = Maths.MoveTowards(_opacity, (shown ?? _element).Opacity, Runtime.Clock.UnscaledFrameTime);
     }
 }

@@ -18,8 +18,12 @@ internal static class MarkerSprites
 
     public static Sprite Ring() => new VectorSprite("Marker ring", 100f, 100f).Stroke(Circle(45), 8f);
 
-    public static Sprite Arrow() =>
-        Outlined(new VectorSprite("Marker arrow", 100f, 72f), "M50 10 L88 62 Q50 46 12 62 Z", 14f, isFilled: true);
+    /// <summary>Two chevrons, as a bend in a road has them: the way leads on beyond the picture.</summary>
+    public static Sprite Arrow() => Outlined(
+        new VectorSprite("Marker arrow", 100f, 100f),
+        "M50 8 L92 44 L92 66 L50 30 L8 66 L8 44 Z M50 44 L84 73 L84 94 L50 65 L16 94 L16 73 Z",
+        12f,
+        isFilled: true);
 
     /// <summary>Upside down, as it is seen at the lower edge: up, round to the right and back down.</summary>
     public static Sprite TurnBack() => Outlined(
