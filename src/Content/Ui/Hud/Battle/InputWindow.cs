@@ -41,15 +41,15 @@ internal static class InputWindow
         // Every key is shown on its button as well, which is not so on a gamepad.
         var atFirst = UiKit.Node(captured, "At first").Fill();
         PlaySize.AddNote(atFirst, readingTime: 30f);
-        var keys = AddLegend(atFirst, InputDeviceKind.KeyboardAndMouse);
+        var keys = AddLegend(atFirst, InputDeviceKind.KeyboardAndMouse, room);
         AddHint(kit, keys, "hud.move", InputActions.Up, InputActions.Left, InputActions.Down, InputActions.Right);
         AddHint(kit, keys, "hud.pointer", InputActions.FreePointer);
-        AddHint(kit, AddLegend(captured, InputDeviceKind.Gamepad), "hud.menu", InputActions.TogglePointer);
-        var menuKeys = AddLegend(free, InputDeviceKind.Gamepad);
+        AddHint(kit, AddLegend(captured, InputDeviceKind.Gamepad, room), "hud.menu", InputActions.TogglePointer);
+        var menuKeys = AddLegend(free, InputDeviceKind.Gamepad, room);
         AddHint(kit, menuKeys, "hud.open", InputActions.Submit);
         AddHint(kit, menuKeys, "hud.play", InputActions.TogglePointer);
         SwingLessonHints.AddTo(kit, root);
-        SkillHints.AddLines(kit, root);
+        SkillHints.AddLines(kit, root, room);
         ChaseAdvice.AddTo(kit, root);
         return tree;
     });
@@ -127,10 +127,11 @@ internal static class InputWindow
         }
     }
 
-    private static Element AddLegend(Element parent, InputDeviceKind device)
+    private static Element AddLegend(Element parent, InputDeviceKind device, MarkerRoom room)
     {
         var legend = UiKit.Stack(parent, $"Legend for {device}", isColumn: false, 30f);
         legend.Pin(AnchorPoint.BottomLeft, Margin + 104f, 36f, 440f, 36f);
+        room.Add(legend);
         legend.Object.Add(new DeviceOnly { Device = device, Group = legend.Object.Add<ElementGroup>() });
         return legend;
     }

@@ -71,7 +71,12 @@ internal sealed class MarkerPin(
     private IUnit? _enemy;
     private HeroOutline? _hero;
     private Vector2 _way;
+
+    /// <summary>From its place up to where that is seen.</summary>
     private float _rise;
+
+    /// <summary>How far up its arrow points, from -1 to 1.</summary>
+    private float _tip;
     private Vector3 _direction;
     private bool _isCovered;
     private float _importance = 1f;
@@ -107,63 +112,77 @@ internal sealed class MarkerPin(
             return;
         }
 
-        if (_target != target)
-        {
-            (_target, _enemy) = (target, target.GetInParents<EnemyController>()?.Unit);
-        }
-
-        var to = target.Position - Runtime.Cameras.Output.Position;
-        (Distance, _direction, badge.Color) = (to.Length(), to.Normalized(), _view.ArrowImage.Color);
+        LookAt(target);
         var beside = _enemy is not null && !IsArrow ? Maths.InverseLerp(BarRange.Far, BarRange.Near, Distance) : 0f;
         _isCovered = beside == 0f && room.IsCovered(this);
 
         // All but enemies and what moves its icon can wait.
         Fade(canWait: _hero.IsFighting && _enemy is null && !_view.ViewModel.PlayIconAnimation.Value);
-        var tip = IsArrow ? Vector3.Transform(Vector3.UnitY, arrow.LocalRotation).Y : 0f;
-        _view.DistanceLabel.Element.Shift = new Vector2(0f, Lift * MathF.Max(tip, 0f));
+        _tip = IsArrow ? Vector3.Transform(Vector3.UnitY, arrow.LocalRotation).Y : 0f;
+        _view.DistanceLabel.Element.Shift = new Vector2(0f, Lift * MathF.Max(_tip, 0f));
 
-        var (at, edge) = (place.AnchoredPosition, canvas.Size.X / 2f - HalfWidth);
-        var (bottom, top) = HeightsAt(at.X, canvas.Size, tip);
-        var besideBar = HealthBarWindows.WidthOver(_enemy) / 2f + BarGap;
-        var shift = (at.X + besideBar > edge ? -besideBar : besideBar) * beside;
-        var ease = 1f - MathF.Exp(-Haste * Runtime.Clock.UnscaledFrameTime);
+        var (at, ease) = (place.AnchoredPosition, 1f - MathF.Exp(-Haste * Runtime.Clock.UnscaledFrameTime));
         _rise = Maths.Lerp(_rise, IsArrow ? 0f : room.FindFoot(at, canvas.Size) - at.Y, ease);
-        var height = IsArrow ? 0f : (_rise + Height) * (1f - beside);
-        var spot = new Vector2(Math.Clamp(at.X + shift, -edge, edge), MathF.Min(MathF.Max(at.Y + height, bottom), top));
-        var way = Vector2.Zero;
-        if (beside == 0f && !_isCovered)
-        {
-            var isAtSide = IsArrow && MathF.Abs(at.X) / canvas.Size.X > MathF.Abs(at.Y) / canvas.Size.Y;
-            var free = Rect.Between(new Vector2(-edge, bottom), new Vector2(edge, top));
-            way = room.Clear(this, ClearOf(_hero, spot, top), free, isAtSide) - spot;
-        }
-
-        _way = Vector2.Lerp(_way, way, ease);
+        var spot = FindSpot(at, canvas.Size, beside);
+        _way = Vector2.Lerp(_way, beside == 0f && !_isCovered ? FindWayOffOthers(_hero, at, spot, canvas.Size) : Vector2.Zero, ease);
         Spot = spot + _way;
-        (bottom, top) = HeightsAt(Spot.X, canvas.Size, tip);
+        var (bottom, top) = HeightsAt(Spot.X, canvas.Size);
         Spot = Spot with { Y = MathF.Min(MathF.Max(Spot.Y, bottom), top) };
-
         _face.AnchoredPosition = Spot - at;
-        var foot = at + new Vector2(0f, _rise);
-        var offset = Spot - foot;
-        var hasStem = !IsArrow && beside == 0f && offset.Y > 0f;
-        stem.Element.AnchoredPosition = foot - at + offset / 2f;
-        stem.Element.SizeDelta = hasStem ? new Vector2(34f, offset.Length()) : Vector2.Zero;
-        stem.Object.LocalRotation = Maths.Euler(0f, 0f, -MathF.Atan2(offset.X, offset.Y) * Maths.RadiansToDegrees);
-        stem.Color = badge.Color.WithAlpha(
-            group.Opacity * Maths.Lerp(1f, LeastOpacity, MathF.Max(_hero.Cover(foot), _hero.Cover(foot + offset / 2f))));
+        PlaceStem(_hero, at, isShown: !IsArrow && beside == 0f);
     }
 
     protected override void OnEnabled() => room.Add(this);
 
     protected override void OnDisabled() => room.Remove(this);
 
+    private static float EdgeOf(Vector2 screen) => screen.X / 2f - HalfWidth;
+
+    private void LookAt(SceneObject target)
+    {
+        if (_target != target)
+        {
+            (_target, _enemy) = (target, target.GetInParents<EnemyController>()?.Unit);
+        }
+
+        var way = target.Position - Runtime.Cameras.Output.Position;
+        (Distance, _direction, badge.Color) = (way.Length(), way.Normalized(), _view!.ArrowImage.Color);
+    }
+
+    /// <summary>Where the icon would be without the hero and other markers.</summary>
+    /// <param name="beside">From 0 to 1, how much it stands beside an enemy's bar.</param>
+    private Vector2 FindSpot(Vector2 at, Vector2 screen, float beside)
+    {
+        var (edge, besideBar) = (EdgeOf(screen), HealthBarWindows.WidthOver(_enemy) / 2f + BarGap);
+        var shift = (at.X + besideBar > edge ? -besideBar : besideBar) * beside;
+        var height = IsArrow ? 0f : (_rise + Height) * (1f - beside);
+        var (bottom, top) = HeightsAt(at.X, screen);
+        return new Vector2(Math.Clamp(at.X + shift, -edge, edge), MathF.Min(MathF.Max(at.Y + height, bottom), top));
+    }
+
+    private Vector2 FindWayOffOthers(HeroOutline hero, Vector2 at, Vector2 spot, Vector2 screen)
+    {
+        var ((bottom, top), edge) = (HeightsAt(at.X, screen), EdgeOf(screen));
+        var isAtSide = IsArrow && MathF.Abs(at.X) / screen.X > MathF.Abs(at.Y) / screen.Y;
+        return room.Clear(this, ClearOf(hero, spot, top), Rect.Between(new Vector2(-edge, bottom), new Vector2(edge, top)), isAtSide) - spot;
+    }
+
+    private void PlaceStem(HeroOutline hero, Vector2 at, bool isShown)
+    {
+        var foot = at + new Vector2(0f, _rise);
+        var offset = Spot - foot;
+        stem.Element.AnchoredPosition = foot - at + offset / 2f;
+        stem.Element.SizeDelta = isShown && offset.Y > 0f ? new Vector2(34f, offset.Length()) : Vector2.Zero;
+        stem.Object.LocalRotation = Maths.Euler(0f, 0f, -MathF.Atan2(offset.X, offset.Y) * Maths.RadiansToDegrees);
+        stem.Color = badge.Color.WithAlpha(
+            group.Opacity * Maths.Lerp(1f, LeastOpacity, MathF.Max(hero.Cover(foot), hero.Cover(foot + offset / 2f))));
+    }
+
     /// <summary>The lowest and the highest place for the icon's centre.</summary>
-    /// <param name="tip">How far up its arrow points, from -1 to 1.</param>
-    private (float Bottom, float Top) HeightsAt(float x, Vector2 screen, float tip)
+    private (float Bottom, float Top) HeightsAt(float x, Vector2 screen)
     {
         var (floor, ceiling) = room.HeightsAt(x, screen, IsArrow);
-        return (floor + Maths.Lerp(HalfIcon, ArrowReach, -tip), ceiling - Reach - Lift * MathF.Max(tip, 0f));
+        return (floor + Maths.Lerp(HalfIcon, ArrowReach, MathF.Max(-_tip, 0f)), ceiling - Reach - Lift * MathF.Max(_tip, 0f));
     }
 
     private void Fade(bool canWait)
