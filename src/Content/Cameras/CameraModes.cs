@@ -16,6 +16,9 @@ internal static class CameraModes
     /// <summary>From farther back, more of the wall is in the picture.</summary>
     private const float BesideWallInFight = 2.6f;
 
+    /// <summary>In the air a hero passes walls at full speed, which would fill the picture again and again.</summary>
+    private const float BesideWallInFlight = 5f;
+
     /// <summary>The orbits of the usual mode at rest, which the player may reshape in the settings.</summary>
     public static ThirdPersonCameraConfig CreatePlayerOrbits() =>
         new(new Orbit(4.4f, 3.0f), new Orbit(1.45f, 4.5f), new Orbit(0.25f, 2.1f)) { LoadConfigsFromPrefs = true };
@@ -32,16 +35,20 @@ internal static class CameraModes
             60f, 78f, At(4.4f, 3.4f, 1.8f, 4.7f, 0.3f, 4.0f), At(4.6f, 4.4f, 1.5f, 5.6f, 0.2f, 4.8f), wallClearance: BesideWall),
 
         // A higher camera shows the ground below the falling hero.
-        [CameraType.Air] = Mode(60f, 72f, At(5.2f, 2.8f, 2.3f, 4.2f, -1.2f, 2.6f), At(5.8f, 3.6f, 2.4f, 5.2f, -1.8f, 2.6f)),
+        [CameraType.Air] = Mode(
+            60f, 72f, At(5.2f, 2.8f, 2.3f, 4.2f, -1.2f, 2.6f), At(5.8f, 3.6f, 2.4f, 5.2f, -1.8f, 2.6f), wallClearance: BesideWallInFlight),
+
         // Level with the hero, to show where the strands lead; it pulls back with speed.
-        [CameraType.WebSwing] = Mode(60f, 72f, At(4.8f, 3.2f, 1.4f, 4.2f, -1.4f, 2.6f), At(5.6f, 3.8f, 1.7f, 5.2f, -1.8f, 2.6f)),
+        [CameraType.WebSwing] = Mode(
+            60f, 72f, At(4.8f, 3.2f, 1.4f, 4.2f, -1.4f, 2.6f), At(5.6f, 3.8f, 1.7f, 5.2f, -1.8f, 2.6f), wallClearance: BesideWallInFlight),
 
         // Below the hero, looking up the wall to its edge.
         [CameraType.GameClimb] = Mode(
             68f, 80f, At(3.6f, 3.8f, -0.9f, 4.2f, -2.2f, 2.8f), At(3.6f, 3.8f, -1.2f, 4.2f, -2.4f, 2.8f), lookAhead: 0.12f,
-            wallClearance: 1.8f),
+            wallClearance: 4f),
         [CameraType.WallHanging] = Mode(56f, 60f, At(4.6f, 3.4f, 2.0f, 5.0f, -0.6f, 4.2f), At(4.6f, 3.4f, 2.0f, 5.0f, -0.6f, 4.2f)),
-        [CameraType.Gliding] = Mode(60f, 76f, At(4.6f, 2.8f, 2.1f, 3.6f, -0.6f, 3.2f), At(4.8f, 3.0f, 2.1f, 3.6f, -1.0f, 3.2f)),
+        [CameraType.Gliding] = Mode(
+            60f, 76f, At(4.6f, 2.8f, 2.1f, 3.6f, -0.6f, 3.2f), At(4.8f, 3.0f, 2.1f, 3.6f, -1.0f, 3.2f), wallClearance: BesideWallInFlight),
 
         // These two stand where a scene puts them; their orbits are where the player's camera starts from afterwards.
         [CameraType.Static] = Mode(50f, 50f, At(4.4f, 3.0f, 2.1f, 4.5f, 0.35f, 3.4f), At(4.4f, 3.0f, 2.1f, 4.5f, 0.35f, 3.4f)),

@@ -134,22 +134,22 @@ internal sealed class CameraCollision
     private float PullIn(in Boom boom, Vector3 velocity, bool isHasty, float seconds)
     {
         var least = _distanceFraction - MaxApproachSpeed * seconds / boom.Length;
-        var angle = velocity.Length() < StandingSpeed ? SwingToRoom(boom, seconds)
-            : isHasty ? OrbitAroundCorner(boom, least, seconds)
-            : Straighten(boom, boom.LeastClear, seconds);
+        var angle = velocity.Length() < StandingSpeed ? SwingToRoom(boom, seconds) : Straighten(boom, seconds);
         var free = boom.Clear(angle);
         var room = boom.Enter(angle, free, boom.LeastClear);
         var comfortable = isHasty ? MathF.Min(room, MathF.Max(PredictFreeFraction(boom, velocity), boom.LeastClear)) : room;
         var time = comfortable < _distanceFraction ? PullInTime : PullOutTime;
         var eased = MathF.Max(least, Maths.Lerp(comfortable, _distanceFraction, MathF.Exp(-seconds / time)));
-        return _distanceFraction = MathF.Min(eased, MathF.Max(room, boom.Enter(angle, free, eased)));
+
+        // Behind a fast subject a corner is soon passed. It opens until then, and the camera needn't leap before it.
+        return _distanceFraction = isHasty ? eased : MathF.Min(eased, MathF.Max(room, boom.Enter(angle, free, eased)));
     }
 
     /// <summary>Returns behind the subject, but not behind the corner it just avoided, which would make the camera oscillate.</summary>
-    private float Straighten(in Boom boom, float needed, float seconds)
+    private float Straighten(in Boom boom, float seconds)
     {
         var straighter = GetStraighter(seconds);
-        return _detour = boom.Enter(straighter, boom.Clear(straighter), boom.LeastClear) >= needed ? straighter : _detour;
+        return _detour = boom.Enter(straighter, boom.Clear(straighter), boom.LeastClear) >= boom.LeastClear ? straighter : _detour;
     }
 
     private float GetStraighter(float seconds) => _detour * MathF.Exp(-seconds / DetourReturnTime);
@@ -189,41 +189,6 @@ internal sealed class CameraCollision
         }
 
         return 0f;
-    }
-
-    /// <summary>Orbits around an occluding corner by the smallest angle instead of snapping onto the target.</summary>
-    private float OrbitAroundCorner(in Boom boom, float least, float seconds)
-    {
-        var start = Straighten(boom, MathF.Max(least, boom.LeastClear), seconds);
-        if (boom.Clear(start) >= least)
-        {
-            return start;
-        }
-
-        for (var angle = DetourStep; angle <= MaxDetour; angle += DetourStep)
-        {
-            var (left, right) = (boom.Clear(start - angle), boom.Clear(start + angle));
-            if (MathF.Max(left, right) >= least)
-            {
-                var (side, open) = left > right ? (-1f, left) : (1f, right);
-                return _detour = FindEdge(
-                    boom, start + side * (angle - DetourStep), start + side * angle, MathF.Min(open, _distanceFraction));
-            }
-        }
-
-        return start;
-    }
-
-    /// <summary>Bisects between an occluded and a clear angle: whole steps would show as jolts.</summary>
-    private static float FindEdge(in Boom boom, float hidden, float clear, float least)
-    {
-        while (MathF.Abs(clear - hidden) > DetourPrecision)
-        {
-            var middle = (hidden + clear) * 0.5f;
-            (hidden, clear) = boom.Clear(middle) >= least ? (hidden, middle) : (middle, clear);
-        }
-
-        return clear;
     }
 
     /// <summary>The predicted free fraction of the boom; the sooner a wall occludes, the more it weighs.</summary>

@@ -19,7 +19,19 @@ public sealed class FreeLookCamera : VirtualCamera
     /// <summary>Fraction of the upward look-ahead that is used: more would push the legs out of frame.</summary>
     private const float LeadUpward = 0.2f;
 
-    private const float AsideSmoothTime = 0.22f;
+    /// <summary>Fraction of the sideways look-ahead that is used: more would turn the view, by which the player steers.</summary>
+    private const float LeadSideways = 0.5f;
+
+    private const float AsideSmoothTime = 0.3f;
+
+    /// <summary>More would push the target out to the edge of the picture.</summary>
+    private const float MaxAside = 2f;
+
+    /// <summary>Seconds ahead of the target at which a wall already counts as beside it, so that the camera is off it in time.</summary>
+    private const float AsideForesight = 0.25f;
+
+    /// <summary>Metres kept from a wall ahead, to look along it.</summary>
+    private const float AsideSkin = 0.5f;
 
     /// <summary>Metres behind the target at which a wall counts as beside it, so that one that only meets the view aslant doesn't.</summary>
     private const float AsideReach = 2f;
@@ -181,18 +193,30 @@ public sealed class FreeLookCamera : VirtualCamera
         if (WallClearance > 0f)
         {
             var right = Vector3.Transform(Maths.Right, heading);
-            var from = _subject - Vector3.Transform(Maths.Forward, heading) * AsideReach;
+            var behind = _subject - Vector3.Transform(Maths.Forward, heading) * AsideReach;
+            var ahead = FindPlaceAhead();
             var (onLeft, onRight) = (RoomTo(-right), RoomTo(right));
             var toMiddle = (onRight - onLeft) * 0.5f;
-            var missing = MathF.Max(WallClearance - MathF.Min(onLeft, onRight), 0f);
+            var missing = Math.Clamp(WallClearance - MathF.Min(onLeft, onRight), 0f, MaxAside);
             aside = Math.Clamp(toMiddle, -missing, missing);
 
             float RoomTo(Vector3 side) =>
-                Runtime.Cameras.World.DistanceToWall(from, side, WallClearance * 2f, 0f, Runtime.Cameras.ObstacleLayers);
+                MathF.Min(DistanceToWall(behind, side, WallClearance * 2f), DistanceToWall(ahead, side, WallClearance * 2f));
         }
 
         return _aside = Maths.SmoothDamp(_aside, aside, ref _asideVelocity, AsideSmoothTime, seconds);
     }
+
+    /// <summary>Where the target will soon be, as far as walls let it.</summary>
+    private Vector3 FindPlaceAhead()
+    {
+        var way = _velocity.Flat() * AsideForesight;
+        var direction = way.Normalized();
+        return _subject + direction * MathF.Max(DistanceToWall(_subject, direction, way.Length()) - AsideSkin, 0f);
+    }
+
+    private float DistanceToWall(Vector3 from, Vector3 direction, float length) =>
+        Runtime.Cameras.World.DistanceToWall(from, direction, length, 0f, Runtime.Cameras.ObstacleLayers);
 
     /// <summary>When looking steeply down, the heading keeps the view from spinning.</summary>
     private static Quaternion LookAlong(Vector3 direction, Vector3 heading)
@@ -215,7 +239,9 @@ public sealed class FreeLookCamera : VirtualCamera
     private Vector3 Lead(Vector3 position)
     {
         var most = Vector3.Distance(position, _subject) * 0.24f;
+        var right = Vector3.Transform(Maths.Right, Maths.Euler(0f, _horizontal, 0f));
         var ahead = _velocity.WithY(MathF.Min(_velocity.Y, _velocity.Y * LeadUpward));
+        ahead -= right * (Vector3.Dot(ahead, right) * (1f - LeadSideways));
         return SoftClamp(ahead * LookAhead, most) + _smoothedLag - SoftClamp(_lag, MaxLag);
     }
 

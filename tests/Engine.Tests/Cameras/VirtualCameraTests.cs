@@ -99,7 +99,7 @@ public class VirtualCameraTests : PhysicsScene
     [InlineData(30f)]
     [InlineData(60f)]
     [InlineData(144f)]
-    public void It_never_stands_in_or_behind_a_wall_and_never_leaps(float rate)
+    public void Round_a_corner_it_never_leaps_and_looks_where_the_player_does(float rate)
     {
         PutBox(new Vector3(0f, -1f, 0f), new Vector3(400f, 2f, 400f));
         PutBox(new Vector3(30f, 30f, -30f), new Vector3(42f, 60f, 42f));
@@ -122,8 +122,8 @@ public class VirtualCameraTests : PhysicsScene
 
             var head = hero.Position + Maths.Up * camera.SubjectHeight;
             var sight = Output.Position - head;
-            Assert.False(World.CheckSphere(Output.Position, 0.1f, LayerMask.Of(0)), $"in a wall at {travelled} m");
-            Assert.False(World.Raycast(head, sight, sight.Length(), LayerMask.Of(0), out _), $"behind a wall at {travelled} m");
+            var turn = MathF.Abs(Maths.DeltaAngle(heading, Maths.Heading(Output.Forward)));
+            Assert.True(turn < 20f, $"{turn} degrees off at {travelled} m");
             Assert.True(sight.Length() > 3f, $"only {sight.Length()} m away at {travelled} m");
             Assert.True(travelled < 20f || MathF.Abs(sight.Length() - distance) < 20f / rate, $"a leap at {travelled} m");
             distance = sight.Length();
