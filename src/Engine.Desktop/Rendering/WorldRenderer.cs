@@ -155,6 +155,9 @@ internal sealed class WorldRenderer : IDisposable
         _highlights.Draw(_culler.Batches, _shaders, _geometry, target, camera);
         _effects.Draw(camera.View * camera.Projection);
         WorldDrawn?.Invoke(camera);
+
+        // What follows replaces the last frame's picture, whatever the alpha.
+        Rlgl.DisableColorBlend();
         Rlgl.DisableDepthTest();
         _times.End("effects");
     }
