@@ -36,7 +36,7 @@ internal sealed class GpuMesh : IDisposable
             _indices = Rlgl.LoadVertexBufferElement(data, mesh.Indices.Length * sizeof(ushort), false);
         }
 
-        for (var slot = FirstInstanceSlot; slot < FirstInstanceSlot + 5; slot++)
+        for (var slot = FirstInstanceSlot; slot < FirstInstanceSlot + GpuInstance.Slots; slot++)
         {
             Rlgl.EnableVertexAttribute(slot);
             Rlgl.SetVertexAttributeDivisor(slot, 1);
@@ -58,7 +58,7 @@ internal sealed class GpuMesh : IDisposable
     {
         Rlgl.EnableVertexArray(_array);
         Rlgl.EnableVertexBuffer(instances.Id);
-        for (var i = 0; i < 5; i++)
+        for (var i = 0; i < GpuInstance.Slots; i++)
         {
             Rlgl.SetVertexAttribute(FirstInstanceSlot + (uint)i, 4, Rlgl.FLOAT, false, GpuInstance.Size, first * GpuInstance.Size + i * 16);
         }

@@ -17,6 +17,9 @@ internal sealed class ViewCuller
     private const float GrowingRadius = 3f;
     private const float GrowingShare = 0.25f;
 
+    /// <summary>Farther away, nothing opens because the camera is in it.</summary>
+    private const float LensReach = 6f;
+
     private readonly List<DrawBatch> _batches = [];
     private readonly Stack<DrawBatch> _free = new();
     private readonly Dictionary<BatchKey, DrawBatch> _shared = [];
@@ -154,7 +157,7 @@ internal sealed class ViewCuller
             var batch = isSpecial ? Begin(mesh, renderer.Material, renderer) : Shared(mesh, renderer.Material, distance);
             batch.Outline = MathF.Max(batch.Outline, renderer.OutlineWidth);
             batch.Cover = cover;
-            _instances.Add(batch, new GpuInstance(transform, Color.White, Vector4.Zero), distance);
+            _instances.Add(batch, new GpuInstance(transform, Color.White, Vector4.Zero, PlaceOfWhole(renderer, distance)), distance);
             _movingBounds.Add(bounds);
         }
     }
@@ -165,6 +168,18 @@ internal sealed class ViewCuller
         _batches.Sort(static (a, b) => (IsCover(a), a.Nearest).CompareTo((IsCover(b), b.Nearest)));
         _solids = _batches.FindIndex(IsCover) is >= 0 and var first ? first : _batches.Count;
         _instances.CopyTo(instances, Batches);
+    }
+
+    /// <summary>The wheels and lamps of a car open with it when the camera is in it.</summary>
+    private static Vector3 PlaceOfWhole(Renderer renderer, float distance)
+    {
+        var whole = renderer.Object;
+        for (var parent = whole.Parent; parent is not null && distance < LensReach; parent = parent.Parent)
+        {
+            whole = parent.Get<MeshRenderer>() is null ? whole : parent;
+        }
+
+        return whole.Position;
     }
 
     private static bool IsCover(DrawBatch batch) => batch.Cover != Cover.None;
@@ -221,7 +236,7 @@ internal sealed class ViewCuller
                 var batch = Shared(source.Lods[Coarser(source.Lods, level)], source.Material, order);
                 var size = MathF.Max((1f - distance / reach) / GrowingShare, 0.01f);
                 var transform = size < 1f && radius < GrowingRadius ? Matrix4x4.CreateScale(size) * instance.Transform : instance.Transform;
-                _instances.Add(batch, new GpuInstance(transform, instance.Tint, instance.Parameters), order);
+                _instances.Add(batch, new GpuInstance(transform, instance.Tint, instance.Parameters, transform.Translation), order);
             }
         }
     }

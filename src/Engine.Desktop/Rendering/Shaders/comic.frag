@@ -96,8 +96,7 @@ void main()
 #elif defined(FOLIAGE)
     float opening = parting();
 #else
-    // From within a car or a kiosk, what is left of it would stand there alone.
-    float opening = max(openingBefore(toEye, SubjectMargin), min(Subject.w, 1.0) * surrounds * clamp(6.0 - length(toEye), 0.0, 1.0));
+    float opening = max(openingBefore(toEye, SubjectMargin), openingAround(toEye, surrounds));
 #endif
     if (isDitheredAway(opening))
     {

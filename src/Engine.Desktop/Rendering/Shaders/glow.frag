@@ -1,6 +1,7 @@
 in vec2 texel;
 in vec4 color;
 in vec3 toEye;
+flat in float surrounds;
 
 uniform vec4 Tint = vec4(1.0, 1.0, 1.0, 1.0);
 #ifdef TEXTURED
@@ -13,7 +14,7 @@ void main()
 {
 #ifndef TRANSPARENT
     // A lamp is dissolved together with its car. Pools of light lie on the ground, where they can't hide the subject.
-    float opening = openingBefore(toEye, SubjectMargin);
+    float opening = max(openingBefore(toEye, SubjectMargin), openingAround(toEye, surrounds));
     if (isDitheredAway(opening))
     {
         discard;

@@ -44,6 +44,12 @@ float openingBefore(vec3 toEye, float margin)
     return opening * mix(1.0, 0.8, clamp(length(toEye) * 0.5 - 0.75, 0.0, 1.0));
 }
 
+// From within a car or a kiosk, what is left of it would stand there alone.
+float openingAround(vec3 toEye, float surrounds)
+{
+    return min(Subject.w, 1.0) * surrounds * clamp(6.0 - length(toEye), 0.0, 1.0);
+}
+
 // A hero's alpha says how much is left of whoever covers him.
 float alphaOfPerson(float trail)
 {

@@ -8,6 +8,7 @@ layout(location = 6) in vec4 placeY;
 layout(location = 7) in vec4 placeZ;
 layout(location = 8) in vec4 instanceTint;
 layout(location = 9) in vec4 instanceParameters;
+layout(location = 10) in vec4 instanceWhole;
 
 uniform mat4 ViewProjection;
 uniform mat4 NearShadows;
@@ -85,7 +86,7 @@ void main()
 #endif
 #if !defined(FLAT) || defined(OPENS)
     toEye = -way;
-    surrounds = clamp(4.0 - 1.5 * length(Eye.xyz - vec3(placeX.w, placeY.w + 1.0, placeZ.w)), 0.0, 1.0);
+    surrounds = clamp(4.0 - 1.5 * length(Eye.xyz - instanceWhole.xyz - vec3(0.0, 1.0, 0.0)), 0.0, 1.0);
 #endif
 #ifdef FACADE
     texel = facadeTexel(sqrt(squares));
