@@ -20,7 +20,7 @@ public sealed class FreeLookCamera : VirtualCamera
     private const float LeadUpward = 0.2f;
 
     /// <summary>Fraction of the sideways look-ahead that is used: more would turn the view, by which the player steers.</summary>
-    private const float LeadSideways = 0.5f;
+    private const float LeadSideways = 0.2f;
 
     private const float AsideSmoothTime = 0.3f;
 
@@ -240,9 +240,9 @@ public sealed class FreeLookCamera : VirtualCamera
     {
         var most = Vector3.Distance(position, _subject) * 0.24f;
         var right = Vector3.Transform(Maths.Right, Maths.Euler(0f, _horizontal, 0f));
-        var ahead = _velocity.WithY(MathF.Min(_velocity.Y, _velocity.Y * LeadUpward));
+        var ahead = SoftClamp(_velocity.WithY(MathF.Min(_velocity.Y, _velocity.Y * LeadUpward)) * LookAhead, most);
         ahead -= right * (Vector3.Dot(ahead, right) * (1f - LeadSideways));
-        return SoftClamp(ahead * LookAhead, most) + _smoothedLag - SoftClamp(_lag, MaxLag);
+        return ahead + _smoothedLag - SoftClamp(_lag, MaxLag);
     }
 
     /// <summary>Interpolates the three orbits with a Hermite spline.</summary>
