@@ -11,6 +11,7 @@ using Skyline.Engine.Physics;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
 using Skyline.Showroom.StreetCorner;
 
 namespace Skyline.Play.Tests;
@@ -193,6 +194,13 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         Show(hero.Object);
         var person = Person("Person", new Vector3(1.4f, 0.9f, 3.8f), new Color(1f, 0f, 0f));
         var (heroAlone, personAlone) = (MeasureCover(hero), MeasureCover(person));
+
+        // Nothing of the frames before he appeared may show through him, though a health bar is blended into the world.
+        _game.Scenes.Add(new SceneObject("Bar")).Add(new Canvas { IsInWorld = true });
+        hero.IsVisible = false;
+        Frames(4);
+        hero.IsVisible = true;
+        Assert.InRange((float)MeasureCover(hero) / heroAlone, 0.9f, 1.1f);
 
         person.Object.Position = new Vector3(0f, 0.9f, 3.8f);
         Assert.InRange((float)MeasureCover(hero) / heroAlone, 0.6f, 1.5f);
