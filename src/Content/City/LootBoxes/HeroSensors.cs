@@ -12,6 +12,9 @@ public static class HeroSensors
 {
     private const float LootDistance = 2.2f;
 
+    /// <summary>Seconds for which a chest stays marked: enough to find a way up from a street at the edge of the sense's reach.</summary>
+    private const float MarkedTime = 45f;
+
     public static HeroSenseDetectorConfig Sense => new()
     {
         Radius = 100f, Duration = 0.5f, RingWidth = 6f, WaveSpeed = 50f, WaveRange = 100f, WaveColor = Color.Hex(0x2BE0BF),
@@ -21,7 +24,7 @@ public static class HeroSensors
     public static HeroSenseObjectsSetConfig CreateHighlights() => new(new Dictionary<HeroSenseObjectType, HeroSenseObjectConfig>
     {
         [HeroSenseObjectType.Enemy] = new(Color.Hex(0xFF6A4D, 0.6f)),
-        [HeroSenseObjectType.LootBox] = new(Color.Hex(0xFFD23A), LocationTime: 10f, BorderWidth: 0.07f),
+        [HeroSenseObjectType.LootBox] = new(Color.Hex(0xFFD23A), LocationTime: MarkedTime, BorderWidth: 0.07f),
     });
 
     public static void AddToHero(SceneObject hero)

@@ -63,7 +63,11 @@ public static class SkillTutorials
             {
                 While = [fighting], When = [IsReady<WeaponInteractionSkill>()],
             },
-            new("Finisher", SkillFamilies.Ultimate, Runs<FatalitySkill>()) { While = [fighting], When = [IsReady<FatalitySkill>()] },
+            new("Finisher", SkillFamilies.Ultimate, Runs<FatalitySkill>())
+            {
+                // With nobody left in reach, the key would do nothing.
+                While = [fighting, IsReady<FatalitySkill>()],
+            },
             new("Launch", SkillFamilies.Attack, Runs<AirLauncherSkill>())
             {
                 IsHeld = true, While = [fighting], When = [new CampaignLevelGreaterCondition(4), HasTarget<AirLauncherSkill>()],
@@ -79,8 +83,9 @@ public static class SkillTutorials
             },
             new("HeroSense", InputActions.HeroSense, never)
             {
-                // The HUD reads this key itself, so the hint goes by time, and everybody gets it once.
-                While = [travelling], When = [new CampaignLevelGreaterCondition(4), isNearChest], KnownWhile = null, Quiet = 0f,
+                // The HUD reads this key itself, so the hint goes by time, and everybody gets it once. It also goes with the chest: whoever
+                // swings past would press the key in vain.
+                While = [travelling, isNearChest], When = [new CampaignLevelGreaterCondition(4)], KnownWhile = null, Quiet = 0f,
             },
             new("Swing", SkillFamilies.WebSwing, new PlayerHasAnyAttributeCondition(UnitAttributesUtility.WebSwinging))
             {
