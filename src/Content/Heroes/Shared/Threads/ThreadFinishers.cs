@@ -16,7 +16,8 @@ namespace Skyline.Content.Heroes.Shared.Threads;
 /// <summary>The moves of the Ultimate button, which take an ordinary enemy out at once and hurt a boss.</summary>
 public sealed class ThreadFinishers
 {
-    private const float MeleeReach = 8f;
+    /// <summary>As far as a strike: whoever is outlined can be finished.</summary>
+    private const float MeleeReach = 12f;
 
     /// <summary>Fells any ordinary enemy.</summary>
     public const float FellingDamage = 180f;
