@@ -9,7 +9,7 @@ namespace Skyline.Content.Characters.Units;
 /// </summary>
 internal sealed class SpeechMarker(float height) : Component
 {
-    private const float Aside = 0.75f;
+    private const float Aside = 1.15f;
 
     /// <summary>Metres from the camera within which the marker grows no more, and moves closer to the head instead.</summary>
     private const float FullSizeDistance = 9f;
