@@ -32,9 +32,10 @@ public sealed class EnemyBehaviourAttackState(
 
     /// <summary>
     /// A new health stage stuns without a hit, so nothing else would end the series. It also makes invulnerable, and that stays when a
-    /// strike on the enemy ends the stun.
+    /// strike on the enemy ends the stun. One who is beaten in the air is dead only after his fall.
     /// </summary>
     private bool IsHeld => EnemyUnit.State.Attributes.Has(UnitAttributesUtility.Stunned)
+        || EnemyUnit.State.Attributes.Has(UnitAttributesUtility.Dying)
         || EnemyUnit.State.Attributes.Has(UnitAttributesUtility.Invulnerable);
 
     private bool IsUnitRun => EnemyUnit.Movement.Settings.Stats.RunByDefaultAtSkill;
