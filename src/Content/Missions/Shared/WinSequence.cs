@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Skyline.Ai;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Reactive;
@@ -13,6 +14,7 @@ using Skyline.Missions.Flow.Current;
 using Skyline.Missions.Phases;
 using Skyline.Presentation.Cameras;
 using Skyline.Units;
+using Skyline.Units.Attributes;
 using Skyline.Units.Player;
 
 namespace Skyline.Content.Missions.Shared;
@@ -23,6 +25,9 @@ internal sealed class WinSequence(MissionFamily family, Action? act, WinShot? pi
 {
     /// <summary>Seconds in which a fight's last blow is seen before the shot, or a courier who arrives in the air may land.</summary>
     private const float LastBlow = 1.4f;
+
+    /// <summary>Seconds in which somebody who was launched or thrown by it comes down: until then he hangs upright in the picture.</summary>
+    private const float LastFall = 2.6f;
 
     /// <summary>Metres from the hero's spot within which the shot is of himself, and needn't be turned.</summary>
     private const float Closeness = 2.5f;
@@ -41,16 +46,17 @@ internal sealed class WinSequence(MissionFamily family, Action? act, WinShot? pi
     private IPlayerProvider _playerProvider = null!;
     private ICutsceneManager _cutscenes = null!;
     private ICameraManager _cameras = null!;
+    private IActiveEnemyProvider _enemies = null!;
 
     private IUnit Hero => _playerProvider.Player!;
 
     [Inject]
     public void Construct(
         SignalBus signals, ICurrentMissionLoopProvider missions, IPlayerProvider playerProvider, ICutsceneManager cutscenes,
-        ICameraManager cameras)
+        ICameraManager cameras, IActiveEnemyProvider enemies)
     {
         (_signals, _missions, _playerProvider) = (signals, missions, playerProvider);
-        (_cutscenes, _cameras) = (cutscenes, cameras);
+        (_cutscenes, _cameras, _enemies) = (cutscenes, cameras, enemies);
     }
 
     protected override void OnStarted() => (family switch
@@ -125,9 +131,13 @@ internal sealed class WinSequence(MissionFamily family, Action? act, WinShot? pi
 
     private IEnumerator AwaitLastBlow(bool isFight)
     {
-        var latest = Runtime.Clock.GameTime + LastBlow;
-        yield return Wait.Until(() => Runtime.Clock.GameTime >= latest || (!isFight && Hero.State.IsOnGround));
+        var won = Runtime.Clock.GameTime;
+        yield return Wait.Until(() => (!isFight && Hero.State.IsOnGround)
+            || Runtime.Clock.GameTime >= won + (_enemies.AllEnemies.Any(IsFalling) ? LastFall : LastBlow));
     }
+
+    private static bool IsFalling(IUnit enemy) => enemy.State.Attributes is var attributes && attributes.Has(UnitAttributesUtility.Dying)
+        && !attributes.Has(UnitAttributesUtility.Laying) && !attributes.Has(UnitAttributesUtility.Dead);
 
     private IEnumerator Show(WinShot shown, bool isFight)
     {
