@@ -34,6 +34,7 @@ public static class TalkSteps
         // The conversation's end shows the HUD, where the other would still have the marker that led to him.
         new SetActiveUi(false),
         new ResetCameraAction(),
+        new TurnPlayerAheadAction(TurnSeconds),
         new RestoreRotationAction(TurnSeconds, figure),
         .. afterwards,
         .. ReturnControl(),

@@ -6,7 +6,7 @@ using Skyline.Engine.Scenes;
 namespace Skyline.World.Interaction.Actions;
 
 /// <summary>Turns an object over time, for the steps that do so.</summary>
-internal static class Turning
+public static class Turning
 {
     public static Task Face(SceneObject turned, Vector3 point, float duration) =>
         Turn(turned, Maths.LookRotation((point - turned.Position).Flat()), duration);
