@@ -32,6 +32,8 @@ public sealed class DefenceScenarios
 
     private IUnit? Ally => Game.Service<IBotTargetsStorage>().Targets.FirstOrDefault(static unit => unit.Team == UnitType.Neutral);
 
+    private IReadOnlyList<IUnit> Enemies => Game.Service<IActiveEnemyProvider>().AllEnemies;
+
     private bool EnemiesFight => Game.Service<IActiveEnemyProvider>().ActiveEnemy.Any(static enemy => enemy.EnableAI);
 
     [Fact]
@@ -60,6 +62,15 @@ public sealed class DefenceScenarios
 
         float GetDistance(IUnit enemy) => Vector3.Distance(enemy.Body.Position, Game.Position);
     }
+
+    [Fact]
+    public void The_first_enemies_come_from_where_the_player_looks() => Stage.Play(_run.Begin("FinePrint")
+        .Do("come from the south", () => Game.Teleport(_run.Place - Maths.Forward * 3f, Maths.Forward))
+        .Until("she is talked to", () => _run.PlayUntil(!Game.HasControl), within: 10)
+        .Until("she has been talked to", () => _run.PlayUntil(Game.HasControl), within: 30)
+        .Until("enemies come", () => Enemies.Count > 0, within: 6)
+        .Expect("they are in the picture", () => Enemies.All(
+            static enemy => Runtime.Current.Cameras.Output.Shows(enemy.Body.Position))));
 
     [Fact]
     public void Who_has_a_house_behind_him_runs_away_along_it()

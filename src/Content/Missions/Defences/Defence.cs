@@ -31,6 +31,9 @@ public abstract class Defence : MissionDefinition
 
     public static readonly Talk AnyThanks = new("Defence.Thanks", Talk.Says(Ylvra), Talk.Hero);
 
+    /// <summary>From here the first attackers are seen at once, and the hero's back doesn't hide them.</summary>
+    protected const float InView = 20f;
+
     protected static readonly Vector3 DevicePosition = new(0f, 0f, 5f);
 
     /// <summary>Milliseconds in which the enemies run out of the picture before she says thanks.</summary>
@@ -62,18 +65,22 @@ public abstract class Defence : MissionDefinition
     protected abstract IWaveConfig[] BuildWaves(MissionLayout layout);
 
     /// <summary>A wave that joins once most of the one before it is beaten.</summary>
-    protected static WaveConfig Wave(params ActionPoint[] squads) => MissionLayout.WaveAfter(0.7f, squads);
+    protected static WaveConfig Wave(params ActionPoint[] squads) =>
+        new() { SpawnNextCondition = 0.7f, InstantSpawnOnPoints = true, ActionPoints = squads };
 
-    /// <summary>A squad that runs in from the arena's edge; the bearing is in degrees clockwise from north.</summary>
+    /// <summary>
+    /// A squad that runs in from the arena's edge; the bearing is in degrees clockwise from where the player looks as the battle begins.
+    /// </summary>
     protected static ActionPoint From(MissionLayout layout, float bearing, params (int Count, UnitId Kind)[] members)
     {
         var outward = Vector3.Transform(Maths.Forward, Maths.Euler(0f, bearing, 0f));
-        return layout.ComingFrom(outward * 13f, layout.Squad(SpawnVariantType.Line, outward * 9.5f, bearing + 180f, members));
+        return MissionLayout.Extend(
+            layout.Squad(SpawnVariantType.Line, outward * 11.5f, bearing + 180f, members), static _ => [new SmokeEntrance()]);
     }
 
     protected internal sealed override MissionConfig Build(MissionLayout layout) => new DefendObjectMissionConfig
     {
-        Waves = BuildWaves(layout),
+        Waves = PlaceAhead(layout, BuildWaves(layout)),
         BotsBrainConfig = PlayerBrain,
         UnitToDefend = new DefendUnitPhaseConfig
         {
@@ -99,4 +106,16 @@ public abstract class Defence : MissionDefinition
             },
         },
     };
+
+    private static IWaveConfig[] PlaceAhead(MissionLayout layout, IWaveConfig[] waves)
+    {
+        var attackers = layout.Marker("Attackers", Vector3.Zero, heading: 0f);
+        foreach (var squad in waves.SelectMany(static wave => wave.GetActionPoints()))
+        {
+            squad.Object.SetParent(attackers);
+        }
+
+        attackers.Add<AheadOfPlayer>();
+        return waves;
+    }
 }

@@ -38,6 +38,6 @@ internal sealed class InlineDefence(string id, SpawnPointId[] places, CompleteSc
     {
         layout.Crate(new(-6f, 0f, 5f), heading: 25f);
         layout.Crate(new(6f, 0f, -5f), heading: 70f);
-        return [.. squads.Select((squad, index) => Wave(From(layout, (index + 1) * DegreesBetweenWaves, squad)))];
+        return [.. squads.Select((squad, index) => Wave(From(layout, index * DegreesBetweenWaves - InView, squad)))];
     }
 }

@@ -40,9 +40,9 @@ internal sealed class FinePrint : Defence
         layout.Crate(new(6f, 0f, -5f), heading: 70f);
         return
         [
-            Wave(From(layout, 180f, (3, ThugDefinition.Red))),
-            Wave(From(layout, 90f, (3, ThugDefinition.Blue))),
-            Wave(From(layout, 270f, (2, ThugDefinition.Green), (1, GunnerDefinition.Pistol))),
+            Wave(From(layout, InView, (3, ThugDefinition.Red))),
+            Wave(From(layout, 290f, (3, ThugDefinition.Blue))),
+            Wave(From(layout, 110f, (2, ThugDefinition.Green), (1, GunnerDefinition.Pistol))),
         ];
     }
 }

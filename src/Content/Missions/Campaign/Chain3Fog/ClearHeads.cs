@@ -71,7 +71,7 @@ internal sealed class ClearHeads : Defence
         layout.AtDefended(0.92f, WakeUp);
         return
         [
-            Wave(From(layout, 90f, (2, ThugDefinition.Chinatown)), From(layout, 270f, (2, ThugDefinition.Chinatown))),
+            Wave(From(layout, 40f, (2, ThugDefinition.Chinatown)), From(layout, 320f, (2, ThugDefinition.Chinatown))),
             Wave(
                 From(layout, 90f, (1, JockDefinition.Chinatown)),
                 From(layout, 270f, (1, ThrowerDefinition.Id), (1, ThugDefinition.Chinatown))),

@@ -47,8 +47,8 @@ internal sealed class Encore : Defence
         layout.Crate(new(6f, 0f, -6f), heading: 40f);
 
         // Ylvra's own device vanishes when she is done; these two stay.
-        layout.Prop(layout.Props.Loudspeaker, new(-6f, 0f, -9f), heading: 35f);
-        layout.Prop(layout.Props.Loudspeaker, new(0.5f, 0f, 10f), heading: 180f);
+        layout.Prop(layout.Props.Loudspeaker, new(-4.5f, 0f, -6.5f), heading: 35f);
+        layout.Prop(layout.Props.Loudspeaker, new(0.5f, 0f, 8f), heading: 180f);
         Bystander[] audience =
         [
             layout.Spectator(TownsfolkDefinition.Cook, new(-6.4f, 0f, 7.6f), heading: 125f),
@@ -62,9 +62,11 @@ internal sealed class Encore : Defence
         layout.Call("sister", static progress => progress.Defended >= SecondLaugh);
         layout.AtDefended(FirstLaugh, Laugh);
         layout.AtDefended(SecondLaugh, Laugh);
+
+        // Who comes from the last mission's roof has the device to his right or behind him.
         return
         [
-            Wave(From(layout, 60f, (1, CrusherDefinition.Id), (2, ThugDefinition.Red))),
+            Wave(From(layout, -InView, (1, CrusherDefinition.Id), (2, ThugDefinition.Red))),
             Wave(From(layout, 90f, (2, ThugDefinition.Blue)), From(layout, 270f, (2, GunnerDefinition.Pistol))),
             Wave(From(layout, 270f, (1, CrusherDefinition.Id)), From(layout, 90f, (1, JockDefinition.City))),
         ];
