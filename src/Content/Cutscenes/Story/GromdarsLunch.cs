@@ -75,7 +75,9 @@ internal sealed class GromdarsLunch : CutsceneDefinition
         gromdar.Say("slow", at: 0.4f);
         gromdar.Play(IdleClips.Lunch, fade: 0f);
 
-        scene.Shot(1.3f, hero.CloseUp(20f));
+        // He has gone round. Now the guards are ahead for a player who comes from the last mission's place.
+        hero.MoveTo(new(7f, 0f, -4f), 0f, angles: Maths.Up * 310f);
+        scene.Shot(1.3f, hero.CloseUp(70f));
         hero.Play(ActingClips.Shrug);
     }
 }

@@ -5,6 +5,7 @@ using Skyline.Content.City;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Content.Effects;
 using Skyline.Engine.Animation;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Missions.Phases;
 
 namespace Skyline.Content.Cutscenes.Story;
@@ -56,6 +57,8 @@ internal sealed class RooftopRescue : CutsceneDefinition
         scene.Shot(3.2f, new(new(5.6f, 1f, 4.6f), new(2.6f, 2.3f, 10.4f), 46f));
         valdric.Say("couriers", ActingClips.Point);
 
+        // From here the grapplers are ahead for a player who comes from the last mission's bridge.
+        hero.MoveTo(new(9f, 0f, 3f), 0f, angles: Maths.Up * 275f);
         scene.Shot(1f, hero.Over(lookout, side: -1f), to: hero.Behind());
         scene.FadeOut();
     }

@@ -56,9 +56,9 @@ internal sealed class HeavyGoods : MissionDefinition
             CarMovementBlockAreaRadius = 20f,
             Waves =
             [
-                FirstWave(layout.Squad(Line, new(4f, 0f, 0f), heading: 270f, (1, SwatDefinition.Id), (2, ThugDefinition.Blue))),
-                WaveAfter(0.8f, layout.ComingFrom(new(22f, 0f, -1f), layout.Squad(
-                    Line, new(10f, 0f, 0f), 270f, (2, SwatDefinition.Id), (1, GunnerDefinition.Pistol)))),
+                FirstWave(layout.Squad(Line, new(-3.5f, 0f, 3.5f), heading: 130f, (1, SwatDefinition.Id), (2, ThugDefinition.Blue))),
+                WaveAfter(0.8f, layout.ComingFrom(new(-20f, 0f, -1f), layout.Squad(
+                    Line, new(-9f, 0f, 0f), 90f, (2, SwatDefinition.Id), (1, GunnerDefinition.Pistol)))),
             ],
         };
 

@@ -44,7 +44,7 @@ internal sealed class ThinAir : MissionDefinition
             rescue.Finish, new WinShot(Camera: new(5f, 1.8f, 2.6f), Sight: new(3.2f, 1.7f, 10f), Hero: (new(6.4f, 0f, 7.6f), 250f)));
         layout.Prop(layout.Props.Telescope, new(11f, 0f, 10f), heading: 70f);
         layout.Prop(layout.Props.Pipes, new(-14.5f, 0f, -4f), heading: 90f);
-        layout.Crate(new(10f, 0f, 1f), heading: 10f);
+        layout.Crate(new(10f, 0f, -4f), heading: 10f);
         return new TimelineCinematicReachPointAndFightMissionConfig
         {
             ReachPointConfig = Arrival(Place, within: 22f, hasRing: false),
@@ -57,9 +57,9 @@ internal sealed class ThinAir : MissionDefinition
             [
                 // One grappler after the other: whom the first lets go shouldn't fall to the second.
                 FirstWave(Holding(layout.Props[Hook], GrapplerDefinition.Id, layout.Squad(
-                    Line, new(0f, 0f, 5f), heading: 180f, (1, GrapplerDefinition.Id), (3, ThugDefinition.Green)))),
-                WaveAfter(0.9f, Holding(layout.Props[Hook], GrapplerDefinition.Id, layout.ComingFrom(new(11f, 0f, -10f), layout.Squad(
-                    Circle, new(5f, 0f, -5f), 315f, (1, GrapplerDefinition.Id), (1, PunkDefinition.Id), (2, GunnerDefinition.Rifle))))),
+                    Line, new(-2f, 0f, 4f), heading: 90f, (1, GrapplerDefinition.Id), (3, ThugDefinition.Green)))),
+                WaveAfter(0.9f, Holding(layout.Props[Hook], GrapplerDefinition.Id, layout.ComingFrom(new(-11f, 0f, -10f), layout.Squad(
+                    Circle, new(-5f, 0f, -5f), 45f, (1, GrapplerDefinition.Id), (1, PunkDefinition.Id), (2, GunnerDefinition.Rifle))))),
             ],
         };
     }
