@@ -33,6 +33,8 @@ internal sealed class SayCheese : CutsceneDefinition
         hero.DropTo(new(0f, 0f, -0.6f), 0.7f, at: 0.2f);
         hero.Play(ActingClips.Boast, at: 1.5f);
         TakePicture(scene, at: 2.1f);
+
+        scene.Shot(0.9f, hero.Behind());
     }
 
     internal static void TakePicture(ShotList scene, float at)

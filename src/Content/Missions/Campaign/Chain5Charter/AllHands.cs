@@ -36,6 +36,8 @@ internal sealed class AllHands : MissionDefinition
 
     protected internal override MissionConfig Build(MissionLayout layout)
     {
+        // In the picture he turns his back on them and on the player.
+        layout.StartPlayerBefore(8f, heading: 180f);
         layout.Prop(layout.Props.Camera, new(0f, 0f, -8.8f));
         layout.Prop(layout.Props.TollBooth, new(-5f, 0f, 12f), heading: 180f);
         layout.Prop(layout.Props.Van, new(10f, 0f, 15.6f), heading: 80f);
