@@ -158,6 +158,30 @@ public sealed class EnemyBehaviourTests : IDisposable
     }
 
     [Theory]
+    [InlineData("City_Melee_GangRed")]
+    [InlineData("City_Melee_Sporty")]
+    [InlineData("City_Baton_Jock")]
+    public void An_enemy_that_is_held_up_stands_for_a_moment_instead_of_walking_on_the_spot(string kind)
+    {
+        var enemy = Spawn(0f, -9f, kind);
+        _stage.Brain.SetPlay(false);
+        var (spot, stoodAt, longestWalk) = (enemy.Object.Position, Runtime.Current.Clock.GameTime, 0d);
+
+        _stage.PlayUntil(
+            () =>
+            {
+                var now = Runtime.Current.Clock.GameTime;
+                enemy.Object.Position = spot;
+                stoodAt = enemy.Unit.State.IsMoving ? stoodAt : now;
+                longestWalk = Math.Max(longestWalk, now - stoodAt);
+                return false;
+            },
+            seconds: 15f);
+
+        Assert.InRange(longestWalk, 0.5, 2);
+    }
+
+    [Theory]
     [InlineData("killed")]
     [InlineData("disabled")]
     [InlineData("destroyed with its brain")]

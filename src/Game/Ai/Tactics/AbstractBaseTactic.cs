@@ -19,7 +19,18 @@ public abstract class AbstractBaseTactic<T>(EnemyController enemy, T config) : I
     /// <summary>Seconds between updates of a turn.</summary>
     private const double RotateInterval = 0.05;
 
+    /// <summary>Seconds without progress after which the unit counts as held up by whoever or whatever is in its way.</summary>
+    private const double MaxStallTime = 0.8;
+
+    /// <summary>Metres that count as progress.</summary>
+    private const float MinProgress = 0.3f;
+
+    /// <summary>Seconds for which a unit that was held up stands before it goes elsewhere.</summary>
+    private const double RestTime = 1;
+
     private double _completeTime;
+    private double _restEndTime;
+    private (Vector3 Position, double Time) _progress;
 
     public Vector3 TargetPoint { get; private set; }
 
@@ -49,6 +60,8 @@ public abstract class AbstractBaseTactic<T>(EnemyController enemy, T config) : I
     public void Enter()
     {
         _completeTime = Now + Config.RandomDuration;
+        _restEndTime = 0;
+        _progress = (Position, Now);
         SetTurn(false);
         OnEnter();
     }
@@ -84,16 +97,27 @@ public abstract class AbstractBaseTactic<T>(EnemyController enemy, T config) : I
         IsPointSelected = true;
     }
 
-    /// <summary>Walks toward <see cref="TargetPoint"/> for this frame, or slows down if it is reached or unreachable.</summary>
+    /// <summary>
+    /// Walks toward <see cref="TargetPoint"/> for this frame, or slows down if it is reached or unreachable. A unit that is held up stands
+    /// for a moment instead of walking on the spot, and then needs another point.
+    /// </summary>
     protected void TryReachPoint(IUnit target)
     {
+        if (Now < _restEndTime)
+        {
+            TryStand(target);
+            return;
+        }
+
         var movement = Enemy.EnemyMovement;
         var direction = movement.GetDirection(movement.GetNextAgentPosition(TargetPoint)).ToHorizontalVector2();
         if (!movement.IsPathComplete || Vector3.DistanceSquared(Position, TargetPoint) < Unit.Body.Radius)
         {
-            Unit.Movement.TrySlowStop();
+            TrySlowStop();
+            return;
         }
-        else if (Config.LookAtTarget)
+
+        if (Config.LookAtTarget)
         {
             Unit.Movement.MoveAndLook(direction, -DirectionFrom(target).ToHorizontalVector2(), IsRun);
         }
@@ -101,18 +125,40 @@ public abstract class AbstractBaseTactic<T>(EnemyController enemy, T config) : I
         {
             Unit.Movement.Move(direction, IsRun);
         }
+
+        CheckProgress();
     }
 
     /// <summary>Slows down and then turns to the target; true once the unit stands.</summary>
     protected bool TryStand(IUnit target)
     {
-        var isStopped = Unit.Movement.TrySlowStop();
+        var isStopped = TrySlowStop();
         if (isStopped)
         {
             TryLookAtTarget(target);
         }
 
         return isStopped;
+    }
+
+    private bool TrySlowStop()
+    {
+        _progress = (Position, Now);
+        return Unit.Movement.TrySlowStop();
+    }
+
+    private void CheckProgress()
+    {
+        if (Vector3.Distance(Position, _progress.Position) >= MinProgress)
+        {
+            _progress = (Position, Now);
+        }
+        else if (Now - _progress.Time > MaxStallTime)
+        {
+            _restEndTime = Now + RestTime;
+            IsPointSelected = false;
+            Enemy.EnemyMovement.StopMovement();
+        }
     }
 
     private void TryLookAtTarget(IUnit target)
