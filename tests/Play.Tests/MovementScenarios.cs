@@ -400,7 +400,7 @@ public sealed class MovementScenarios
     /// <summary>A hold on a roof's edge, and the edge across the street.</summary>
     private static (Vector3 Hold, Vector3 Start) FindLevelZip() => GameDriver.Plan.Anchors
         .SelectMany(static hold => GameDriver.Plan.Anchors, static (hold, start) => (hold, start))
-        .First(static pair => pair.hold - pair.start is { X: > -2f and < 2f, Y: > -0.5f and < 0.5f, Z: > 12f and < 24f }
+        .First(static pair => pair.hold - pair.start is { X: > -0.5f and < 0.5f, Y: > -0.5f and < 0.5f, Z: > 12f and < 24f }
             && GameDriver.Plan.HeightAt((pair.start + pair.hold).ToHorizontalVector2() / 2f) < pair.start.Y - 10f);
 
     private static Vector2 FrontOf(Building house) => new(house.Volumes[0].Area.Center.X, house.Volumes[0].Area.MinZ);
