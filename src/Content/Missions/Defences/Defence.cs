@@ -69,7 +69,7 @@ public abstract class Defence : MissionDefinition
         new() { SpawnNextCondition = 0.7f, InstantSpawnOnPoints = true, ActionPoints = squads };
 
     /// <summary>
-    /// A squad that runs in from the arena's edge; the bearing is in degrees clockwise from where the player looks as the battle begins.
+    /// A squad that appears at the arena's edge; the bearing is in degrees clockwise from where the player looks as the battle begins.
     /// </summary>
     protected static ActionPoint From(MissionLayout layout, float bearing, params (int Count, UnitId Kind)[] members)
     {
