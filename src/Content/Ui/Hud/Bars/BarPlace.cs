@@ -13,9 +13,6 @@ namespace Skyline.Content.Ui.Hud.Bars;
 /// <param name="shown">All floating bars.</param>
 internal sealed class BarPlace(Element face, Element bar, List<BarPlace> shown) : Component
 {
-    /// <summary>The room that a bar needs, with its frame.</summary>
-    private Vector2 Size => face.Size * face.Object.LocalScale.X + new Vector2(12f, 11f);
-
     /// <summary>How fast it moves.</summary>
     private const float Haste = 12f;
 
@@ -24,6 +21,9 @@ internal sealed class BarPlace(Element face, Element bar, List<BarPlace> shown) 
     private SceneObject? _player;
     private IUnit? _hero;
     private Vector2 _goal;
+
+    /// <summary>The room that a bar needs, with its frame.</summary>
+    private Vector2 Size => face.Size * face.Object.LocalScale.X + new Vector2(12f, 11f);
 
     private bool IsSeen => bar.Opacity > 0.1f;
 

@@ -24,6 +24,11 @@ internal sealed class MarkerPin(
     /// <summary>Of the widest distance, which is seen whole at the picture's sides.</summary>
     public const float HalfWidth = 60f;
 
+    public const float HalfIcon = 32f;
+
+    /// <summary>From the icon's centre to the tip of its arrow.</summary>
+    public const float ArrowReach = 102f;
+
     /// <summary>From the place up to the icon's centre.</summary>
     private const float Height = 104f;
 
@@ -32,11 +37,6 @@ internal sealed class MarkerPin(
 
     /// <summary>How much higher the distance is over an arrow that points up.</summary>
     private const float Lift = 40f;
-
-    /// <summary>From the icon's centre to the tip of its arrow.</summary>
-    public const float ArrowReach = 102f;
-
-    public const float HalfIcon = 32f;
 
     /// <summary>From the end of an enemy's health bar to the icon's centre, which stands beside it, as his warnings appear above it.</summary>
     private const float BarGap = 46f;
@@ -71,16 +71,16 @@ internal sealed class MarkerPin(
     private IUnit? _enemy;
     private HeroOutline? _hero;
     private Vector2 _way;
+    private Vector3 _direction;
+    private bool _isCovered;
+    private float _importance = 1f;
+    private float _presence = 1f;
 
     /// <summary>From its place up to where that is seen.</summary>
     private float _rise;
 
     /// <summary>How far up its arrow points, from -1 to 1.</summary>
     private float _tip;
-    private Vector3 _direction;
-    private bool _isCovered;
-    private float _importance = 1f;
-    private float _presence = 1f;
 
     /// <summary>Where the icon is, from the screen's centre.</summary>
     public Vector2 Spot { get; private set; }

@@ -217,7 +217,12 @@ public sealed class MarkerRoom
 
         protected override void OnDisabled() => room._shown.Remove(this);
 
-        protected override void OnLateFrame() =>
-            _opacity = Maths.MoveTowards(_opacity, (shown ?? _element).Opacity, Runtime.Clock.UnscaledFrameTime);
+        protected override void OnLateFrame()
+        {
+            if (shown is not null)
+            {
+                _opacity = Maths.MoveTowards(_opacity, shown.Opacity, Runtime.Clock.UnscaledFrameTime);
+            }
+        }
     }
 }

@@ -52,12 +52,12 @@ public static class MissionProgressWindows
 
         // The next countdown begins as calmly as the first.
         AutoPlay.Add(plate, new UiClip("Calm", 0f).Add("", Curve.Constant(0f), Redden));
-        label.Object.Add<UiAnimator>().IsUnscaled = false;
+        var animator = label.Object.Add(new UiAnimator { IsUnscaled = false }).With(urgent, over);
         label.Object.Add<ClipSounds>();
         return new TimerPopupView
         {
             TimerLabel = label,
-            TimerAnimation = label.Object.Require<UiAnimator>().With(urgent, over),
+            TimerAnimation = animator,
             Below10AnimationName = urgent.Name,
             Below0AnimationName = over.Name,
         };
