@@ -209,6 +209,14 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         person.Object.Position = new Vector3(1f, 0.9f, 1.9f);
         Assert.InRange((float)MeasureCover(person) / personAlone, 0.1f, 1.2f);
 
+        // A van behind him opens before the hero, but doesn't show through him.
+        person.Object.Position = new Vector3(-0.9f, 0.9f, 2.8f);
+        Box("Van", new Vector3(0f, 1f, 3.9f), new Color(0f, 0f, 1f)).LocalScale = new Vector3(4f, 2f, 0.6f);
+        Frames(2);
+        var (spot, seen) = (_game.Cameras.Output.WorldToScreen(person.Object.Position + Maths.Up * 0.5f), _window!.ReadScreen());
+        var color = seen[(int)spot.X, seen.Height - 1 - (int)spot.Y];
+        Assert.True(color.B < color.R * 0.2f, $"{color}");
+
         MeshRenderer Person(string name, Vector3 place, Color color)
         {
             var renderer = Box(name, place, default).Require<MeshRenderer>();

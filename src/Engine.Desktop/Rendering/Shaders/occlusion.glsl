@@ -1,8 +1,9 @@
 uniform vec4 Subject; // what the camera keeps in view; w is 0 without one and 2 from behind a wall
 uniform vec4 Opening = vec4(1.25, 0.0, 0.0, 0.0); // how far from the line to the subject a thing opens, in metres
 
-// The alpha of a thing that is partly open: the anti-aliasing blends such a pixel with its neighbours.
-const float SeeThrough = 0.5;
+// The alpha of a thing that is partly open: the anti-aliasing blends such a pixel with its neighbours. Nearly 1, or the thing would show
+// through a person before it.
+const float SeeThrough = 0.98;
 
 // How far from the lens a thing fills too much of the picture. Looking down on it, it fills less.
 float lensReach(float reach, vec3 line)
