@@ -46,7 +46,8 @@ internal sealed class ParcelDrop : CutsceneDefinition
         scene.Shot(3f, hero.Medium(-20f));
         hero.Say("label", ActingClips.Read);
 
-        scene.Shot(2.4f, new(new(-2.4f, 2f, -2f), new(0f, 0.9f, 1.6f), 54f), to: new(new(-0.8f, 2.4f, -3f), new(0f, 0.4f, 3f), 54f));
+        // From here the goal will lie ahead after the swing, as the player's view keeps this heading.
+        scene.Shot(2.4f, new(new(2.4f, 2f, -2f), new(0f, 0.9f, 1.6f), 54f), to: new(new(1f, 2.4f, -3f), new(-0.2f, 0.4f, 3f), 54f));
         hero.Rest();
         scene.Say(Role.Radio, "down");
     }
