@@ -89,6 +89,7 @@ internal static class InputWindow
     {
         var root = UiKit.Node(parent, "Skills").Pin(AnchorPoint.BottomRight, Margin, 70f, 488f, 462f);
         var panel = root.Object.Add<SkillPanel>();
+        var fade = root.Object.Add<FighterFade>();
         root.Object.Add(new PlaySize { Arrange = panel.Arrange, HasNews = () => panel.HasNews });
         var zip = Button(1, 0, SkillFamilies.WebZip, SkillFamilies.Sprint);
         var shoot = Button(3, 1, SkillFamilies.Shoot);
@@ -120,6 +121,7 @@ internal static class InputWindow
             var slot = UiKit.Node(root, $"{families[0]} slot");
             var view = widgets.Button(slot, families[0], size);
             panel.Place(slot, view, column, row, size);
+            fade.Add(slot);
             var button = view.Object.Require<Element>().Fill();
             SkillHints.AddRings(button, families[0]);
             room.Add(button, fringe: 36f);

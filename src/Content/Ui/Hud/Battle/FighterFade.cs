@@ -1,0 +1,75 @@
+using Skyline.Ai;
+using Skyline.Content.Ui.Hud.Combat;
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Elements;
+using Skyline.Units;
+using Skyline.Units.Player;
+
+namespace Skyline.Content.Ui.Hud.Battle;
+
+/// <summary>Lets the player see through those buttons behind which somebody fights.</summary>
+internal sealed class FighterFade : Component
+{
+    private const float OpacityBefore = 0.3f;
+    private const float Seconds = 0.15f;
+
+    private readonly List<(Element Element, ElementGroup Group)> _buttons = [];
+    private readonly List<Rect> _fighters = [];
+    private IPlayerProvider _players = null!;
+    private IActiveEnemyProvider _enemies = null!;
+    private Canvas? _canvas;
+
+    [Inject]
+    public void Construct(IPlayerProvider players, IActiveEnemyProvider enemies) => (_players, _enemies) = (players, enemies);
+
+    public void Add(Element button) => _buttons.Add((button, button.Object.Add<ElementGroup>()));
+
+    protected override void OnAfterCameras()
+    {
+        _canvas ??= Object.GetInParents<Canvas>()!;
+        FindFighters(_canvas);
+        var step = Runtime.Clock.UnscaledFrameTime / Seconds;
+        foreach (var (element, group) in _buttons)
+        {
+            group.Opacity = Maths.MoveTowards(group.Opacity, IsBefore(element, _canvas) ? OpacityBefore : 1f, step);
+        }
+    }
+
+    private void FindFighters(Canvas canvas)
+    {
+        _fighters.Clear();
+        if (_players.Player is { IsExist: true, State.InBattle.Value: true } hero)
+        {
+            Add(hero);
+            foreach (var enemy in _enemies.AliveEnemies)
+            {
+                Add(enemy);
+            }
+        }
+
+        void Add(IUnit unit)
+        {
+            if (FighterArea.Find(unit, canvas) is { } area)
+            {
+                _fighters.Add(area.Body);
+            }
+        }
+    }
+
+    private bool IsBefore(Element button, Canvas canvas)
+    {
+        var area = Rect.Between(button.ToScreen(button.Rect.Min) / canvas.PixelsPerUnit, button.ToScreen(button.Rect.Max) / canvas.PixelsPerUnit);
+        foreach (var fighter in _fighters)
+        {
+            if (fighter.Overlaps(area))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+}
