@@ -10,10 +10,10 @@ namespace Skyline.Content.City.LootBoxes;
 /// <summary>The trigger spheres with which a hero finds loot and enemies, and the numbers of hero sense.</summary>
 public static class HeroSensors
 {
-    private const float LootDistance = 2.2f;
-
     /// <summary>Seconds for which a chest stays marked: enough to find a way up from a street at the edge of the sense's reach.</summary>
-    private const float MarkedTime = 45f;
+    public const float MarkedTime = 45f;
+
+    private const float LootDistance = 2.2f;
 
     public static HeroSenseDetectorConfig Sense => new()
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Configuration.Settings;
+using Skyline.Content.City.LootBoxes;
 using Skyline.Content.Ui.Kit;
 using Skyline.Content.Ui.Kit.Icons;
 using Skyline.Engine.Core.Numerics;
@@ -37,7 +38,7 @@ public static class IndicatorStyles
                 Alert(IndicatorType.EnemyAlert, icons.Bolt, Palette.Coral, OnBar),
                 Marker(IndicatorType.Delivery, icons.Map, Palette.Sun, OnGround),
                 Marker(IndicatorType.ChaseCar, icons.Bolt, Palette.Sun, OverHead),
-                Alert(IndicatorType.ObjectOfInterest, CitySprites.DrawChest(), Palette.Violet, OnGround) with { Lifetime = 10f },
+                Alert(IndicatorType.ObjectOfInterest, CitySprites.DrawChest(), Palette.Violet, OnGround) with { Lifetime = HeroSensors.MarkedTime },
                 Marker(IndicatorType.ReachPoint, icons.Map, Palette.Sun, OnGround),
                 Arena(IndicatorType.Encounter, icons.Bolt, Palette.Coral),
                 Marker(IndicatorType.SideMission, icons.Star, Palette.Teal, OverBadge),
