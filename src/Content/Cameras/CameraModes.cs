@@ -45,7 +45,7 @@ internal static class CameraModes
         // Below the hero, looking up the wall to its edge.
         [CameraType.GameClimb] = Mode(
             68f, 80f, At(3.6f, 3.8f, -0.9f, 4.2f, -2.2f, 2.8f), At(3.6f, 3.8f, -1.2f, 4.2f, -2.4f, 2.8f), lookAhead: 0.12f,
-            wallClearance: 4f),
+            wallClearance: 1.8f),
         [CameraType.WallHanging] = Mode(56f, 60f, At(4.6f, 3.4f, 2.0f, 5.0f, -0.6f, 4.2f), At(4.6f, 3.4f, 2.0f, 5.0f, -0.6f, 4.2f)),
         [CameraType.Gliding] = Mode(
             60f, 76f, At(4.6f, 2.8f, 2.1f, 3.6f, -0.6f, 3.2f), At(4.8f, 3.0f, 2.1f, 3.6f, -1.0f, 3.2f), wallClearance: BesideWallInFlight),
