@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
+using Skyline.Content.City.LootBoxes;
 using Skyline.Content.Combat;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Ui.Kit;
@@ -130,7 +131,7 @@ public sealed class MarkerScenarios
             .Expect("the distances follow", () => Shown<IndicatorView>().All(static view => view.DistanceLabel.Text.EndsWith('м')))
             .Do("the enemy dies", () => Kill(enemy))
             .Expect("its alert ends", () => Ids() == "behind box goal left")
-            .Until("the other alert expires", () => Ids() == "behind goal left", within: 11)
+            .Until("the other alert expires", () => Ids() == "behind goal left", within: HeroSensors.MarkedTime + 1f)
             .Do("hide one", () => Signals.Fire(new HideInteractableObjectHighlightSignal("left")))
             .Expect("it is gone", () => Ids() == "behind goal")
             .Do("clear all", () => Signals.Fire(new ClearMissionIndicatorsSignal()))
