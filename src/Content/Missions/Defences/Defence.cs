@@ -34,10 +34,7 @@ public abstract class Defence : MissionDefinition
     /// <summary>From here the first attackers are seen at once, and the hero's back doesn't hide them.</summary>
     protected const float InView = 20f;
 
-    protected static readonly Vector3 DevicePosition = new(0f, 0f, WorkDistance);
-
-    /// <summary>From her to the device, so that she works at the mission's place, where its marker stands.</summary>
-    private const float WorkDistance = 2.4f;
+    protected static readonly Vector3 DevicePosition = new(0f, 0f, 5f);
 
     /// <summary>Milliseconds in which the enemies run out of the picture before she says thanks.</summary>
     private const int FlightTime = 1800;
@@ -61,7 +58,7 @@ public abstract class Defence : MissionDefinition
     /// <summary>How the enemies take turns against the player; null for the default.</summary>
     protected virtual IBotsBrainConfig? PlayerBrain => null;
 
-    /// <summary>Stands north of the place, and vanishes when she is done.</summary>
+    /// <summary>Stands 5 m north of the place, and vanishes when she is done.</summary>
     protected virtual ITemplate ChooseDevice(MissionProps props) => props.Telescope;
 
     /// <summary>Dresses the place, and returns the waves that are repeated until the time is over.</summary>
@@ -100,7 +97,7 @@ public abstract class Defence : MissionDefinition
             DefentUnitInitialPosition = layout.Waypoint(WaitingPlace),
             InteractionAreaRadius = 4f,
             InteractionBeginMission = new UnitInteractionConfiguration { StartActions = TalkSteps.For(Offer) },
-            ObjectActionPosition = layout.Marker("Work place", DevicePosition - Maths.Forward * WorkDistance, 0f),
+            ObjectActionPosition = layout.Marker("Work place", DevicePosition - Maths.Forward * 2.4f, 0f),
             ObjectActionLookTarget = layout.Prop(ChooseDevice(layout.Props), DevicePosition, heading: 180f),
             YlvraDecodingSkill = YlvraDecoding.Create(),
             InteractionCompleteMission = new()
