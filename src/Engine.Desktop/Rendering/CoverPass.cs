@@ -15,6 +15,9 @@ internal sealed class CoverPass(OutlinePass outlines) : IDisposable
     private const int OneMinusTargetAlpha = 0x0305;
     private const int Add = 0x8006;
 
+    /// <summary>Of somebody more transparent, who fills the picture, the outline would stay behind as an empty shape.</summary>
+    private const float LeastInked = 0.6f;
+
     private readonly ShaderProgram _depth = new("world.vert", "depth.frag", "DEPTH");
 
     public void Draw(ReadOnlySpan<DrawBatch> covers, WorldShaders shaders, FrameGeometry geometry, bool hasOutlines)
@@ -24,7 +27,7 @@ internal sealed class CoverPass(OutlinePass outlines) : IDisposable
         {
             var cover = covers[i];
             DrawDepth(cover, shaders, geometry);
-            if (hasOutlines)
+            if (hasOutlines && cover.Cover.Opacity > LeastInked)
             {
                 outlines.Draw(covers.Slice(i, 1), shaders, geometry);
             }
