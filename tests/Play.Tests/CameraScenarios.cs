@@ -89,7 +89,7 @@ public sealed class CameraScenarios
     }
 
     [Fact]
-    public void A_boss_out_of_the_picture_is_pointed_at_and_the_camera_turns_only_with_the_players_hand()
+    public void A_boss_out_of_the_picture_is_pointed_at_until_the_player_strikes_at_him()
     {
         IUnit boss = null!;
         var view = Vector2.Zero;
@@ -113,9 +113,10 @@ public sealed class CameraScenarios
             .Expect("the camera has stayed", () => Vector2.Distance(Camera().AxisRotations, view) < 0.01f)
             .Wait(6.5)
             .Until("he is still pointed at", IsPointedAt, within: 1)
-            .Do("turn to him", () => Camera().AxisRotations = new Vector2(180f, 0.5f))
-            .Wait(0.3)
-            .Expect("the marker is on him again", () => IsMarked() && !IsPointedAt()));
+            .Do("strike at him", () => Runtime.Current.Input.Set(PadButton.West, true))
+            .Wait(0.06)
+            .Do("let go", () => Runtime.Current.Input.Set(PadButton.West, false))
+            .Until("the camera has shown him", () => IsMarked() && !IsPointedAt(), within: 0.5));
 
         IThirdPersonCamera Camera() => Player.Service<ICameraManager>().PlayerCamera;
 

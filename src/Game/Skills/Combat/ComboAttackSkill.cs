@@ -87,11 +87,12 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
         _comboState = PickCombo();
         Unit.State.Attributes.TryApply(UnitAttributesUtility.UsingBaseAttack);
         StartSkillSequence();
+        TryInitTarget(_comboState.ClosestTarget);
     }
 
     protected override IEnumerator SkillSequence()
     {
-        _comboState.ClosestTarget = FoundTargets.Count > 0 ? FoundTargets[0] : null;
+        _comboState.ClosestTarget = FoundTargets.FirstIfExists();
         FaceTarget();
         if (_comboState.ClosestTarget is { } target && !IsMeleeDistance)
         {
