@@ -1,17 +1,19 @@
 using System.Numerics;
 using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Guidance;
 using Skyline.Ui.Hud.SkillButtons;
+using Skyline.Units.Player;
 
 namespace Skyline.Content.Ui.Hud.Battle;
 
 /// <summary>
 /// Places the skill buttons in the lower right corner. In play they are small. They are large, with their names, for the free pointer,
-/// while one of them is pointed out, and until the player has had time to read them.
+/// while one of them is pointed out, and until the player has had time to read them outside of a fight.
 /// </summary>
 internal sealed class SkillPanel : Component
 {
@@ -23,9 +25,13 @@ internal sealed class SkillPanel : Component
     private readonly List<Slot> _slots = [];
     private readonly List<SkillTutorialTargetObjectView> _hints = [];
     private readonly Dictionary<string, float> _readingTimes = [];
+    private IPlayerProvider _players = null!;
 
     /// <summary>Whether a button is new to the player or pointed out to him.</summary>
     public bool HasNews { get; private set; }
+
+    [Inject]
+    public void Construct(IPlayerProvider players) => _players = players;
 
     /// <param name="slot">Holds the button, which scales itself as it is pointed at.</param>
     public void Place(Element slot, SkillInputView button, int column, int row, float size)
@@ -68,6 +74,11 @@ internal sealed class SkillPanel : Component
         foreach (var hint in _hints)
         {
             HasNews |= hint.IsRunning;
+        }
+
+        if (_players.Player is { IsExist: true, State.InBattle.Value: true })
+        {
+            return;
         }
 
         foreach (var slot in _slots)
