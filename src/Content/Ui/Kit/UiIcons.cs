@@ -38,6 +38,22 @@ public sealed class UiIcons
 
     public Sprite Bolt { get; } = Filled("Bolt", "M58 4 L16 56 L44 56 L36 96 L84 40 L54 40 Z");
 
+    /// <summary>A robber's.</summary>
+    public Sprite Mask { get; } = Filled(
+        "Mask",
+        "M3 36 Q26 20 50 34 Q74 20 97 36 Q100 70 74 76 Q58 78 50 60 Q42 78 26 76 Q0 70 3 36 Z M16 44 Q26 68 44 56 Q32 34 16 44 Z "
+        + "M84 44 Q68 34 56 56 Q74 68 84 44 Z");
+
+    public Sprite Siren { get; } = new VectorSprite("Siren", Size, Size)
+        .Fill("M26 74 L26 54 A24 24 0 0 1 74 54 L74 74 Z M18 80 L82 80 Q86 80 86 84 L86 94 L14 94 L14 84 Q14 80 18 80 Z")
+        .Stroke("M50 18 L50 7 M22 29 L13 20 M78 29 L87 20", 9f);
+
+    public Sprite Car { get; } = Filled(
+        "Car",
+        "M4 64 Q4 52 14 50 L24 48 L35 29 Q38 24 44 24 L64 24 Q70 24 73 29 L83 48 Q96 50 96 62 L96 68 Q96 73 91 73 L87 73 A12 12 0 0 0 "
+        + "63 73 L39 73 A12 12 0 0 0 15 73 L9 73 Q4 73 4 68 Z M34 47 L51 47 L51 33 L42 33 Z M57 47 L73 47 L65 33 L57 33 Z "
+        + "M27 65 A8 8 0 1 0 27 81 A8 8 0 1 0 27 65 Z M75 65 A8 8 0 1 0 75 81 A8 8 0 1 0 75 65 Z");
+
     public Sprite Lock { get; } = Filled(
         "Lock",
         "M28 44 L28 32 A22 22 0 0 1 72 32 L72 44 L78 44 Q84 44 84 50 L84 86 Q84 92 78 92 L22 92 Q16 92 16 86 L16 "
