@@ -28,7 +28,7 @@ public static class DeliveryAssets
     public const float StartDistance = 9f;
 
     /// <summary>Seconds until what is handed over has reached the recipient's feet.</summary>
-    public const float HandOverTime = 0.75f;
+    public const float HandOverTime = 0.5f;
 
     /// <summary>A ring to pass through.</summary>
     public static readonly GameObjectTransformConfig Ring = new(new GameObjectAssetId("Marker.Ring"));

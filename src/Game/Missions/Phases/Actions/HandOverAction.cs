@@ -1,7 +1,6 @@
 using System.Numerics;
 using Skyline.Combat.Equipment;
 using Skyline.Configuration.Assets;
-using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Metagame.Core.Identifiers;
@@ -20,8 +19,13 @@ public sealed class HandOverAction(
     HandOverActionConfig config, IGameObjectRegistry registry, IPlayerProvider playerProvider, IEquipmentSetConfig equipment,
     IAssetDatabase assets, IGameObjectFactory factory) : AbstractPhaseAction<HandOverActionConfig>(config)
 {
-    private const float Seconds = 0.7f;
-    private const float Height = 0.8f;
+    private const float Seconds = 0.45f;
+
+    /// <summary>No more than its weight allows: thrown higher, it would hang in the air.</summary>
+    private const float Height = 0.15f;
+
+    /// <summary>Metres from the player's middle to what he holds out.</summary>
+    private const float ArmLength = 0.55f;
 
     public override void Invoke()
     {
@@ -35,7 +39,8 @@ public sealed class HandOverAction(
         player.Equipment.Remove(Config.EquipmentId);
         var thing = factory.Instantiate(assets.GetGameObject(item.ObjectAssetId), injectDependencies: false);
         thing.SetParent(receiver, keepWorld: false);
-        var start = receiver.ToLocal(player.Animator.GetBone(HumanBone.Chest)?.Position ?? player.Body.ColliderCenter);
+        var middle = player.Body.ColliderCenter;
+        var start = receiver.ToLocal(middle + (receiver.Position - middle).Flat().Normalized() * ArmLength);
         Runtime.Current.Coroutines.Start(CoroutineExtention.StartLerp(Seconds, done =>
             thing.LocalPosition = Vector3.Lerp(start, Config.Place, done) + Maths.Up * (4f * Height * done * (1f - done))));
     }
