@@ -72,7 +72,11 @@ public sealed class SideMissionScenarios
             .Screenshot("arrival")
             .Until("it starts", () => _run.PlayUntil(_run.Mission is not null && Game.HasControl), within: 30)
             .Do("count the cash", () => cash = _run.Saved.Inventory.Cash.Amount)
-            .Until("it is won", () => _run.PlayUntil(_run.Completed(chain) > done || _run.IsSelecting), within: 400)
+            .Until("it is won", () =>
+            {
+                KeepAllyAlive();
+                return _run.PlayUntil(_run.Completed(chain) > done || _run.IsSelecting);
+            }, within: 400)
             .Do("it has paid", () =>
                 Assert.Equal((done + 1, cash + 300 + freeCase), (_run.Completed(chain), _run.Saved.Inventory.Cash.Amount)))
             .Do("he has handed over what he carried", () => Assert.Empty(Game.Hero.Equipment.GetEquipment()))
@@ -396,6 +400,15 @@ public sealed class SideMissionScenarios
         .Do("take the soup", static () => SideRun.Cards[0].Accept.Execute(Soup))
         .Until("the cook talks", () => IsTalking, within: 3)
         .Until("the mission starts", () => _run.PlayUntil(_run.Mission is not null && Game.HasControl), within: 20));
+
+    /// <summary>How well the scripted player defends somebody doesn't matter here.</summary>
+    private void KeepAllyAlive()
+    {
+        foreach (var ally in Game.Service<IBotTargetsStorage>().Targets.Where(static unit => unit.Team == UnitType.Neutral))
+        {
+            ally.Health.Normalize = 1f;
+        }
+    }
 
     private bool StrikeYlvra()
     {
