@@ -22,6 +22,7 @@ public sealed class FreeLookCamera : VirtualCamera
     /// <summary>Fraction of the sideways look-ahead that is used: more would turn the view, by which the player steers.</summary>
     private const float LeadSideways = 0.2f;
 
+    private const float TurnSmoothTime = 0.2f;
     private const float AsideSmoothTime = 0.3f;
 
     /// <summary>More would push the target out to the edge of the picture.</summary>
@@ -42,6 +43,7 @@ public sealed class FreeLookCamera : VirtualCamera
     private readonly CameraCollision _collision = new();
     private float _horizontal;
     private float _vertical = 0.5f;
+    private float _turnLagVelocity;
     private bool _isInitialized;
     private Vector3 _followed;
     private Vector3 _lag;
@@ -63,6 +65,9 @@ public sealed class FreeLookCamera : VirtualCamera
         get => _horizontal;
         set => _horizontal = Maths.DeltaAngle(0f, value);
     }
+
+    /// <summary>Degrees by which the view is behind <see cref="Horizontal"/> after a <see cref="TurnTo"/>.</summary>
+    public float TurnLag { get; private set; }
 
     /// <summary>From 0 on the bottom orbit over 0.5 on the middle to 1 on the top one.</summary>
     public float Vertical
@@ -106,9 +111,19 @@ public sealed class FreeLookCamera : VirtualCamera
 
     internal override Vector3? Subject => Follow.Exists() ? _subject : null;
 
+    private Quaternion Heading => Maths.Euler(0f, _horizontal - TurnLag, 0f);
+
+    /// <summary>Changes <see cref="Horizontal"/>, which the view follows softly.</summary>
+    public void TurnTo(float horizontal)
+    {
+        TurnLag += Maths.DeltaAngle(_horizontal, horizontal);
+        Horizontal = horizontal;
+    }
+
     internal override CameraPose Evaluate(float seconds)
     {
         ApplyInput(seconds);
+        TurnLag = Maths.SmoothDamp(TurnLag, 0f, ref _turnLagVelocity, TurnSmoothTime, seconds);
         if (!Follow.Exists())
         {
             return new CameraPose(Object.Position, Object.Rotation, FieldOfView);
@@ -120,7 +135,7 @@ public sealed class FreeLookCamera : VirtualCamera
         _subject += Runtime.Physics.Depenetrate(_subject, 0.3f, Runtime.Cameras.ObstacleLayers);
 
         var orbit = OrbitAt(_vertical);
-        var heading = Maths.Euler(0f, _horizontal, 0f);
+        var heading = Heading;
 
         // A large subject hides more of what stands before it, so that the camera also has to look down more steeply.
         var rise = orbit.Height - SubjectHeight;
@@ -161,7 +176,7 @@ public sealed class FreeLookCamera : VirtualCamera
         {
             (_isInitialized, _lag, _velocity, _up) = (true, Vector3.Zero, Vector3.Zero, Follow!.Up);
             (_smoothedLag, _smoothedLagVelocity, _acceleration) = (Vector3.Zero, Vector3.Zero, Vector3.Zero);
-            (_aside, _asideVelocity) = (0f, 0f);
+            (_aside, _asideVelocity, TurnLag, _turnLagVelocity) = (0f, 0f, 0f, 0f);
             _collision.Reset();
             return;
         }
@@ -171,7 +186,7 @@ public sealed class FreeLookCamera : VirtualCamera
             return;
         }
 
-        var heading = Maths.Euler(0f, _horizontal, 0f);
+        var heading = Heading;
         var back = Quaternion.Conjugate(heading);
         var (lag, speed) = (Vector3.Transform(_lag, back), Vector3.Transform(offset / seconds, back));
         for (var axis = 0; axis < 3; axis++)
@@ -239,7 +254,7 @@ public sealed class FreeLookCamera : VirtualCamera
     private Vector3 Lead(Vector3 position)
     {
         var most = Vector3.Distance(position, _subject) * 0.24f;
-        var right = Vector3.Transform(Maths.Right, Maths.Euler(0f, _horizontal, 0f));
+        var right = Vector3.Transform(Maths.Right, Heading);
         var ahead = SoftClamp(_velocity.WithY(MathF.Min(_velocity.Y, _velocity.Y * LeadUpward)) * LookAhead, most);
         ahead -= right * (Vector3.Dot(ahead, right) * (1f - LeadSideways));
         return ahead + _smoothedLag - SoftClamp(_lag, MaxLag);
