@@ -6,8 +6,8 @@ using Skyline.Engine.Scenes;
 namespace Skyline.Content.Missions.Props;
 
 /// <summary>
-/// Opens a tall prop whole as soon as any of it covers the hero, and not at all otherwise: half of it would still fill a quarter of the
-/// picture.
+/// Opens a large prop whole as soon as any of it covers the hero or it stands large before the lens, and not at all otherwise: half of it
+/// would still fill a quarter of the picture.
 /// </summary>
 /// <param name="size">Of the prop, which stands on its object's place.</param>
 internal sealed class GivesWay(Vector3 size) : Component
@@ -19,6 +19,9 @@ internal sealed class GivesWay(Vector3 size) : Component
 
     /// <summary>Half of a hero.</summary>
     private const float Margin = 0.4f;
+
+    /// <summary>The part of the way from the lens to the hero within which a prop is large in the picture.</summary>
+    private const float LensReach = 0.75f;
 
     private readonly List<MeshRenderer> _renderers = [];
     private float _opening;
@@ -34,7 +37,7 @@ internal sealed class GivesWay(Vector3 size) : Component
     protected override void OnAfterCameras()
     {
         var camera = Runtime.Cameras.Output;
-        var wanted = camera.Subject is { } subject && Covers(Object.ToLocal(camera.Position), Object.ToLocal(subject)) ? size.Length() : 0f;
+        var wanted = camera.Subject is { } subject ? FindOpening(Object.ToLocal(camera.Position), Object.ToLocal(subject)) : 0f;
         if (wanted != _opening)
         {
             Open(Maths.MoveTowards(_opening, wanted, Speed * Runtime.Clock.FrameTime));
@@ -48,6 +51,16 @@ internal sealed class GivesWay(Vector3 size) : Component
         {
             renderer.Values.Set(Opening, opening);
         }
+    }
+
+    /// <summary>How far the prop reaches from the line between both points, if it has to open.</summary>
+    private float FindOpening(Vector3 eye, Vector3 subject)
+    {
+        var half = new Vector3(size.X * 0.5f, 0f, size.Z * 0.5f);
+        var distance = Vector3.Distance(eye, Vector3.Clamp(eye, -half, half.WithY(size.Y)));
+        return distance < Vector3.Distance(eye, subject) * LensReach ? distance + size.Length()
+            : Covers(eye, subject) ? size.Length()
+            : 0f;
     }
 
     /// <summary>Whether the line between both points meets the prop.</summary>

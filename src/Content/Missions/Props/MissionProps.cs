@@ -50,8 +50,8 @@ public sealed class MissionProps
         Size = (7f, 7f), Glow = 0.8f, Colors = new Gradient((0f, Color.White), (1f, Color.White.WithAlpha(0f))),
     };
 
-    /// <summary>Metres from which a prop is taller than a hero.</summary>
-    private const float TallHeight = 2f;
+    /// <summary>Metres from corner to corner from which a prop may fill much of the picture.</summary>
+    private const float LargeSize = 2.7f;
 
     private readonly StreetProps _street = new();
     private readonly Dictionary<PropDefinition, ITemplate> _own;
@@ -192,7 +192,7 @@ public sealed class MissionProps
         prop.Add(new BoxCollider { Center = center, Size = size });
         prop.Add(new NavMeshObstacle { Center = center, Size = size });
         finish?.Invoke(prop);
-        if (size.Y > TallHeight)
+        if (size.Length() > LargeSize)
         {
             prop.Add(new GivesWay(size));
         }
