@@ -185,6 +185,25 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         Assert.InRange(MeasureCover(board), 0, solid * 0.4f);
     }
 
+    [Theory]
+    [InlineData(2f, true)]
+    [InlineData(12f, false)]
+    public void A_kiosk_beside_the_hero_opens_whole_where_it_is_large_before_the_lens_and_a_house_never(float depth, bool opens)
+    {
+        Open(320, 180);
+        var camera = new SceneObject("Camera") { Position = new Vector3(0f, 4.5f, 0f), Rotation = Maths.Euler(30f, 0f, 0f) };
+        camera.Add(new FramingCamera { Shown = Box("Hero", new Vector3(0f, 0f, 6f), Color.White) });
+        _game.Scenes.Add(camera);
+        var kiosk = new SceneObject("Kiosk").Add<InstanceSet>();
+        var transform = Matrix4x4.CreateScale(2f, 2.7f, depth) * Matrix4x4.CreateTranslation(2.4f, 1.35f, 2f + depth * 0.5f);
+        kiosk.Add(new MeshLods(MeshBuilder.UnitBox()), new Material("Paint"), transform, new Color(1f, 0f, 0f));
+        _game.Scenes.Add(kiosk.Object);
+        Frames(2);
+        var left = _window!.ReadScreen();
+        var red = Enumerable.Range(0, 320 * 180).Count(i => left[i % 320, i / 320] is { R: > 0.25f, G: < 0.1f });
+        Assert.True(opens ? red < 500 : red > 3000, $"{red} pixels");
+    }
+
     [Fact]
     public void The_hero_shows_through_who_covers_him_and_only_who_fills_the_picture_gives_way_whole()
     {

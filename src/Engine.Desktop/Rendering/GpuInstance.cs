@@ -4,9 +4,12 @@ using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>Per-instance shader data: transform columns, tint, parameters and the place of the whole thing of which it is a part.</summary>
+/// <summary>
+/// Per-instance shader data: transform columns, tint, parameters, the place of the whole thing of which it is a part, and how far all of it
+/// opens.
+/// </summary>
 [StructLayout(LayoutKind.Sequential)]
-internal readonly struct GpuInstance(in Matrix4x4 transform, Color tint, Vector4 parameters, Vector3 whole)
+internal readonly struct GpuInstance(in Matrix4x4 transform, Color tint, Vector4 parameters, Vector3 whole, float opening = 0f)
 {
     public const int Size = 96;
 
@@ -24,5 +27,5 @@ internal readonly struct GpuInstance(in Matrix4x4 transform, Color tint, Vector4
     public readonly Vector4 Z = new(transform.M13, transform.M23, transform.M33, transform.M43);
     public readonly Vector4 Tint = new(tint.R, tint.G, tint.B, tint.A);
     public readonly Vector4 Parameters = parameters;
-    public readonly Vector4 Whole = new(whole, 1f);
+    public readonly Vector4 Whole = new(whole, opening);
 }

@@ -236,7 +236,8 @@ internal sealed class ViewCuller
                 var batch = Shared(source.Lods[Coarser(source.Lods, level)], source.Material, order);
                 var size = MathF.Max((1f - distance / reach) / GrowingShare, 0.01f);
                 var transform = size < 1f && radius < GrowingRadius ? Matrix4x4.CreateScale(size) * instance.Transform : instance.Transform;
-                _instances.Add(batch, new GpuInstance(transform, instance.Tint, instance.Parameters, transform.Translation), order);
+                var opening = SightLine?.OpeningOf(bounds[i], distance) ?? 0f;
+                _instances.Add(batch, new GpuInstance(transform, instance.Tint, instance.Parameters, transform.Translation, opening), order);
             }
         }
     }

@@ -7,6 +7,7 @@ flat in vec3 shade;
 flat in vec3 sun;
 #ifdef OPENS
 in vec3 toEye;
+flat in float surrounds;
 #endif
 
 uniform vec4 Tint = vec4(1.0, 1.0, 1.0, 1.0);
@@ -20,8 +21,10 @@ void main()
 {
     float opening = 0.0;
 #ifdef OPENS
+    opening = max(openingBefore(toEye, SubjectMargin), openingAround(toEye, surrounds));
+
     // Seen from within a wall, what stands out from it would stand there alone.
-    opening = max(openingBefore(toEye, SubjectMargin), Subject.w > 1.0 ? clamp((24.0 - length(toEye)) * 0.3, 0.0, 1.0) : 0.0);
+    opening = max(opening, Subject.w > 1.0 ? clamp((24.0 - length(toEye)) * 0.3, 0.0, 1.0) : 0.0);
     if (isDitheredAway(opening))
     {
         discard;

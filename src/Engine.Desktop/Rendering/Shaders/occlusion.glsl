@@ -45,7 +45,7 @@ float openingBefore(vec3 toEye, float margin)
     return opening * mix(1.0, 0.8, clamp(length(toEye) * 0.5 - 0.75, 0.0, 1.0));
 }
 
-// From within a car or a kiosk, what is left of it would stand there alone.
+// Of a car or a kiosk around or right before the lens, what is left would stand there alone.
 float openingAround(vec3 toEye, float surrounds)
 {
     return min(Subject.w, 1.0) * surrounds * clamp(6.0 - length(toEye), 0.0, 1.0);

@@ -30,7 +30,7 @@ out vec3 normal;
 #endif
 #if !defined(FLAT) || defined(OPENS)
 out vec3 toEye;
-flat out float surrounds; // 1 where the camera stands in the thing
+flat out float surrounds; // 1 where the camera stands in the thing or right before it
 #endif
 #ifdef FACADE
 out vec3 mirrored;
@@ -86,7 +86,7 @@ void main()
 #endif
 #if !defined(FLAT) || defined(OPENS)
     toEye = -way;
-    surrounds = clamp(4.0 - 1.5 * length(Eye.xyz - instanceWhole.xyz - vec3(0.0, 1.0, 0.0)), 0.0, 1.0);
+    surrounds = clamp(4.0 - 1.5 * length(Eye.xyz - instanceWhole.xyz - vec3(0.0, 1.0, 0.0)), instanceWhole.w, 1.0);
 #endif
 #ifdef FACADE
     texel = facadeTexel(sqrt(squares));
