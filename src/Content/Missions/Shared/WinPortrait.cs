@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Animation;
 using Skyline.Units;
@@ -17,9 +18,9 @@ internal sealed record WinPortrait() : WinShot(Camera: new(0.75f, 1.15f, 3.1f), 
     /// <summary>Metres behind the hero from which there is a city to see, and not just a wall.</summary>
     private const float Prospect = 45f;
 
-    /// <summary>How many metres of such a view are worth as much as the sun in his face, and as somebody less in the way.</summary>
+    /// <summary>How many metres of such a view are worth as much as the sun in his face, and as one person or thing less in the way.</summary>
     private const float Sunlight = 25f;
-    private const float PersonInWay = 90f;
+    private const float InWay = 90f;
 
     /// <summary>Degrees from the middle of the picture to somebody who reaches into it.</summary>
     private const float HalfWidth = 55f;
@@ -35,10 +36,16 @@ internal sealed record WinPortrait() : WinShot(Camera: new(0.75f, 1.15f, 3.1f), 
 
     private static readonly float[] ProspectAngles = [-25f, 0f, 25f];
 
+    /// <summary>Degrees from the middle of the picture, over its whole width.</summary>
+    private static readonly float[] PictureAngles = [-36f, -24f, -12f, 0f, 12f, 24f, 36f];
+
     /// <summary>Degrees off the way in which he looks, the least first.</summary>
     private static readonly float[] Turns = [0f, 30f, -30f, 60f, -60f, 90f, -90f, 120f, -120f, 150f, -150f, 180f];
 
     private static Runtime Runtime => Runtime.Current;
+
+    /// <summary>Unlike the player's camera, it avoids what can be broken.</summary>
+    private static LayerMask Obstacles => Runtime.Cameras.ObstacleLayers | Runtime.Physics.Layers.MaskOf(WorldLayers.DestroyableObject);
 
     /// <summary>Whither he has to look so that he is seen before as much of the city as there is; null where there is no room.</summary>
     public Quaternion? FindFacing(IUnit hero)
@@ -62,7 +69,7 @@ internal sealed record WinPortrait() : WinShot(Camera: new(0.75f, 1.15f, 3.1f), 
 
     private static bool IsFree(IUnit hero, Vector3 camera)
     {
-        return !Runtime.Physics.CheckSphere(camera, RoomAround, Runtime.Cameras.ObstacleLayers, withTriggers: false)
+        return !Runtime.Physics.CheckSphere(camera, RoomAround, Obstacles, withTriggers: false)
             && SeenHeights.All(height => IsSeen(hero.Body.Position + Maths.Up * height));
 
         bool IsSeen(Vector3 point) => MeasureRoom(point, camera - point, Vector3.Distance(camera, point)) == Vector3.Distance(camera, point);
@@ -74,7 +81,8 @@ internal sealed record WinPortrait() : WinShot(Camera: new(0.75f, 1.15f, 3.1f), 
         var way = Vector3.Transform(Sight - Camera, facing).Flat();
         var toHero = (hero.Body.Position - camera).Flat();
         return ProspectAngles.Sum(angle => MeasureRoom(eyes, Vector3.Transform(way, Maths.Euler(0f, angle, 0f)), Prospect))
-            - Vector3.Dot(way.Normalized(), Runtime.Rendering.Daylight.SunDirection) * Sunlight - others.Count(IsInWay) * PersonInWay;
+            - Vector3.Dot(way.Normalized(), Runtime.Rendering.Daylight.SunDirection) * Sunlight
+            - (others.Count(IsInWay) + MeasureCrowding(camera, way)) * InWay;
 
         bool IsInWay(Vector3 other)
         {
@@ -84,6 +92,14 @@ internal sealed record WinPortrait() : WinShot(Camera: new(0.75f, 1.15f, 3.1f), 
         }
     }
 
+    /// <summary>How much things as tall as a crate crowd the picture: 1 for each angle at which one is right before the lens.</summary>
+    private static float MeasureCrowding(Vector3 camera, Vector3 way)
+    {
+        var ahead = way.Normalized() * NoticedDistance - Maths.Up * 0.5f;
+        return PictureAngles.Sum(angle =>
+            1f - MeasureRoom(camera, Vector3.Transform(ahead, Maths.Euler(0f, angle, 0f)), NoticedDistance) / NoticedDistance);
+    }
+
     private static float MeasureRoom(Vector3 from, Vector3 way, float most) => Runtime.Physics.Raycast(
-        from, way.Normalized(), most, Runtime.Cameras.ObstacleLayers, out var wall, withTriggers: false) ? wall.Distance : most;
+        from, way.Normalized(), most, Obstacles, out var thing, withTriggers: false) ? thing.Distance : most;
 }
