@@ -11,7 +11,7 @@ internal static class Horns
     /// <summary>Rings of sound that grow out of a horn.</summary>
     private static readonly ParticleSettings Shout = new()
     {
-        Shape = EffectShape.Ring, Rate = 2.4f, Duration = 1f, IsLooping = true, Lifetime = (1f, 1f), Speed = (0f, 0f), Size = (2.1f, 2.1f),
+        Shape = EffectShape.Ring, Rate = 1.6f, Duration = 1f, IsLooping = true, Lifetime = (1f, 1f), Speed = (0f, 0f), Size = (1.4f, 1.4f),
         SizeCurve = Curve.Linear((0f, 0.2f), (1f, 1f)), IsFlat = true,
         Colors = new Gradient((0f, Color.White), (0.4f, Color.Hex(0x7FD8FF)), (1f, Color.Hex(0x6A5CFF, 0f))),
     };
@@ -19,15 +19,15 @@ internal static class Horns
     /// <summary>What the toll brings in.</summary>
     private static readonly ParticleSettings Coins = new()
     {
-        Shape = EffectShape.Dot, Rate = 5f, Duration = 1f, IsLooping = true, Lifetime = (1f, 1.5f), Speed = (1.5f, 2.5f), Spread = 24f,
-        Size = (0.24f, 0.34f), Gravity = 3f, Glow = 0.3f, Colors = new Gradient((0f, Color.Hex(0xFFC531)), (1f, Color.Hex(0xFFC531))),
+        Shape = EffectShape.Dot, Rate = 2.5f, Duration = 1f, IsLooping = true, Lifetime = (1f, 1.5f), Speed = (1.5f, 2.5f), Spread = 24f,
+        Size = (0.15f, 0.2f), Gravity = 3f, Glow = 0.3f, Colors = new Gradient((0f, Color.Hex(0xFFC531)), (1f, Color.Hex(0xFFC531))),
     };
 
     /// <summary>What rides on the rings. Nothing about it resembles the sign of an enemy's attack.</summary>
     private static readonly ParticleSettings Notes = new()
     {
-        Shape = EffectShape.Note, Rate = 2.4f, Duration = 1f, IsLooping = true, Lifetime = (0.9f, 1.2f), Speed = (1.7f, 2.5f), Spread = 14f,
-        Size = (0.7f, 1.1f), SizeCurve = Curve.Smooth((0f, 0.2f), (0.3f, 1f), (0.85f, 1f), (1f, 0f)),
+        Shape = EffectShape.Note, Rate = 1.6f, Duration = 1f, IsLooping = true, Lifetime = (0.9f, 1.2f), Speed = (1.7f, 2.5f), Spread = 14f,
+        Size = (0.45f, 0.65f), SizeCurve = Curve.Smooth((0f, 0.2f), (0.3f, 1f), (0.85f, 1f), (1f, 0f)),
         Colors = new Gradient((0f, Color.Hex(0x9BE4FF)), (1f, Color.Hex(0x8C7BFF))),
     };
 
