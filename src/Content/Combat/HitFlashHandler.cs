@@ -8,18 +8,16 @@ using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Content.Combat;
 
-/// <summary>Briefly flashes a unit that is hit: enemies cream, heroes red.</summary>
+/// <summary>Briefly tints a unit that is hit, enemies cream and heroes red, so little that face and clothes stay to be seen.</summary>
 public sealed class HitFlashHandler(IUnit unit) : LinearDamageHandler(unit)
 {
     private const string Flash = "Flash";
 
     /// <summary>Unslowed time, because the hit stop nearly freezes the game.</summary>
-    private const float Duration = 0.09f;
+    private const float Duration = 0.1f;
 
-    private const float FadeTime = 0.03f;
-
-    private static readonly Color EnemyColor = Color.Hex(0xFFF6DC, 0.92f);
-    private static readonly Color HeroColor = Color.Hex(0xFF3A2E, 0.7f);
+    private static readonly Color EnemyColor = Color.Hex(0xFFF6DC, 0.5f);
+    private static readonly Color HeroColor = Color.Hex(0xFF3A2E, 0.45f);
 
     private readonly CoroutineContainer _fading = new();
 
@@ -42,7 +40,7 @@ public sealed class HitFlashHandler(IUnit unit) : LinearDamageHandler(unit)
             {
                 foreach (var renderer in renderers)
                 {
-                    renderer.Values.Set(Flash, color.WithAlpha(color.A * MathF.Min(1f, (Duration - passed) / FadeTime)));
+                    renderer.Values.Set(Flash, color.WithAlpha(color.A * (1f - passed / Duration)));
                 }
 
                 yield return null;
