@@ -1,8 +1,10 @@
 using System.Numerics;
+using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
 using Skyline.Content.Controls;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Missions.Defences;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
 using Skyline.Engine.Input;
@@ -25,7 +27,9 @@ using Skyline.Ui.Hud.Respawn;
 using Skyline.Ui.Hud.SkillButtons;
 using Skyline.Ui.Hud.Squad;
 using Skyline.Units;
+using Skyline.Units.Creation;
 using Skyline.Units.Player;
+using Skyline.Units.Presets;
 using static Skyline.Play.Tests.Hud.HudDriver;
 
 namespace Skyline.Play.Tests.Hud;
@@ -37,6 +41,15 @@ public sealed class BattleHudScenarios
     private static InputSystem Input => Runtime.Current.Input;
 
     private static bool IsPaused => Runtime.Current.Clock.TimeScale == 0f;
+
+    private static void Strike(IUnit unit, IUnit attacker)
+    {
+        var blow = new DamageObject { Data = new DamageData { Damage = 20f }, Reactions = new ReactionsDataPack() };
+        blow.TemporaryData.Inflictor = attacker;
+        unit.CombatManager.TakeHit(blow);
+    }
+
+    private static Vector2 ToScreen(Vector3 place) => Runtime.Current.Cameras.Output.WorldToScreen(place).AsVector2();
 
     [Theory]
     [InlineData(0.1, "Press Tap Release None")]
@@ -324,21 +337,49 @@ public sealed class BattleHudScenarios
             return _game.SpawnEnemy(ThugDefinition.Red, hero.ToWorld(new Vector3(aside, 0f, ahead)), -hero.Forward, fights: false);
         }
 
-        static void Strike(IUnit unit, IUnit attacker)
-        {
-            var blow = new DamageObject { Data = new DamageData { Damage = 20f }, Reactions = new ReactionsDataPack() };
-            blow.TemporaryData.Inflictor = attacker;
-            unit.CombatManager.TakeHit(blow);
-        }
-
         static bool IsSeen(HealthBarView bar) => bar.HealthView.Object.Require<Element>().Opacity > 0.5f;
-
-        static Vector2 ToScreen(Vector3 place) => Runtime.Current.Cameras.Output.WorldToScreen(place).AsVector2();
 
         // The least one, as a share of the screen's height.
         static float Distance(IEnumerable<Vector2> places) => places
             .SelectMany((one, index) => places.Skip(index + 1).Select(other => Vector2.Distance(one, other)))
             .Min() / Runtime.Current.Ui.ScreenSize.Y;
+    }
+
+    [Fact]
+    public void A_number_stands_by_whoever_was_hit_and_one_of_an_ally_is_a_loss()
+    {
+        IUnit thug = null!, ally = null!;
+        _game.Begin("whose number")
+            .Do("an ally stands beside a thug", () =>
+            {
+                var hero = _game.Hero.Body.Transform!;
+                thug = _game.SpawnEnemy(ThugDefinition.Red, hero.ToWorld(new Vector3(-0.5f, 0f, 4f)), -hero.Forward, fights: false);
+                ally = _game.Service<IUnitFactory>().SpawnPlayerCompanion(
+                    _game.Service<IUnitsDatabase>().Get(Defence.Ylvra), hero.ToWorld(new Vector3(0.5f, 0f, 4f)), hero.Rotation);
+                ally.State.InitHealthLimit(100);
+                ally.IsActive = true;
+                _game.Service<IBotTargetsStorage>().Add(ally);
+            })
+            .Wait(0.5)
+            .Do("both are struck", () =>
+            {
+                Strike(thug, _game.Hero);
+                Strike(ally, thug);
+            })
+            .Wait(0.2)
+            .Screenshot("hud-whose-number")
+            .Do("compare", () =>
+            {
+                Assert.Equal(thug, FindNearest("20"));
+                Assert.Equal(ally, FindNearest("−20"));
+            })
+            .Run();
+
+        IUnit FindNearest(string text)
+        {
+            var number = CenterOf(Assert.Single(Shown<CombatMessageView>(), message => message.Label.Text == text).Label);
+            return new[] { thug, ally }.MinBy(unit => Vector2.Distance(number, ToScreen(unit.Animator.GetBone(HumanBone.Head)!.Position)))!;
+        }
     }
 
     [Fact]

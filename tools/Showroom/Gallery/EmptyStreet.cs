@@ -13,6 +13,7 @@ internal sealed class EmptyStreet : IInstaller
     {
         bindings.Bind<IPlayerProvider, Nobody>();
         bindings.Bind<IActiveEnemyProvider, ActiveEnemyProvider>();
+        bindings.Bind<IBotTargetsStorage, BotTargetsStorage>();
     }
 
     private sealed class Nobody : IPlayerProvider

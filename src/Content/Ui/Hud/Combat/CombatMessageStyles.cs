@@ -9,7 +9,7 @@ using Skyline.Units.Services;
 
 namespace Skyline.Content.Ui.Hud.Combat;
 
-/// <summary>How combat messages look: damage dealt is white, a finisher large and yellow, damage taken red, words are calm.</summary>
+/// <summary>How combat messages look: blows on enemies white, finishers yellow, losses of the hero's side red, words calm.</summary>
 public static class CombatMessageStyles
 {
     private const CombatMessageType AnyDamage = CombatMessageType.Damage | CombatMessageType.CriticalDamage;
@@ -29,7 +29,10 @@ public static class CombatMessageStyles
                 MessageFormat = "{0}!",
                 Lifetime = new Vector2(0.95f, 1.05f),
             },
-            [new(AnyDamage, UnitType.Player)] = Number(Palette.Coral, 0.65f) with { MessageFormat = "−{0}" },
+            [new(AnyDamage, UnitType.Player)] = Loss(),
+
+            // Whom the hero guards.
+            [new(AnyDamage, UnitType.Neutral)] = Loss(),
             [new(AnyHealing, UnitType.Player)] = Rising(Palette.Lime, "+{0}"),
             [new(AnyHealing, UnitType.Enemy)] = Rising(Palette.Lime, "+{0}"),
             [new(CombatMessageType.Evade, UnitType.Player)] = Rising(Palette.Teal, "combat.evade"),
@@ -54,7 +57,7 @@ public static class CombatMessageStyles
     /// <summary>Pops up at the size that it settles to, as <see cref="MessagePlace"/> measures it.</summary>
     private static MessageViewSettings Number(Color color, float size) => new()
     {
-        TextColor = new Gradient((0f, Color.White), (0.12f, color), (0.72f, color), (1f, color.WithAlpha(0f))),
+        TextColor = new Gradient((0.72f, color), (1f, color.WithAlpha(0f))),
         Lifetime = new Vector2(0.65f, 0.8f),
         Size = new Vector2(0f, size * 1.3f),
         Rotation = new Vector2(-8f, 8f),
@@ -63,6 +66,8 @@ public static class CombatMessageStyles
         MoveCurve = Curve.Smooth((0f, 0f), (1f, 1f)),
         RotateCurve = Curve.Linear((0f, 0f), (0.2f, 1f)),
     };
+
+    private static MessageViewSettings Loss() => Number(Palette.Coral, 0.65f) with { MessageFormat = "−{0}" };
 
     private static MessageViewSettings Rising(Color color, string format, float size = 0.55f) => Number(color, size) with
     {

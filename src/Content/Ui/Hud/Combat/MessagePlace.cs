@@ -1,13 +1,14 @@
 using System.Numerics;
 using Skyline.Ai;
 using Skyline.Content.Ui.Hud.Bars;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
+using Skyline.Ui.Hud.Messages;
 using Skyline.Units;
-using Skyline.Units.Player;
 
 namespace Skyline.Content.Ui.Hud.Combat;
 
@@ -15,7 +16,7 @@ namespace Skyline.Content.Ui.Hud.Combat;
 /// <param name="shown">All messages that show.</param>
 internal sealed class MessagePlace(Label label, List<MessagePlace> shown) : Component
 {
-    /// <summary>Metres from a head up to the top of its health bar, and to that of the danger sign over it.</summary>
+    /// <summary>Metres from a head up to the top of its health bar, and to that of the danger sign over it, or of an ally's marker.</summary>
     private const float BarTop = 0.6f;
 
     private const float SignTop = 1.35f;
@@ -26,23 +27,28 @@ internal sealed class MessagePlace(Label label, List<MessagePlace> shown) : Comp
     /// <summary>How many metres farther away a free place may be than one that is taken.</summary>
     private const float Detour = 4f;
 
+    /// <summary>As many metres farther away may a place be than one that is nearer to another fighter.</summary>
+    private const float Doubt = 2f;
+
     /// <summary>Metres up from the head.</summary>
     private static readonly float[] Heights = [0.1f, 0.5f, -0.3f];
 
     private readonly List<Rect> _taken = [];
-    private IPlayerProvider _player = null!;
+    private readonly List<Vector2> _heads = [];
+    private IBotTargetsStorage _heroSide = null!;
     private IActiveEnemyProvider _enemies = null!;
     private Canvas? _canvas;
     private Element _element = null!;
+    private CombatMessageView _message = null!;
     private bool _isPlaced;
 
     /// <summary>In canvas units from the screen's lower left corner.</summary>
     private Vector2 Start => Object.Position.AsVector2() / _canvas!.PixelsPerUnit;
 
     [Inject]
-    public void Construct(IPlayerProvider player, IActiveEnemyProvider enemies) => (_player, _enemies) = (player, enemies);
+    public void Construct(IBotTargetsStorage heroSide, IActiveEnemyProvider enemies) => (_heroSide, _enemies) = (heroSide, enemies);
 
-    protected override void OnCreated() => _element = Object.Require<Element>();
+    protected override void OnCreated() => (_element, _message) = (Object.Require<Element>(), Object.Require<CombatMessageView>());
 
     protected override void OnEnabled() => _isPlaced = false;
 
@@ -64,7 +70,8 @@ internal sealed class MessagePlace(Label label, List<MessagePlace> shown) : Comp
     private static Rect WithSigns(FighterArea fighter, IUnit unit)
     {
         var aside = MathF.Max(fighter.Body.Width, HealthBarWindows.WidthOver(unit)) / 2f;
-        var top = (unit.State.Threat > 0f ? SignTop : BarTop) * fighter.Metre;
+        var hasSign = unit.State.Threat > 0f || unit.Team == UnitType.Neutral;
+        var top = (hasSign ? SignTop : BarTop) * fighter.Metre;
         return Rect.Between(new Vector2(fighter.Head.X - aside, fighter.Body.Y), fighter.Head + new Vector2(aside, top));
     }
 
@@ -76,18 +83,18 @@ internal sealed class MessagePlace(Label label, List<MessagePlace> shown) : Comp
 
     private Vector2 FindFree()
     {
-        var start = Start;
         _taken.Clear();
+        _heads.Clear();
         foreach (var other in shown)
         {
             _taken.Add(other.AreaAt(other.Start + other._element.Shift));
         }
 
-        FighterArea? own = null;
-        var ownArea = default(Rect);
-        if (_player is { IsPlayerExist: true, Player: { } hero })
+        // A message starts at its unit's head; within a metre there is no other, unless its own is out of the picture.
+        var (own, ownArea, least) = (default(FighterArea?), default(Rect), 1f);
+        foreach (var ally in _heroSide.Targets)
         {
-            Add(hero);
+            Add(ally);
         }
 
         // Also the beaten one to whom the last number belongs.
@@ -96,7 +103,7 @@ internal sealed class MessagePlace(Label label, List<MessagePlace> shown) : Comp
             Add(enemy);
         }
 
-        return own is { } found ? FindNextTo(found, ownArea) : start;
+        return own is { } found ? FindNextTo(found, ownArea) : Start;
 
         void Add(IUnit unit)
         {
@@ -107,9 +114,11 @@ internal sealed class MessagePlace(Label label, List<MessagePlace> shown) : Comp
 
             var area = WithSigns(fighter, unit);
             _taken.Add(area);
-            if (own is not { } nearest || Vector2.DistanceSquared(fighter.Head, start) < Vector2.DistanceSquared(nearest.Head, start))
+            _heads.Add(fighter.Head);
+            var distance = Vector3.DistanceSquared(unit.Animator.GetBone(HumanBone.Head)!.Position, _message.WorldPosition);
+            if (distance < least)
             {
-                (own, ownArea) = (fighter, area);
+                (own, ownArea, least) = (fighter, area, distance);
             }
         }
     }
@@ -131,12 +140,26 @@ internal sealed class MessagePlace(Label label, List<MessagePlace> shown) : Comp
         {
             // Rather above him than beside him, where he staggers to.
             var way = Vector2.Abs(middle - own.Head) / own.Metre;
-            var cost = way.X * 1.5f + way.Y + Detour * MeasureCover(AreaAt(middle));
+            var cost = way.X * 1.5f + way.Y + Detour * MeasureCover(AreaAt(middle)) + (IsNearest(own.Head, middle) ? 0f : Doubt);
             if (cost < least)
             {
                 (best, least) = (middle, cost);
             }
         }
+    }
+
+    private bool IsNearest(Vector2 head, Vector2 middle)
+    {
+        var distance = Vector2.DistanceSquared(head, middle);
+        foreach (var other in _heads)
+        {
+            if (Vector2.DistanceSquared(other, middle) < distance)
+            {
+                return false;
+            }
+        }
+
+        return true;
     }
 
     private float MeasureCover(Rect area)

@@ -29,6 +29,9 @@ public sealed class CombatMessageView : ComponentViewBase<CombatMessageViewModel
 
     public required LocalizedCanvasTextController LabelValue { get; init; }
 
+    /// <summary>The point in the world that the label follows.</summary>
+    public Vector3 WorldPosition => _calculatedPosition;
+
     private Vector3 CanvasPoint =>
         UiUtility.WorldToUISpace(_parentCanvas ??= Object.GetInParents<Canvas>(), _calculatedPosition, Runtime.Cameras.Output);
 
