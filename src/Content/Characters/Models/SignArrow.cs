@@ -15,10 +15,10 @@ internal sealed class SignArrow(SceneObject avatar, WorldSprite sign, WorldSprit
     /// <summary>From the sign's middle to the arrow's, in metres at the sign's full size.</summary>
     private const float Distance = 0.58f;
 
-    private const float ShortDistance = 0.4f;
+    private const float ShortDistance = 0.46f;
 
     /// <summary>Of the arrow to an attacker in the picture.</summary>
-    private const float SmallSize = 0.55f;
+    private const float SmallSize = 0.8f;
 
     /// <summary>Who is behind the camera counts as so many metres before it, far out on his side.</summary>
     private const float LeastDepth = 0.5f;
@@ -54,9 +54,9 @@ internal sealed class SignArrow(SceneObject avatar, WorldSprite sign, WorldSprit
         {
             for (var x = 0; x < TextureSize; x++)
             {
-                // Its tip is at the top.
+                // Its long tip is at the top, and a notch below, so that it can't be taken for a triangle that points elsewhere.
                 var (aside, down) = (MathF.Abs((x + 0.5f) / TextureSize - 0.5f), (y + 0.5f) / TextureSize);
-                var edge = MathF.Min((down * 0.5f - aside) * 0.9f, 0.75f - down);
+                var edge = MathF.Min((down * 0.42f - aside) * 0.92f, (0.74f + 0.45f * aside - down) * 0.9f);
                 texture[x, y] = edge < 0f ? Color.Clear : edge < 0.09f ? DangerSign.Ink : Color.White;
             }
         }
