@@ -52,7 +52,7 @@ internal static class SquadCard
             var ultimate = skillButtons.Ultimate(UiKit.Node(root, "Ultimate").Pin(AnchorPoint.Right, 14f, 0f, 36f, 36f), 36f);
             ultimate.SetSprite(kit.Icons.Bolt);
             var key = KeyCap.Create(kit, root);
-            key.Element.Pin(AnchorPoint.BottomLeft, -18f, -4f, 36f, 36f);
+            key.Element.Pin(AnchorPoint.Left, -36f, 0f, 36f, 36f);
 
             tree.Add(new HeroSquadMemberView
             {
