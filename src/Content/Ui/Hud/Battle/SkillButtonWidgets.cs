@@ -44,7 +44,7 @@ internal sealed class SkillButtonWidgets(UiKit kit)
         (caption.Size, caption.Alignment, caption.IsWrapped) = (22f, AnchorPoint.Center, false);
         caption.Element.Pin(AnchorPoint.Bottom, 0f, -32f, size + 32f, 28f);
         var key = KeyCap.Create(kit, root);
-        key.Element.Pin(AnchorPoint.Top, 0f, -25f, 36f, 36f);
+        key.Element.Pin(AnchorPoint.Top, 0f, -32f, 36f, 36f);
         return root.Object.Add(new SkillInputView
         {
             InputButton = button,

@@ -39,14 +39,14 @@ internal sealed class SkillPanel : Component
         var inset = (size - ButtonSize) / 2f;
         _slots.Add(new Slot(
             slot.Pin(AnchorPoint.BottomRight, 0f, 0f, size, size),
-            Open: new Vector2(column * 122f - inset, row * 154f),
-            Small: new Vector2(column * 76f - inset * SmallScale, row * 94f - 30f),
+            Open: new Vector2(column * 122f - inset, row * 160f),
+            Small: new Vector2(column * 76f - inset * SmallScale, row * 102f - 30f),
             button,
             Name: button.Caption!.Object.Add<ElementGroup>()));
     }
 
     /// <summary>They stand beside the ultimate.</summary>
-    public void PlacePassives(Element row) => _slots.Add(new Slot(row, new Vector2(138f, 308f), new Vector2(100f, 158f)));
+    public void PlacePassives(Element row) => _slots.Add(new Slot(row, new Vector2(138f, 320f), new Vector2(100f, 174f)));
 
     /// <summary>From 0 for small buttons to 1 for large ones.</summary>
     public void Arrange(float openness)
@@ -61,7 +61,7 @@ internal sealed class SkillPanel : Component
             {
                 // Keys stay legible, and leave the icon free.
                 key.Object.LocalScale = new Vector3(1f / scale);
-                key.Element.AnchoredPosition = new Vector2(0f, Maths.Lerp(28f, 25f, openness) / scale);
+                key.Element.AnchoredPosition = new Vector2(0f, Maths.Lerp(35f, 32f, openness) / scale);
             }
         }
     }

@@ -30,8 +30,9 @@ internal static class SkillIcons
     public static VectorSprite Swing() =>
         StickFigure.Hanging.DrawOn(NewIcon("Swing").Stroke("M66 18 L80 0", Thread).Stroke("M58 94 Q84 84 92 58", Thread));
 
+    /// <summary>An arrow to a point: a flying figure already stands for the thread strike.</summary>
     public static VectorSprite Zip() =>
-        StickFigure.Flying.DrawOn(NewIcon("Zip").Stroke("M79 18 L99 7", Thread).Stroke("M4 52 L20 43 M2 34 L26 21", Thread));
+        NewIcon("Zip").Stroke("M4 50 L58 50 M36 24 L62 50 L36 76", 11f).Stroke("M85 50 L85 50.1", 25f);
 
     public static VectorSprite WallRun() =>
         StickFigure.Running.DrawOn(NewIcon("Wall run").Fill("M90 2 L98 2 L98 98 L90 98 Z"), degrees: -90f);
