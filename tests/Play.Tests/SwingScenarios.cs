@@ -195,7 +195,7 @@ public sealed class SwingScenarios
     public void Who_brushes_a_wall_goes_on_down_the_street_as_fast_and_swings_on_at_one_press()
     {
         var street = Avenues.First(static avenue => !avenue.Sections[0].IsAlongX);
-        var aside = Vector3.Transform(street.Direction.ToVector3(), Maths.Euler(0f, 12f, 0f));
+        var aside = Vector3.Transform(street.Direction.ToVector3(), Maths.Euler(0f, 13f, 0f));
         var watch = new SwingRecorder(_player);
         var swings = 0;
         Stage.Play(_player.Stand(_player.Begin("A brushed wall"), () => street.Start.ToVector3(), () => aside)

@@ -11,13 +11,13 @@ namespace Skyline.Content.Cameras;
 internal static class CameraModes
 {
     /// <summary>How far the camera keeps off a wall beside a hero on the ground; nearer, it would fill half of the picture.</summary>
-    private const float BesideWall = 1.6f;
+    private static readonly WallClearance BesideWall = new(1.6f);
 
-    /// <summary>From farther back, more of the wall is in the picture.</summary>
-    private const float BesideWallInFight = 2.6f;
+    /// <summary>From farther back, more of the wall is in the picture. A fight is seen from near by, so that the view turns instead.</summary>
+    private static readonly WallClearance BesideWallInFight = new(2.6f, Retreat: 0f, Turn: 0.4f);
 
     /// <summary>In the air a hero passes walls at full speed, which would fill the picture again and again.</summary>
-    private const float BesideWallInFlight = 5f;
+    private static readonly WallClearance BesideWallInFlight = new(5f);
 
     /// <summary>The orbits of the usual mode at rest, which the player may reshape in the settings.</summary>
     public static ThirdPersonCameraConfig CreatePlayerOrbits() =>
@@ -45,7 +45,7 @@ internal static class CameraModes
         // Below the hero, looking up the wall to its edge.
         [CameraType.GameClimb] = Mode(
             68f, 80f, At(3.6f, 3.8f, -0.9f, 4.2f, -2.2f, 2.8f), At(3.6f, 3.8f, -1.2f, 4.2f, -2.4f, 2.8f), lookAhead: 0.12f,
-            wallClearance: 1.8f),
+            wallClearance: new(1.8f)),
         [CameraType.WallHanging] = Mode(56f, 60f, At(4.6f, 3.4f, 2.0f, 5.0f, -0.6f, 4.2f), At(4.6f, 3.4f, 2.0f, 5.0f, -0.6f, 4.2f)),
         [CameraType.Gliding] = Mode(
             60f, 76f, At(4.6f, 2.8f, 2.1f, 3.6f, -0.6f, 3.2f), At(4.8f, 3.0f, 2.1f, 3.6f, -1.0f, 3.2f), wallClearance: BesideWallInFlight),
@@ -57,7 +57,7 @@ internal static class CameraModes
 
     private static SingleCameraConfig Mode(
         float fov, float fastFov, ThirdPersonCameraConfig slow, ThirdPersonCameraConfig fast, float lookAhead = 0.2f,
-        float wallClearance = 0f, float foreground = 0f) =>
+        WallClearance wallClearance = default, float foreground = 0f) =>
         new()
         {
             FOV = new Vector2(fov, fastFov), OrbitsConfigSlow = slow, OrbitsConfigFast = fast, LookAhead = lookAhead,

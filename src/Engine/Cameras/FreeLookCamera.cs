@@ -25,8 +25,9 @@ public sealed class FreeLookCamera : VirtualCamera
     private const float TurnSmoothTime = 0.2f;
     private const float AsideSmoothTime = 0.3f;
 
-    /// <summary>More would push the target out to the edge of the picture.</summary>
+    /// <summary>More would push the target out to the edge of the picture, as would more than this part of the orbit's radius.</summary>
     private const float MaxAside = 2f;
+    private const float MaxAsideOfRadius = 0.45f;
 
     /// <summary>Seconds ahead of the target at which a wall already counts as beside it, so that the camera is off it in time.</summary>
     private const float AsideForesight = 0.25f;
@@ -36,9 +37,6 @@ public sealed class FreeLookCamera : VirtualCamera
 
     /// <summary>Metres behind the target at which a wall counts as beside it, so that one that only meets the view aslant doesn't.</summary>
     private const float AsideReach = 2f;
-
-    /// <summary>The aim point moves farther aside than the camera by this part, which turns the view from the wall.</summary>
-    private const float AsideTurn = 0.4f;
 
     private readonly CameraCollision _collision = new();
     private float _horizontal;
@@ -53,8 +51,8 @@ public sealed class FreeLookCamera : VirtualCamera
     private Vector3 _acceleration;
     private Vector3 _up = Maths.Up;
     private Vector3 _subject;
-    private float _aside;
-    private float _asideVelocity;
+    private Vector3 _aside;
+    private Vector3 _asideVelocity;
 
     /// <summary>Top, middle and bottom orbit. Read every frame, so the array may be shared and changed in place.</summary>
     public Orbit[] Orbits { get; set; } = [new(5f, 3.5f), new(2.6f, 5.5f), new(0.3f, 4f)];
@@ -94,8 +92,7 @@ public sealed class FreeLookCamera : VirtualCamera
     /// <summary>Look-ahead time in seconds.</summary>
     public float LookAhead { get; set; } = 0.2f;
 
-    /// <summary>Metres to keep from a wall beside the target, as far as the other side has room; 0 ignores such walls.</summary>
-    public float WallClearance { get; set; }
+    public WallClearance WallClearance { get; set; }
 
     /// <summary>
     /// Metres between the target and where the camera looks, on its own side: the more, the more of the ground between them is in the
@@ -140,15 +137,14 @@ public sealed class FreeLookCamera : VirtualCamera
         // A large subject hides more of what stands before it, so that the camera also has to look down more steeply.
         var rise = orbit.Height - SubjectHeight;
         rise *= rise > 0f ? Scale : 1f;
-        var boom = new Vector3(0f, rise, -orbit.Radius) * Scale;
-        var aside = Vector3.Transform(Maths.Right, heading) * StepAside(heading, seconds);
-        var wanted = _followed - SoftClamp(_lag, MaxLag) + Maths.Up * (SubjectHeight * Scale)
-            + Vector3.Transform(boom, heading) + aside;
+        var (aside, aimAside, retreat) = StepAside(heading, orbit.Radius * Scale, seconds);
+        var boom = new Vector3(0f, rise, -orbit.Radius) * (Scale * (1f + retreat)) + Maths.Right * aside;
+        var wanted = _followed - SoftClamp(_lag, MaxLag) + Maths.Up * (SubjectHeight * Scale) + Vector3.Transform(boom, heading);
         var position = _collision.Resolve(Runtime.Cameras, _subject, Scale, _velocity, wanted, seconds);
 
         // Walls that bring the camera nearer also bring it and its aim less far off.
         var ahead = Vector3.Transform(Maths.Forward, heading);
-        var off = aside * (1f + AsideTurn) - ahead * Foreground;
+        var off = Vector3.Transform(Maths.Right, heading) * aimAside - ahead * Foreground;
         off *= MathF.Min(Vector3.Distance(position, _subject) / MathF.Max(Vector3.Distance(wanted, _subject), 1e-3f), 1f);
         var target = LookAt.Exists() ? AimAt(LookAt) : _subject + Lead(position) + off;
         Object.SetPositionAndRotation(position, LookAlong(target - position, ahead));
@@ -176,7 +172,7 @@ public sealed class FreeLookCamera : VirtualCamera
         {
             (_isInitialized, _lag, _velocity, _up) = (true, Vector3.Zero, Vector3.Zero, Follow!.Up);
             (_smoothedLag, _smoothedLagVelocity, _acceleration) = (Vector3.Zero, Vector3.Zero, Vector3.Zero);
-            (_aside, _asideVelocity, TurnLag, _turnLagVelocity) = (0f, 0f, 0f, 0f);
+            (_aside, _asideVelocity, TurnLag, _turnLagVelocity) = (Vector3.Zero, Vector3.Zero, 0f, 0f);
             _collision.Reset();
             return;
         }
@@ -201,25 +197,29 @@ public sealed class FreeLookCamera : VirtualCamera
         _velocity = Maths.SmoothDamp(_velocity, offset / seconds, ref _acceleration, LeadSmoothTime, seconds);
     }
 
-    /// <summary>Metres to the right. A wall right beside the camera would fill half of the picture.</summary>
-    private float StepAside(Quaternion heading, float seconds)
+    /// <summary>Metres to the right for the camera and for its aim, and the part of its distance by which it moves back.</summary>
+    private (float Camera, float Aim, float Retreat) StepAside(Quaternion heading, float radius, float seconds)
     {
-        var aside = 0f;
-        if (WallClearance > 0f)
-        {
-            var right = Vector3.Transform(Maths.Right, heading);
-            var behind = _subject - Vector3.Transform(Maths.Forward, heading) * AsideReach;
-            var ahead = FindPlaceAhead();
-            var (onLeft, onRight) = (RoomTo(-right), RoomTo(right));
-            var toMiddle = (onRight - onLeft) * 0.5f;
-            var missing = Math.Clamp(WallClearance - MathF.Min(onLeft, onRight), 0f, MaxAside);
-            aside = Math.Clamp(toMiddle, -missing, missing);
+        var most = MathF.Min(MaxAside, radius * MaxAsideOfRadius);
+        var aside = WallClearance.Distance > 0f ? Math.Clamp(FindRoomAside(heading), -most, most) : 0f;
+        var wanted = new Vector3(aside, aside * (1f + WallClearance.Turn), MathF.Abs(aside) * WallClearance.Retreat);
+        _aside = Maths.SmoothDamp(_aside, wanted, ref _asideVelocity, AsideSmoothTime, seconds);
+        return (_aside.X, _aside.Y, _aside.Z);
+    }
 
-            float RoomTo(Vector3 side) =>
-                MathF.Min(DistanceToWall(behind, side, WallClearance * 2f), DistanceToWall(ahead, side, WallClearance * 2f));
-        }
+    /// <summary>Metres to the right that bring the camera off a wall beside the target, but not past the middle of an alley.</summary>
+    private float FindRoomAside(Quaternion heading)
+    {
+        var right = Vector3.Transform(Maths.Right, heading);
+        var behind = _subject - Vector3.Transform(Maths.Forward, heading) * AsideReach;
+        var ahead = FindPlaceAhead();
+        var (onLeft, onRight) = (RoomTo(-right), RoomTo(right));
+        var toMiddle = (onRight - onLeft) * 0.5f;
+        var missing = MathF.Max(WallClearance.Distance - MathF.Min(onLeft, onRight), 0f);
+        return Math.Clamp(toMiddle, -missing, missing);
 
-        return _aside = Maths.SmoothDamp(_aside, aside, ref _asideVelocity, AsideSmoothTime, seconds);
+        float RoomTo(Vector3 side) => MathF.Min(
+            DistanceToWall(behind, side, WallClearance.Distance * 2f), DistanceToWall(ahead, side, WallClearance.Distance * 2f));
     }
 
     /// <summary>Where the target will soon be, as far as walls let it.</summary>

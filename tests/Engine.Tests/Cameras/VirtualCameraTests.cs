@@ -176,23 +176,24 @@ public class VirtualCameraTests : PhysicsScene
     }
 
     [Theory]
-    [InlineData(20f, 1.8f)]
-    [InlineData(3f, 1.5f)]
-    public void It_glides_off_a_wall_beside_him_as_far_as_the_alley_allows(float alley, float expected)
+    [InlineData(20f, 1.8f, 1.8f)]
+    [InlineData(20f, 5f, 2.4f)]
+    [InlineData(3f, 1.8f, 1.5f)]
+    public void It_glides_off_a_wall_beside_him_as_far_as_the_alley_allows(float alley, float clearance, float expected)
     {
         const float wall = -0.4f;
         PutBox(new Vector3(wall - 5f, 0f, 50f), new Vector3(10f, 20f, 100f));
         PutBox(new Vector3(wall + alley + 5f, 0f, 50f), new Vector3(10f, 20f, 100f));
         var hero = Hero(new Vector3(0f, 0f, -5f));
-        var camera = AddCamera(new FreeLookCamera { Follow = hero, WallClearance = 1.8f });
+        var camera = AddCamera(new FreeLookCamera { Follow = hero, WallClearance = new WallClearance(clearance) });
         Game.Frame(FrameTime);
         for (var frame = 0; frame < 150; frame++)
         {
             var last = Output.Position.X;
             hero.Position += Vector3.UnitZ * (13f / 60f);
             Game.Frame(FrameTime);
-            Assert.InRange(Output.Position.X - last, -0.01f, 0.08f);
-            Assert.InRange(Output.WorldToViewport(hero.Position + Maths.Up).X, 1f / 3f, 2f / 3f);
+            Assert.InRange(Output.Position.X - last, -0.01f, 0.09f);
+            Assert.InRange(Output.WorldToViewport(hero.Position + Maths.Up).X, 0.35f, 0.65f);
         }
 
         Assert.Equal(expected, Output.Position.X - wall, 0.2f);

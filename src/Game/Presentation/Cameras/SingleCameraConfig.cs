@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Engine.Cameras;
 
 namespace Skyline.Presentation.Cameras;
 
@@ -15,8 +16,7 @@ public sealed class SingleCameraConfig
     /// <summary>Look-ahead time in seconds.</summary>
     public float LookAhead { get; init; } = 0.2f;
 
-    /// <summary>Metres that the camera keeps from a wall beside the hero.</summary>
-    public float WallClearance { get; init; }
+    public WallClearance WallClearance { get; init; }
 
     /// <summary>Metres of ground before the hero that the picture shows besides.</summary>
     public float Foreground { get; init; }
