@@ -254,9 +254,12 @@ public sealed class FreeLookCamera : VirtualCamera
     private Vector3 Lead(Vector3 position)
     {
         var most = Vector3.Distance(position, _subject) * 0.24f;
-        var right = Vector3.Transform(Maths.Right, Heading);
+        var (right, forward) = (Vector3.Transform(Maths.Right, Heading), Vector3.Transform(Maths.Forward, Heading));
         var ahead = SoftClamp(_velocity.WithY(MathF.Min(_velocity.Y, _velocity.Y * LeadUpward)) * LookAhead, most);
         ahead -= right * (Vector3.Dot(ahead, right) * (1f - LeadSideways));
+
+        // Seen from below, an aim nearer to the camera would tilt the view over the head of a target that comes towards it.
+        ahead -= forward * (MathF.Min(Vector3.Dot(ahead, forward), 0f) * Math.Clamp(_subject.Y - position.Y, 0f, 1f));
         return ahead + _smoothedLag - SoftClamp(_lag, MaxLag);
     }
 

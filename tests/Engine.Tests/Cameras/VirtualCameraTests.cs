@@ -200,6 +200,20 @@ public class VirtualCameraTests : PhysicsScene
         Assert.Equal(0f, camera.Horizontal);
     }
 
+    [Fact]
+    public void Who_jumps_off_a_wall_towards_it_stays_in_the_picture()
+    {
+        var hero = Hero(new Vector3(0f, 40f, 0f));
+        AddCamera(new FreeLookCamera { Follow = hero, Orbits = [new(3.6f, 3.8f), new(-0.9f, 4.2f), new(-2.2f, 2.8f)], Vertical = 0.1f });
+        Game.Frame(FrameTime);
+        for (var frame = 0; frame < 60; frame++)
+        {
+            hero.Position += new Vector3(0f, 9f - frame * 0.4f, -10f) * FrameTime;
+            Game.Frame(FrameTime);
+            Assert.InRange(Output.WorldToViewport(hero.Position).Y, 0.15f, 0.85f);
+        }
+    }
+
     /// <summary>A house or a van 0.8 m behind him, and for a corner one at his right. A van can't be seen through from behind.</summary>
     [Theory]
     [InlineData(10f, false)]
