@@ -42,9 +42,9 @@ internal static class CameraModes
         [CameraType.WebSwing] = Mode(
             60f, 72f, At(4.8f, 3.2f, 1.4f, 4.2f, -1.4f, 2.6f), At(5.6f, 3.8f, 1.7f, 5.2f, -1.8f, 2.6f), wallClearance: BesideWallInFlight),
 
-        // Below the hero, looking up the wall to its edge.
+        // Hardly below the hero, so that there is more to see than the wall and the sky.
         [CameraType.GameClimb] = Mode(
-            68f, 80f, At(3.6f, 3.8f, -0.9f, 4.2f, -2.2f, 2.8f), At(3.6f, 3.8f, -1.2f, 4.2f, -2.4f, 2.8f), lookAhead: 0.12f,
+            68f, 80f, At(3.6f, 3.8f, 0.5f, 4.4f, -2.0f, 2.8f), At(3.6f, 3.8f, 0.2f, 4.4f, -2.2f, 2.8f), lookAhead: 0.12f,
             wallClearance: new(1.8f)),
         [CameraType.WallHanging] = Mode(56f, 60f, At(4.6f, 3.4f, 2.0f, 5.0f, -0.6f, 4.2f), At(4.6f, 3.4f, 2.0f, 5.0f, -0.6f, 4.2f)),
         [CameraType.Gliding] = Mode(
