@@ -92,7 +92,7 @@ public sealed class MarkerScenarios
             .Do("he strikes the air, too", () => enemy.CombatManager.TrySendDamage(new DamageObject(ComboHits.Final(0, 1f))))
             .Wait(0.2)
             .Screenshot("markers-miss")
-            .Expect("it is called out", static () => Shown<CombatMessageView>() is [{ Label.Text: "Missed you!", Object.Scale.X: > 0.2f }]));
+            .Expect("it is called out", static () => Shown<CombatMessageView>() is [{ Label.Text: "Miss", Object.Scale.X: > 0.3f }]));
     }
 
     [Fact]

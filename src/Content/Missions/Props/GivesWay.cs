@@ -21,7 +21,7 @@ internal sealed class GivesWay(Vector3 size) : Component
     private const float Margin = 0.4f;
 
     /// <summary>The part of the way from the lens to the hero within which a prop is large in the picture.</summary>
-    private const float LensReach = 0.75f;
+    private const float LensReach = 0.6f;
 
     private readonly List<MeshRenderer> _renderers = [];
     private float _opening;

@@ -12,8 +12,8 @@ using Skyline.Units.States;
 namespace Skyline.Content.Ui.Dialogue;
 
 /// <summary>
-/// Says that a street crime is over because the hero has reached a mission, as its marker and its gang vanish. At a mission's end the
-/// results say enough.
+/// Says that a street crime is over because the hero has reached a mission or starts one again, as its marker and its gang vanish. At a
+/// mission's end the results say enough.
 /// </summary>
 internal sealed class CrimeNotice(MissionsJournalPopupView journal, LocalizedFrase text) : Component
 {

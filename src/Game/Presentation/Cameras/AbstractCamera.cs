@@ -101,6 +101,16 @@ public abstract class AbstractCamera : Component, ICamera
 
     public void Shake(float scale, float duration) => (_shakeComponent ??= Object.Get<CamShake>())?.Shake(scale, duration);
 
+    /// <summary>A turn must not go on when the camera is next used.</summary>
+    protected override void OnDisabled()
+    {
+        if (_turn.IsPlaying)
+        {
+            _turn.Stop();
+            EnabledInput = true;
+        }
+    }
+
     protected abstract void SetLookAtTarget(SceneObject target);
 
     protected abstract void SetFollowTargetTransform(SceneObject target);

@@ -39,9 +39,7 @@ public static class CombatMessageStyles
             [new(CombatMessageType.Evade, UnitType.Enemy)] = Rising(Palette.Mist, "combat.evade"),
             [new(CombatMessageType.Block, UnitType.Player)] = Rising(Palette.Sky, "combat.block"),
             [new(CombatMessageType.Block, UnitType.Enemy)] = Rising(Palette.Sky, "combat.block"),
-
-            // As glad as a dodge: it is nearly always his own blow that has missed.
-            [new(CombatMessageType.Miss, UnitType.Enemy)] = Rising(Palette.Teal, "combat.miss", size: 0.45f),
+            [new(CombatMessageType.Miss, UnitType.Enemy)] = Rising(Palette.Mist, "combat.miss"),
 
             // Nothing is seen of these: every punch into the air would announce itself.
             [new(CombatMessageType.Miss, UnitType.Player)] = Rising(Palette.Mist, "combat.miss") with
@@ -69,7 +67,7 @@ public static class CombatMessageStyles
 
     private static MessageViewSettings Loss() => Number(Palette.Coral, 0.65f) with { MessageFormat = "−{0}" };
 
-    private static MessageViewSettings Rising(Color color, string format, float size = 0.55f) => Number(color, size) with
+    private static MessageViewSettings Rising(Color color, string format) => Number(color, 0.55f) with
     {
         MessageFormat = format,
         MoveOffset = new Vector4(0f, 0f, 0.3f, 0.4f),
