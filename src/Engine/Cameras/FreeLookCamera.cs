@@ -96,7 +96,7 @@ public sealed class FreeLookCamera : VirtualCamera
 
     /// <summary>
     /// Metres between the target and where the camera looks, on its own side: the more, the more of the ground between them is in the
-    /// picture.
+    /// picture. Below 0 it looks beyond the target, which shows more of what is ahead.
     /// </summary>
     public float Foreground { get; set; }
 

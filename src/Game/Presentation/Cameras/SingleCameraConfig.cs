@@ -18,7 +18,7 @@ public sealed class SingleCameraConfig
 
     public WallClearance WallClearance { get; init; }
 
-    /// <summary>Metres of ground before the hero that the picture shows besides.</summary>
+    /// <summary>Metres of ground before the hero that the picture shows besides; below 0 it shows more of what is beyond him.</summary>
     public float Foreground { get; init; }
 
     public float GetFov(float normalizedSpeed) => FOV.X + (FOV.Y - FOV.X) * Math.Clamp(normalizedSpeed, 0f, 1f);

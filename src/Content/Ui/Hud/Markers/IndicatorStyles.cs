@@ -58,7 +58,7 @@ public static class IndicatorStyles
 
         IndicatorSettings Alert(IndicatorType type, Sprite icon, Color color, float height) => Marker(type, icon, color, height) with
         {
-            Lifetime = 20f,
+            Lifetime = 12f,
             ShowDistanceOffScreen = false,
             PlayHighlightAnimation = false,
             PlayIconAnimation = true,
