@@ -65,7 +65,9 @@ public static class GameCameras
             Damping = new Vector3(0.18f, 0.28f, 0.14f), MaxLag = 1.1f, BlendTime = 0.7f,
         });
         camera.Add(new CamShake { BaseScale = 1.2f, Time = 0.35f, UseBaseFrequency = true, BaseFrequency = 5f });
-        return camera.Add(new ThirdPersonCamera());
+
+        // A wide angle turns the view less after a dodge past an enemy, and still shows him clear of the buttons.
+        return camera.Add(new ThirdPersonCamera { FrameAngle = 30f });
     }
 
     private static LobbyCamera CreateLobbyCamera(SceneObject root)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Ui.Hud.Battle;
 using Skyline.Content.Ui.Hud.Combat;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
@@ -9,12 +10,15 @@ using Skyline.Units;
 
 namespace Skyline.Content.Ui.Hud.Bars;
 
-/// <summary>Moves a floating bar where it would lie on the hero or on a neighbour's bar.</summary>
+/// <summary>Moves a floating bar where it would lie on the hero, on a neighbour's bar, or under the player's own in its corner.</summary>
 /// <param name="shown">All floating bars.</param>
 internal sealed class BarPlace(Element face, Element bar, List<BarPlace> shown) : Component
 {
     /// <summary>How fast it moves.</summary>
     private const float Haste = 12f;
+
+    /// <summary>How far the attack icon and the shield stand out from the bar.</summary>
+    private static readonly Vector2 Fringe = new(42f, 24.5f);
 
     private HealthBarView _view = null!;
     private Canvas? _canvas;
@@ -41,10 +45,21 @@ internal sealed class BarPlace(Element face, Element bar, List<BarPlace> shown) 
     {
         _canvas ??= Object.GetInParents<Canvas>()!;
         _goal = _view.Object.Position.AsVector2() / _canvas.PixelsPerUnit;
+        var way = FindWayOffPlayerBar();
+        _goal += way;
         var aside = FindWayOffHero();
         _goal.X += aside;
-        var way = new Vector2(aside, FindWayOffOthers());
+        way += new Vector2(aside, FindWayOffOthers());
         face.Shift = Vector2.Lerp(face.Shift, way, 1f - MathF.Exp(-Haste * Runtime.Clock.FrameTime));
+    }
+
+    private Vector2 FindWayOffPlayerBar()
+    {
+        var reach = (face.Size / 2f + Fringe) * face.Object.LocalScale.X;
+        var covered = BattleScreenWindow.PlayerBarCorner + BarWidgets.PlayerBarSize + reach - _goal with { Y = _canvas!.Size.Y - _goal.Y };
+        return covered.X <= 0f || covered.Y <= 0f ? Vector2.Zero
+            : covered.X < covered.Y ? new Vector2(covered.X, 0f)
+            : new Vector2(0f, -covered.Y);
     }
 
     private float FindWayOffHero()

@@ -59,7 +59,6 @@ public static class HealthBarWindows
         var bar = health.Object.Require<Element>().Fill();
         var attack = UiKit.Icon(face, "Attack", kit.Icons.Burst);
         attack.Element.Pin(AnchorPoint.Left, -42f, 0f, 36f, 36f);
-        health.Object.Add(new PlayerBarClearance(face, face.Object.Add<ElementGroup>()));
         face.Object.Add(new BarPlace(face, bar, shown));
         face.Object.Add(new BossBar(root));
         return new HealthBarView

@@ -13,7 +13,7 @@ namespace Skyline.Content.Ui.Hud.Battle;
 
 /// <summary>
 /// Places the skill buttons in the lower right corner. In play they are small. They are large, with their names, for the free pointer,
-/// while one of them is pointed out, and until the player has had time to read them outside of a fight.
+/// while one of them is pointed out, and until the player has had time to read them, but don't grow in a fight.
 /// </summary>
 internal sealed class SkillPanel : Component
 {
@@ -71,14 +71,14 @@ internal sealed class SkillPanel : Component
     protected override void OnFrame()
     {
         HasNews = false;
-        foreach (var hint in _hints)
-        {
-            HasNews |= hint.IsRunning;
-        }
-
         if (_players.Player is { IsExist: true, State.InBattle.Value: true })
         {
             return;
+        }
+
+        foreach (var hint in _hints)
+        {
+            HasNews |= hint.IsRunning;
         }
 
         foreach (var slot in _slots)

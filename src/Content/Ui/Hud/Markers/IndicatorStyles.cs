@@ -38,7 +38,10 @@ public static class IndicatorStyles
                 Alert(IndicatorType.EnemyAlert, icons.Mask, Palette.Coral, OnBar),
                 Marker(IndicatorType.Delivery, icons.Map, Palette.Sun, OnGround),
                 Marker(IndicatorType.ChaseCar, icons.Car, Palette.Sun, OverHead),
-                Alert(IndicatorType.ObjectOfInterest, CitySprites.DrawChest(), Palette.Violet, OnGround) with { Lifetime = HeroSensors.MarkedTime },
+                Alert(IndicatorType.ObjectOfInterest, CitySprites.DrawChest(), Palette.Violet, OnGround) with
+                {
+                    Lifetime = HeroSensors.MarkedTime, PlayIconAnimation = false,
+                },
                 Marker(IndicatorType.ReachPoint, icons.Map, Palette.Sun, OnGround),
                 Arena(IndicatorType.Encounter, icons.Siren, Palette.Coral),
                 Marker(IndicatorType.SideMission, icons.Star, Palette.Teal, OverBadge),
