@@ -1,0 +1,34 @@
+using System.Numerics;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Play.Tests.Hud;
+using Skyline.Presentation.Cameras;
+using Skyline.Ui.Hud.Indicators;
+using Skyline.Units;
+
+namespace Skyline.Play.Tests.Missions;
+
+/// <summary>Enemies who join a fight.</summary>
+public sealed class ReinforcementScenarios
+{
+    private readonly MissionRun _run = new();
+
+    private static IUnit? PointedAt => HudDriver.Shown<IndicatorView>()
+        .Select(static marker => marker.ViewModel.Target.Value?.GetInParents<IUnit>()).FirstOrDefault(static unit => unit?.Team == UnitType.Enemy);
+
+    [Fact]
+    public void Who_comes_up_out_of_the_picture_is_pointed_at_until_the_player_sees_him() => _run.Begin("NotYours")
+        .Until("two more come up behind the player's back", () =>
+        {
+            Look(-Maths.Forward);
+            return _run.PlayUntil(PointedAt is not null);
+        }, within: 60)
+        .Until("he sees them", () =>
+        {
+            Look(PointedAt is { } enemy ? enemy.Body.Position - _run.Game.Hero.Body.Position : Maths.Forward);
+            return PointedAt is null;
+        }, within: 1)
+        .Play();
+
+    private void Look(Vector3 direction) =>
+        _run.Game.Service<ICameraManager>().PlayerCamera.AxisRotations = new Vector2(Maths.Heading(direction), 0.5f);
+}
