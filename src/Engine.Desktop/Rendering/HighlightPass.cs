@@ -96,7 +96,8 @@ internal sealed class HighlightPass(ScreenTriangle screen) : IDisposable
         {
             if (batch.Renderer?.Highlight is { IsOn: true, IsOutlined: true } highlight)
             {
-                _outline.Set("Ink", Premultiplied(highlight.OutlineColor));
+                var color = highlight.OutlineColor;
+                _outline.Set("Ink", Premultiplied(color.WithAlpha(color.A * batch.Cover.Opacity)));
                 _outline.Set("OccludedOpacity", highlight.OccludedOutlineOpacity);
                 _outline.Set("Thickness", new Vector4(highlight.OutlineWidth, MaxPixels, 0f, 0f));
                 _outline.Set("IsCharacter", batch.Material.Shader == ShaderKind.Character ? 1f : 0f);

@@ -22,7 +22,7 @@ public sealed class FreeLookCamera : VirtualCamera
     /// <summary>Fraction of the sideways look-ahead that is used: more would turn the view, by which the player steers.</summary>
     private const float LeadSideways = 0.2f;
 
-    private const float TurnSmoothTime = 0.2f;
+    private const float TurnSmoothTime = 0.3f;
     private const float AsideSmoothTime = 0.3f;
 
     /// <summary>More would push the target out to the edge of the picture, as would more than this part of the orbit's radius.</summary>

@@ -4,6 +4,7 @@ using Skyline.Configuration.Settings;
 using Skyline.Content.Ui.Hud.Bars;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Tests.Ui.Framework;
 using Skyline.Ui.Hud;
@@ -93,14 +94,14 @@ public sealed class HealthBarTests : IDisposable
     }
 
     [Theory]
-    [InlineData(200f, 660f, 0f)]
-    [InlineData(200f, 500f, 1f)]
-    [InlineData(600f, 660f, 1f)]
-    public void The_bar_gives_way_to_the_players_own(float x, float y, float expected)
+    [InlineData(200f, 660f, true)]
+    [InlineData(200f, 500f, false)]
+    [InlineData(600f, 660f, false)]
+    public void The_bar_gives_way_to_the_players_own(float x, float y, bool expected)
     {
         Show(_styles.Enemy);
         Follow(_stage.Runtime.Cameras.Output.ScreenToRay(new Vector2(x, y)).At(5f));
-        Assert.Equal(expected, View.HealthView.Object.Parent!.Require<ElementGroup>().Opacity);
+        Assert.Equal(expected, View.HealthView.Object.Parent!.Require<Element>().Shift.Y < -20f);
     }
 
     private static float AlphaOf(HealthBar bar) => bar.Object.Require<ElementGroup>().Opacity;

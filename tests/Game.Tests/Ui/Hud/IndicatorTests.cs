@@ -1,8 +1,11 @@
 using System.Numerics;
 using Skyline.Content.Ui.Hud.Markers;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
 using Skyline.Tests.Ui.Framework;
+using Skyline.TestSupport;
 using Skyline.Ui.Hud.Indicators;
+using Skyline.Units.Player;
 
 namespace Skyline.Tests.Ui.Hud;
 
@@ -40,7 +43,7 @@ public sealed class IndicatorTests
     public void A_marker_shows_whole_metres_fades_near_the_player_and_points_at_what_is_behind(
         float ahead, string text, float alpha, bool hasArrow)
     {
-        using var stage = new WindowStage(static kit => IndicatorWindows.Create(kit, new MarkerRoom()));
+        using var stage = new WindowStage(static kit => IndicatorWindows.Create(kit, new MarkerRoom()), new NoPlayer());
         var (player, target) = (stage.Runtime.Scenes.Add(new SceneObject("Player")), stage.Runtime.Scenes.Add(new SceneObject("Goal")));
         target.Position = Vector3.UnitZ * ahead;
         stage.Show<IndicatorsPopupViewModel>().AddIndicator.Execute(new IndicatorViewModel
@@ -55,5 +58,10 @@ public sealed class IndicatorTests
 
         var view = stage.Find<IndicatorView>();
         Assert.Equal((text, alpha, hasArrow), (view.DistanceLabel.Text, view.CanvasGroup.Opacity, view.DirectionArrow.IsActive));
+    }
+
+    private sealed class NoPlayer : IInstaller
+    {
+        public void InstallBindings(Bindings bindings) => bindings.BindInstance(Dummy.Of<IPlayerProvider>()).As<IPlayerProvider>();
     }
 }
