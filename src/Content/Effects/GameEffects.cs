@@ -16,9 +16,9 @@ public static class GameEffects
     /// <summary>Effects attached to a unit.</summary>
     public static EffectsDictionaryStorage CreateEffects(params IEnumerable<EffectsDictionaryStorage.EffectContainer> more) => new(
     [
-        Attached(EffectTags.Hit, ImpactParticles.Hit, front: ImpactParticles.Core(0.62f)),
-        Attached(EffectTags.HeavyHit, ImpactParticles.HeavyHit, front: ImpactParticles.Core(1.15f)),
-        Attached(EffectTags.Finish, ImpactParticles.Finish, front: ImpactParticles.Core(1.7f)),
+        Attached(EffectTags.Hit, ImpactParticles.Hit, front: ImpactParticles.Core(0.5f)),
+        Attached(EffectTags.HeavyHit, ImpactParticles.HeavyHit, front: ImpactParticles.Core(0.8f)),
+        Attached(EffectTags.Finish, ImpactParticles.Finish, front: ImpactParticles.Core(1.3f)),
         Attached(EffectTags.Flare, ImpactParticles.Flare, sound: Sounds.Flare),
         Attached(EffectTags.WebHit, ImpactParticles.WebHit),
         Attached(EffectTags.WebEnd, ImpactParticles.WebEnd),

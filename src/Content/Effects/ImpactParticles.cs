@@ -15,7 +15,7 @@ internal static class ImpactParticles
 
     public static ParticleSettings[] HeavyHit { get; } =
     [
-        Flash(1.7f, Ember) with { Glow = 0f }, Streaks(20, 17f, Ember) with { Glow = 0f }, InkLines(14, 19f),
+        Flash(1.15f, Ember) with { Glow = 0f }, Streaks(20, 17f, Ember) with { Glow = 0f }, InkLines(14, 19f),
     ];
 
     /// <summary>An ultimate begins: light bursts from the hero's feet and rises around him, but never before him.</summary>

@@ -47,7 +47,7 @@ public static class IndicatorStyles
                 Marker(IndicatorType.SideMission, icons.Star, Palette.Teal, OverBadge),
                 Marker(IndicatorType.SideMissionFight, icons.Fist, Palette.Teal, OverBadge),
                 Marker(IndicatorType.SideMissionCarChase, icons.Car, Palette.Teal, OverBadge),
-                Marker(IndicatorType.SideMissionProtection, icons.Heart, Palette.Teal, OverHead + OverBadge) with { PlayIconAnimation = true },
+                Marker(IndicatorType.SideMissionProtection, icons.Heart, Palette.Teal, OverHead + OverBadge),
                 Marker(IndicatorType.SideMissionGenerator, icons.Gear, Palette.Teal, OverBadge),
                 Marker(IndicatorType.SideMissionBankir, icons.Star, Palette.Teal, OverBadge),
                 Marker(IndicatorType.SideMissionSaveTheCat, icons.Heart, Palette.Teal, OverBadge),
