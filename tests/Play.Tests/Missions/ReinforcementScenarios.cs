@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Ai;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Play.Tests.Hud;
 using Skyline.Presentation.Cameras;
@@ -7,7 +8,7 @@ using Skyline.Units;
 
 namespace Skyline.Play.Tests.Missions;
 
-/// <summary>Enemies who join a fight.</summary>
+/// <summary>Enemies out of the picture.</summary>
 public sealed class ReinforcementScenarios
 {
     private readonly MissionRun _run = new();
@@ -27,6 +28,12 @@ public sealed class ReinforcementScenarios
             Look(PointedAt is { } enemy ? enemy.Body.Position - _run.Game.Hero.Body.Position : Maths.Forward);
             return PointedAt is null;
         }, within: 1)
+        .Until("the nearest is pointed at when he sees none of them", () =>
+        {
+            var enemies = _run.Game.Service<IActiveEnemyProvider>().AliveEnemies;
+            Look(_run.Game.Hero.Body.Position * enemies.Count - enemies.Aggregate(Vector3.Zero, static (sum, enemy) => sum + enemy.Body.Position));
+            return PointedAt is not null;
+        }, within: 3)
         .Play();
 
     private void Look(Vector3 direction) =>

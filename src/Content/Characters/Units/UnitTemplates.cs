@@ -58,6 +58,7 @@ public static class UnitTemplates
         root.Add<PlayerController>();
         root.Add<PlayerBattleStateObserver>();
         root.Add<WebThrowDrawer>();
+        root.Add<OpponentPointer>();
         HeroSensors.AddToHero(root);
         root.Require<CinematicStateListener>().ObjectsForCinematic[CinematicType.ChaseCarMission] = [StopCarCamera.AddTo(root)];
         new SceneObject("Attack hitbox", root) { Layer = UnitUtils.EnemyTriggerLayer }.Add<LongAttackController>();
@@ -74,6 +75,7 @@ public static class UnitTemplates
         root.Add<EnemySpacing>();
         root.Add<LootDropper>();
         root.Add<BossPointer>();
+        root.Add(new UnseenMarker { IsEnabled = false });
         HeroSensors.AddToEnemy(root);
         UnitInteractionController.AddTo(root, AboveHead);
 

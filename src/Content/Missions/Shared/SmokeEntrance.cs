@@ -1,3 +1,4 @@
+using Skyline.Content.Characters.Units;
 using Skyline.Content.Effects;
 using Skyline.Missions.Phases.Spawning;
 using Skyline.Units;
@@ -10,6 +11,6 @@ internal sealed class SmokeEntrance : ISpawnBehaviour
     public void Apply(IUnit unit)
     {
         unit.Animator.ShowEffect(EffectTags.DustLand, unit.Body.Position);
-        unit.Body.Transform!.Add<ArrivalMarker>();
+        unit.Body.Transform!.Require<UnseenMarker>().IsEnabled = true;
     }
 }
