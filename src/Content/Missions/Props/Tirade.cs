@@ -1,7 +1,10 @@
 using Skyline.Combat.Damage;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Scenes;
 using Skyline.Services.Audio;
+using Skyline.Ui.Hud;
 using Skyline.Units;
 
 namespace Skyline.Content.Missions.Props;
@@ -13,12 +16,19 @@ internal sealed class Tirade(IReadOnlyList<SceneObject> horns) : Component, IDam
     private const float Droop = 62f;
     private const float DegreesPerSecond = 150f;
 
+    private SignalBus _signals = null!;
     private double _next;
     private float _droop;
 
     public event Action? Silenced;
 
     public bool IsShouting { get; private set; } = true;
+
+    [Inject]
+    public void Construct(SignalBus signals) => _signals = signals;
+
+    /// <summary>Marks it for as long as it shouts.</summary>
+    public void PointOut() => _signals.Fire(new ShowInteractableObjectHighlightSignal(Object, nameof(Tirade), IndicatorType.ReachPoint));
 
     public void TakeHit(DamageObject damageObject) => FallSilent();
 
@@ -30,12 +40,15 @@ internal sealed class Tirade(IReadOnlyList<SceneObject> horns) : Component, IDam
         }
 
         IsShouting = false;
+        RemoveMarker();
         MissionProps.PutOut(Object);
         GlobalAudioPlayer.PlaySFXAtPosition(TiradeSounds.TollLastGasp.Key, Object.Position);
         Silenced?.Invoke();
     }
 
     protected override void OnStarted() => Object.Layer = Runtime.Physics.Layers[WorldLayers.DestroyableObject];
+
+    protected override void OnDisabled() => RemoveMarker();
 
     protected override void OnFrame()
     {
@@ -49,6 +62,8 @@ internal sealed class Tirade(IReadOnlyList<SceneObject> horns) : Component, IDam
             GlobalAudioPlayer.PlaySFXAtPosition(TiradeSounds.TollSlogan.Key, Object.Position);
         }
     }
+
+    private void RemoveMarker() => _signals.Fire(new HideInteractableObjectHighlightSignal(nameof(Tirade)));
 
     private void Hang()
     {

@@ -176,12 +176,16 @@ public sealed class MissionLayout(
     internal void AtBossHealth(float share, Action act) =>
         Root.Add(new MissionTrigger(progress => progress.BossHealth <= share, _ => act()));
 
-    /// <summary>Says the phrase "mission.Id.call.name" over the radio once something is so.</summary>
-    internal void Call(string name, Func<MissionTrigger, bool> isReached)
+    /// <summary>Says the phrase "mission.Id.call.name" over the radio once something is so, and may show what it speaks of.</summary>
+    internal void Call(string name, Func<MissionTrigger, bool> isReached, Action? show = null)
     {
         var call = MissionCatalogue.CallOf(mission, name);
         Calls.Add(call);
-        Root.Add(new MissionTrigger(isReached, reached => reached.Call(call)));
+        Root.Add(new MissionTrigger(isReached, reached =>
+        {
+            reached.Call(call);
+            show?.Invoke();
+        }));
     }
 
     private static SetIdleAnimationSpawnBehaviour Waiting(AnimatorTriggerInfo pose) => new(new Vector2(0.2f, 2f), pose);
