@@ -9,7 +9,7 @@ using Skyline.Units.Services;
 
 namespace Skyline.Content.Ui.Hud.Combat;
 
-/// <summary>How combat messages look: blows on enemies white, finishers yellow, losses of the hero's side red, words calm.</summary>
+/// <summary>How combat messages look: blows on enemies white, finishers yellow, the hero's losses red, his ally's rose, words calm.</summary>
 public static class CombatMessageStyles
 {
     private const CombatMessageType AnyDamage = CombatMessageType.Damage | CombatMessageType.CriticalDamage;
@@ -19,8 +19,9 @@ public static class CombatMessageStyles
     {
         SpawnLabelOnUnitBone = HumanBone.Head,
         TypesDecoder = typesDecoder,
-        AvailableTypes = AnyDamage | AnyHealing | CombatMessageType.Evade | CombatMessageType.Block | CombatMessageType.Absorb
-            | CombatMessageType.Miss,
+
+        // No misses: a word over a fighter can't tell whether his own blow or the other's missed.
+        AvailableTypes = AnyDamage | AnyHealing | CombatMessageType.Evade | CombatMessageType.Block | CombatMessageType.Absorb,
         DefaultView = Number(Palette.Paper, 0.6f),
         ViewSettingsMap = new()
         {
@@ -29,24 +30,16 @@ public static class CombatMessageStyles
                 MessageFormat = "{0}!",
                 Lifetime = new Vector2(0.95f, 1.05f),
             },
-            [new(AnyDamage, UnitType.Player)] = Loss(),
+            [new(AnyDamage, UnitType.Player)] = Loss(Palette.Coral),
 
             // Whom the hero guards.
-            [new(AnyDamage, UnitType.Neutral)] = Loss(),
+            [new(AnyDamage, UnitType.Neutral)] = Loss(Palette.Rose),
             [new(AnyHealing, UnitType.Player)] = Rising(Palette.Lime, "+{0}"),
             [new(AnyHealing, UnitType.Enemy)] = Rising(Palette.Lime, "+{0}"),
             [new(CombatMessageType.Evade, UnitType.Player)] = Rising(Palette.Teal, "combat.evade"),
             [new(CombatMessageType.Evade, UnitType.Enemy)] = Rising(Palette.Mist, "combat.evade"),
             [new(CombatMessageType.Block, UnitType.Player)] = Rising(Palette.Sky, "combat.block"),
             [new(CombatMessageType.Block, UnitType.Enemy)] = Rising(Palette.Sky, "combat.block"),
-            [new(CombatMessageType.Miss, UnitType.Enemy)] = Rising(Palette.Mist, "combat.miss"),
-
-            // Nothing is seen of these: every punch into the air would announce itself.
-            [new(CombatMessageType.Miss, UnitType.Player)] = Rising(Palette.Mist, "combat.miss") with
-            {
-                Size = Vector2.Zero,
-                Lifetime = Vector2.Zero,
-            },
             [new(CombatMessageType.Absorb, UnitType.Player)] = Number(Palette.Sky, 0.55f),
             [new(CombatMessageType.Absorb, UnitType.Enemy)] = Number(Palette.Sky, 0.55f),
         },
@@ -65,7 +58,7 @@ public static class CombatMessageStyles
         RotateCurve = Curve.Linear((0f, 0f), (0.2f, 1f)),
     };
 
-    private static MessageViewSettings Loss() => Number(Palette.Coral, 0.65f) with { MessageFormat = "−{0}" };
+    private static MessageViewSettings Loss(Color color) => Number(color, 0.65f) with { MessageFormat = "−{0}" };
 
     private static MessageViewSettings Rising(Color color, string format) => Number(color, 0.55f) with
     {

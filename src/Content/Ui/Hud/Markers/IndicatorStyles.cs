@@ -11,7 +11,7 @@ using Palette = Skyline.Content.Ui.Kit.Palette;
 
 namespace Skyline.Content.Ui.Hud.Markers;
 
-/// <summary>How markers look: the campaign's are yellow, side missions' teal, danger is red.</summary>
+/// <summary>How markers look: the campaign's are yellow, side missions' teal, whoever is to be guarded rose, danger is red.</summary>
 public static class IndicatorStyles
 {
     // Metres over the place, so that the markers of one place don't lie on each other.
@@ -47,7 +47,7 @@ public static class IndicatorStyles
                 Marker(IndicatorType.SideMission, icons.Star, Palette.Teal, OverBadge),
                 Marker(IndicatorType.SideMissionFight, icons.Fist, Palette.Teal, OverBadge),
                 Marker(IndicatorType.SideMissionCarChase, icons.Car, Palette.Teal, OverBadge),
-                Marker(IndicatorType.SideMissionProtection, icons.Heart, Palette.Teal, OverHead + OverBadge),
+                Marker(IndicatorType.SideMissionProtection, icons.Heart, Palette.Rose, OverHead + OverBadge),
                 Marker(IndicatorType.SideMissionGenerator, icons.Gear, Palette.Teal, OverBadge),
                 Marker(IndicatorType.SideMissionBankir, icons.Star, Palette.Teal, OverBadge),
                 Marker(IndicatorType.SideMissionSaveTheCat, icons.Heart, Palette.Teal, OverBadge),

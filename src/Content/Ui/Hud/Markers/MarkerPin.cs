@@ -70,6 +70,7 @@ internal sealed class MarkerPin(
     private SceneObject? _target;
     private IUnit? _enemy;
     private bool _isStruck;
+    private bool _isAlly;
     private HeroOutline? _hero;
     private Vector2 _way;
     private Vector3 _direction;
@@ -117,8 +118,8 @@ internal sealed class MarkerPin(
         var beside = _enemy is not null && !IsArrow ? Maths.InverseLerp(BarRange.Far, BarRange.Near, Distance) : 0f;
         _isCovered = beside == 0f && room.IsCovered(this);
 
-        // All but who or what is to be struck and what moves its icon can wait.
-        Fade(canWait: _hero.IsFighting && !_isStruck && !_view.ViewModel.PlayIconAnimation.Value);
+        // All but who or what is to be struck, an ally who is out of the picture, and what moves its icon can wait.
+        Fade(canWait: _hero.IsFighting && !_isStruck && !(IsArrow && _isAlly) && !_view.ViewModel.PlayIconAnimation.Value);
         _tip = IsArrow ? Vector3.Transform(Vector3.UnitY, arrow.LocalRotation).Y : 0f;
         _view.DistanceLabel.Element.Shift = new Vector2(0f, Lift * MathF.Max(_tip, 0f));
 
@@ -144,6 +145,7 @@ internal sealed class MarkerPin(
         if (_target != target)
         {
             (_target, _enemy) = (target, target.GetInParents<EnemyController>()?.Unit);
+            _isAlly = target.GetInParents<IUnit>() is { Team: UnitType.Neutral };
             _isStruck = _enemy is not null || target.Layer == Runtime.Physics.Layers[WorldLayers.DestroyableObject];
         }
 
