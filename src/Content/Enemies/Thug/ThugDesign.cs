@@ -12,7 +12,7 @@ internal sealed class ThugDesign(Color gang, Color skin) : CharacterDesign(
     new HumanBuild { Waist = 1.08f, Shoulders = 1.1f, UpperArms = 1.08f, Forearms = 1.22f })
 {
     public static readonly Color Red = Color.Hex(0xB42A34);
-    public static readonly Color Green = Color.Hex(0x66782A);
+    public static readonly Color Green = Color.Hex(0x1C6644);
     public static readonly Color Blue = Color.Hex(0x3C4CB4);
 
     private static readonly Color Tape = Color.Hex(0xF0E8D8);
