@@ -32,7 +32,7 @@ public static class DialogueWindows
     private static Template<DialoguePopupView> CreateRadio(UiKit kit, MarkerRoom room) => new("Radio", () =>
     {
         var tree = new SceneObject("Radio") { IsActive = false };
-        var strip = AddStrip(tree).Pin(AnchorPoint.Bottom, -30f, 40f, 650f, 112f);
+        var strip = AddStrip(tree).Pin(AnchorPoint.Bottom, -30f, 12f, 650f, 108f);
         room.Add(strip);
         UiKit.Icon(strip, "Icon", kit.Icons.Sound, Palette.Sun).Element.Pin(AnchorPoint.Left, 22f, 0f, 48f, 48f);
         var text = kit.Text(strip, "Message", TextRole.Body);

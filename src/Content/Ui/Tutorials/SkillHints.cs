@@ -19,7 +19,7 @@ internal static class SkillHints
         foreach (var lesson in SkillTutorials.CreateLessons())
         {
             // Low on the screen: enemies, their warnings and the aim lie above the hero's head.
-            var plate = TutorialWindows.AddPlate(parent, $"{lesson.Name} hint").Pin(AnchorPoint.Bottom, 0f, 170f, 0f, 76f);
+            var plate = TutorialWindows.AddPlate(parent, $"{lesson.Name} hint").Pin(AnchorPoint.Bottom, 0f, 132f, 0f, 72f);
             TutorialWindows.AddText(kit, plate, lesson.IsHeld ? "tutorial.hold" : "tutorial.press", Palette.Sun);
             KeyCap.Create(kit, plate, lesson.Family).Object.LocalScale = new Vector3(1.25f);
             TutorialWindows.AddText(kit, plate, $"tutorial.{lesson.Name}", Palette.Paper);

@@ -10,7 +10,7 @@ using Skyline.Units.Player;
 
 namespace Skyline.Content.Ui.Hud.Battle;
 
-/// <summary>Lets the player see through those buttons behind which somebody fights.</summary>
+/// <summary>Lets the player see through those parts of the HUD behind which somebody fights.</summary>
 internal sealed class FighterFade : Component
 {
     private const float OpacityBefore = 0.3f;

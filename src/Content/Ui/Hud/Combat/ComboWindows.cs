@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Ui.Hud.Battle;
 using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core.Numerics;
@@ -40,6 +41,7 @@ public static class ComboWindows
     private static Template<ComboMeterPopupView> Meter(UiKit kit, MarkerRoom room) => UiKit.Popup("ComboMeter", root =>
     {
         var place = UiKit.Node(root, "Place").Pin(AnchorPoint.Right, 56f, 190f, 300f, 240f);
+        root.Object.Add<FighterFade>().Add(place);
         var meter = UiKit.Node(place, "Meter").Fill();
         room.AddAside(place, meter);
         meter.Object.LocalRotation = Maths.Euler(0f, 0f, 5f);

@@ -40,11 +40,11 @@ public static class MissionProgressWindows
 
     private static Template<TimerPopupView> Timer(UiKit kit, MarkerRoom room) => UiKit.Popup("Timer", root =>
     {
-        var plate = AddPlate(root, room, 30f, new Vector2(290f, 72f));
-        UiKit.Icon(plate, "Icon", kit.Icons.Stopwatch, Palette.Sun).Element.Pin(AnchorPoint.Left, 20f, 0f, 44f, 44f);
+        var plate = AddPlate(root, room, 14f, new Vector2(250f, 60f));
+        UiKit.Icon(plate, "Icon", kit.Icons.Stopwatch, Palette.Sun).Element.Pin(AnchorPoint.Left, 18f, 0f, 38f, 38f);
         var label = kit.Text(plate, "Seconds", TextRole.Number);
-        (label.Size, label.Alignment, label.IsWrapped) = (54f, AnchorPoint.Center, false);
-        label.Element.Fill(new Margins(66f, 0f, 14f, 0f));
+        (label.Size, label.Alignment, label.IsWrapped) = (46f, AnchorPoint.Center, false);
+        label.Element.Fill(new Margins(58f, 0f, 14f, 0f));
         var box = plate.Object.Require<Box>();
         var urgent = new UiClip("Urgent", 1f)
             .Scale(Curve.Smooth((0f, 1.6f), (0.25f, 1.15f))).Add("", Curve.Linear((0f, 1f), (1f, 0.6f)), Redden).Event(0f, Sounds.ClockTick);
@@ -71,9 +71,9 @@ public static class MissionProgressWindows
 
     private static Template<DeliveryProgressView> Delivery(UiKit kit, MarkerRoom room) => UiKit.Popup("DeliveryProgress", root =>
     {
-        var row = UiKit.Stack(root, "Tasks", isColumn: false, 14f).Pin(AnchorPoint.Top, 0f, 120f, 760f, 48f);
+        var row = UiKit.Stack(root, "Tasks", isColumn: false, 14f).Pin(AnchorPoint.Top, 0f, 84f, 760f, 40f);
         row.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
-        var pips = Pips.Create(row, MostTasks, new Vector2(36f, 24f));
+        var pips = Pips.Create(row, MostTasks, new Vector2(34f, 20f));
         var label = kit.Text(row, "Count", TextRole.Number);
         (label.Outline, label.IsWrapped) = (5f, false);
         room.Add(row);
@@ -87,10 +87,10 @@ public static class MissionProgressWindows
 
     private static Template<DefendObjectMissionPopupView> Defend(UiKit kit, MarkerRoom room) => UiKit.Popup("DefendObject", root =>
     {
-        var plate = AddPlate(root, room, 36f, new Vector2(560f, 120f));
+        var plate = AddPlate(root, room, 14f, new Vector2(520f, 108f));
         var portrait = UiKit.Icon(plate, "Portrait", null);
-        portrait.Element.Pin(AnchorPoint.Left, 22f, 0f, 92f, 92f);
-        var column = UiKit.Stack(plate, "Texts", isColumn: true, 7f).Fill(new Margins(130f, 8f, 30f, 8f));
+        portrait.Element.Pin(AnchorPoint.Left, 20f, 0f, 84f, 84f);
+        var column = UiKit.Stack(plate, "Texts", isColumn: true, 7f).Fill(new Margins(120f, 6f, 28f, 6f));
         var name = Line(TextRole.Heading);
         var health = kit.ProgressBar(column, "Health", Palette.Lime, Palette.LimeDeep);
         health.Element.SizeDelta = new Vector2(0f, 20f);
@@ -113,7 +113,7 @@ public static class MissionProgressWindows
 
     private static Template<NextWavePopupView> NextWave(UiKit kit, MarkerRoom room) => UiKit.Popup("NextWave", root =>
     {
-        var plate = AddPlate(root, room, 190f, new Vector2(560f, 84f));
+        var plate = AddPlate(root, room, 136f, new Vector2(560f, 84f));
         var label = kit.Phrase(plate, "Text", TextRole.Heading, "wave.next");
         (label.Alignment, label.IsWrapped) = (AnchorPoint.Center, false);
         label.Element.Fill();
