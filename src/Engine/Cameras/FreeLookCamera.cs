@@ -22,7 +22,7 @@ public sealed class FreeLookCamera : VirtualCamera
     /// <summary>Fraction of the sideways look-ahead that is used: more would turn the view, by which the player steers.</summary>
     private const float LeadSideways = 0.2f;
 
-    private const float TurnSmoothTime = 0.3f;
+    private const float TurnSmoothTime = 0.4f;
     private const float AsideSmoothTime = 0.3f;
 
     /// <summary>More would push the target out to the edge of the picture, as would more than this part of the orbit's radius.</summary>
@@ -159,6 +159,13 @@ public sealed class FreeLookCamera : VirtualCamera
 
     private void ApplyInput(float seconds)
     {
+        // Whoever looks the other way has the last word.
+        if (HorizontalInput * TurnLag < 0f)
+        {
+            Horizontal -= TurnLag;
+            (TurnLag, _turnLagVelocity) = (0f, 0f);
+        }
+
         Horizontal += HorizontalInput * HorizontalSpeed * seconds * 60f;
         Vertical += VerticalInput * VerticalSpeed;
     }

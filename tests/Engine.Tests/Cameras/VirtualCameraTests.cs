@@ -201,6 +201,21 @@ public class VirtualCameraTests : PhysicsScene
     }
 
     [Fact]
+    public void It_turns_softly_to_a_new_heading_until_the_player_looks_the_other_way()
+    {
+        var camera = AddCamera(new FreeLookCamera { Follow = Hero(Vector3.Zero), Horizontal = 0f });
+        Frames(1);
+        camera.TurnTo(90f);
+        Frames(20);
+        var seen = Maths.Heading(Output.Forward);
+        Assert.InRange(seen, 20f, 70f);
+
+        camera.HorizontalInput = -0.1f;
+        Frames(60);
+        Assert.Equal(seen - 6f, Maths.Heading(Output.Forward), 1f);
+    }
+
+    [Fact]
     public void Who_jumps_off_a_wall_towards_it_stays_in_the_picture()
     {
         var hero = Hero(new Vector3(0f, 40f, 0f));

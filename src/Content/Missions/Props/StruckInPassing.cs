@@ -13,7 +13,7 @@ namespace Skyline.Content.Missions.Props;
 internal sealed class StruckInPassing(IDamagable thing) : Component
 {
     /// <summary>From the thing's middle to that of whoever strikes or is struck.</summary>
-    private const float Reach = 2.6f;
+    private const float Reach = 3.6f;
 
     private IPlayerProvider _players = null!;
     private IUnit? _hero;
