@@ -11,7 +11,7 @@ namespace Skyline.Tests.Ui.Hud;
 
 public sealed class ComboTests : IDisposable
 {
-    private readonly WindowStage _stage = new(static kit => ComboWindows.Create(kit, new MarkerRoom()));
+    private readonly WindowStage _stage = new(static kit => ComboWindows.Create(kit, new MarkerRoom()), new NoPlayer());
     private readonly ComboMeterPopupViewModel _model;
 
     public ComboTests() => _model = _stage.Show<ComboMeterPopupViewModel>();

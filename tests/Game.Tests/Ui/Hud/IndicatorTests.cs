@@ -1,11 +1,8 @@
 using System.Numerics;
 using Skyline.Content.Ui.Hud.Markers;
-using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
 using Skyline.Tests.Ui.Framework;
-using Skyline.TestSupport;
 using Skyline.Ui.Hud.Indicators;
-using Skyline.Units.Player;
 
 namespace Skyline.Tests.Ui.Hud;
 
@@ -58,10 +55,5 @@ public sealed class IndicatorTests
 
         var view = stage.Find<IndicatorView>();
         Assert.Equal((text, alpha, hasArrow), (view.DistanceLabel.Text, view.CanvasGroup.Opacity, view.DirectionArrow.IsActive));
-    }
-
-    private sealed class NoPlayer : IInstaller
-    {
-        public void InstallBindings(Bindings bindings) => bindings.BindInstance(Dummy.Of<IPlayerProvider>()).As<IPlayerProvider>();
     }
 }

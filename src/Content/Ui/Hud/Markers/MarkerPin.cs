@@ -146,7 +146,7 @@ internal sealed class MarkerPin(
         {
             (_target, _enemy) = (target, target.GetInParents<EnemyController>()?.Unit);
             _isAlly = target.GetInParents<IUnit>() is { Team: UnitType.Neutral };
-            _isStruck = _enemy is not null || target.Layer == Runtime.Physics.Layers[WorldLayers.DestroyableObject];
+            _isStruck = _enemy is not null || (!_isAlly && target.Get<IDamagable>() is not null);
         }
 
         var way = target.Position - Runtime.Cameras.Output.Position;
