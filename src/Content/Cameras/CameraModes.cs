@@ -13,8 +13,11 @@ internal static class CameraModes
     /// <summary>How far the camera keeps off a wall beside a hero on the ground; nearer, it would fill half of the picture.</summary>
     private static readonly WallClearance BesideWall = new(1.6f);
 
-    /// <summary>From farther back, more of the wall is in the picture. A fight is seen from near by, so that the view turns instead.</summary>
-    private static readonly WallClearance BesideWallInFight = new(2.6f, Retreat: 0f, Turn: 0.4f);
+    /// <summary>
+    /// From farther back, more of the wall is in the picture. A fight is seen from near by, so that the view turns instead, though no
+    /// farther than keeps the hero within its middle third.
+    /// </summary>
+    private static readonly WallClearance BesideWallInFight = new(2f, Retreat: 0f, Turn: 0.2f);
 
     /// <summary>In the air a hero passes walls at full speed, which would fill the picture again and again.</summary>
     private static readonly WallClearance BesideWallInFlight = new(5f);
