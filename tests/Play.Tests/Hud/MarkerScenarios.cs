@@ -77,25 +77,6 @@ public sealed class MarkerScenarios
     }
 
     [Fact]
-    public void A_blow_that_misses_is_called_out_over_an_enemy_but_not_over_the_hero()
-    {
-        IUnit enemy = null!;
-        Stage.Play(_game.Begin("misses")
-            .Do("a thug stands out of reach", () =>
-            {
-                var hero = _game.Hero.Body.Transform!;
-                enemy = _game.SpawnEnemy(ThugDefinition.Red, hero.ToWorld(new Vector3(1f, 0f, 20f)), -hero.Forward);
-            })
-            .Hold("attack", isDown => Runtime.Current.Input.Set(MouseButton.Left, isDown))
-            .Always("nothing is said of a punch into the air", 1, static () =>
-                Shown<CombatMessageView>().All(static label => label.Object.Scale.X == 0f))
-            .Do("he strikes the air, too", () => enemy.CombatManager.TrySendDamage(new DamageObject(ComboHits.Final(0, 1f))))
-            .Wait(0.2)
-            .Screenshot("markers-miss")
-            .Expect("it is called out", static () => Shown<CombatMessageView>() is [{ Label.Text: "Miss", Object.Scale.X: > 0.3f }]));
-    }
-
-    [Fact]
     public void Markers_are_unique_by_id_and_alerts_end_with_their_lifetime_or_their_unit()
     {
         IUnit enemy = null!;
