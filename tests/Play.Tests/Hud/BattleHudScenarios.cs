@@ -288,12 +288,12 @@ public sealed class BattleHudScenarios
                 Vector2[] signs =
                 [
                     .. gang.Where(enemy => !camera.Shows(enemy.Animator.GetBone(HumanBone.Head)!.Position))
-                        .Select(static enemy => enemy.Body.Transform!.GetInChildren<DangerIndicator>()!.Icons[0].Sprite.Object.Position)
-                        .Select(place => camera.WorldToScreen(place).AsVector2()),
+                        .Select(static enemy => enemy.Body.Transform!.GetInChildren<DangerIndicator>()!.Icons[0].Sprite)
+                        .Where(static sign => sign.IsEnabled)
+                        .Select(sign => camera.WorldToScreen(sign.Object.Position).AsVector2()),
                 ];
-                Assert.True(signs.Length > 3);
-                Assert.All(signs.Index(), one => Assert.DoesNotContain(
-                    signs[..one.Index], other => Vector2.Distance(one.Item, other) < 0.09f * Runtime.Current.Ui.ScreenSize.Y));
+                Assert.True(signs.Length == 2, "There is one for each way.");
+                Assert.True(Vector2.Distance(signs[0], signs[1]) > 0.09f * Runtime.Current.Ui.ScreenSize.Y);
             })
             .Run();
     }

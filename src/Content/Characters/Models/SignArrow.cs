@@ -31,7 +31,7 @@ internal sealed class SignArrow(SceneObject avatar, WorldSprite sign, WorldSprit
     public void Update(Camera camera)
     {
         var attacker = avatar.Position + Middle;
-        arrow.IsVisible = sign.IsVisible;
+        arrow.IsVisible = sign is { IsVisible: true, IsEnabled: true };
         if (arrow.IsVisible)
         {
             var (body, place) = (ToView(attacker), ToView(sign.Object.Position));

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 
@@ -8,7 +9,7 @@ namespace Skyline.Content.Characters.Models;
 
 /// <summary>
 /// Keeps a sign over somebody's head clear of the hero, of his neighbours' signs, of the screen's edges and of the HUD in its corners. For
-/// whoever is out of the picture, it stands at the edge on his side, next to the signs that are there already.
+/// whoever is out of the picture, it stands at the edge on his side; of several there that lie on each other, only the most urgent shows.
 /// </summary>
 /// <param name="shown">All signs that show, the oldest first.</param>
 internal sealed class SignInView(Vector3 place, WorldSprite sprite, SignArrow arrow, List<SignInView> shown) : Component
@@ -51,6 +52,14 @@ internal sealed class SignInView(Vector3 place, WorldSprite sprite, SignArrow ar
     private Vector2 _spot;
     private Vector2 _way;
     private bool _isAtEdge;
+    private bool _isOutside;
+
+    private bool IsSeen => sprite.IsEnabled;
+
+    private Texture? Kind => sprite.Texture;
+
+    /// <summary>It grows until the blow lands.</summary>
+    private float Urgency => Object.LocalScale.X;
 
     protected override void OnDisabled() => shown.Remove(this);
 
@@ -66,7 +75,8 @@ internal sealed class SignInView(Vector3 place, WorldSprite sprite, SignArrow ar
 
         var camera = Runtime.Cameras.Output;
         var offset = Vector3.Transform(Object.Position - camera.Position, Quaternion.Conjugate(camera.Rotation));
-        if (offset.Length() > Reach && !camera.Shows(Object.Position))
+        _isOutside = !camera.Shows(Object.Position);
+        if (offset.Length() > Reach && _isOutside)
         {
             shown.Remove(this);
             return;
@@ -131,9 +141,28 @@ internal sealed class SignInView(Vector3 place, WorldSprite sprite, SignArrow ar
         }
 
         _goal = spot;
-        var way = _isAtEdge ? FindFree(spot, camera, size) - spot : new Vector2(FindWayAside(size), 0f);
+        sprite.IsEnabled = !IsCovered(new Vector2(Gap / LeastDepth) / size);
+        var way = !IsSeen ? Vector2.Zero : _isAtEdge ? FindFree(spot, camera, size) - spot : new Vector2(FindWayAside(size), 0f);
         _way = isNew ? way : Vector2.Lerp(_way, way, 1f - MathF.Exp(-Haste * Runtime.Clock.FrameTime));
         return _spot = spot + _way;
+    }
+
+    /// <summary>Whether a sign of the same kind, of a blow that lands sooner, says the same.</summary>
+    private bool IsCovered(Vector2 gap)
+    {
+        var isOlder = true;
+        foreach (var other in shown)
+        {
+            isOlder &= other != this;
+            var away = Vector2.Abs(_goal - other._goal) / gap;
+            if (_isOutside && other is { _isOutside: true, IsSeen: true } && other.Kind == Kind && MathF.Max(away.X, away.Y) < 1f
+                && (other.Urgency > Urgency || (isOlder && other.Urgency == Urgency)))
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
 
     /// <summary>Each of two neighbours goes half of the way, so that either sign stays next to its own body.</summary>
@@ -192,7 +221,7 @@ internal sealed class SignInView(Vector3 place, WorldSprite sprite, SignArrow ar
         {
             isOlder &= other != this;
             var away = Vector2.Abs(spot - other._spot) / gap;
-            if (other != this && (isOlder || !other._isAtEdge) && MathF.Max(away.X, away.Y) < 0.99f)
+            if (other != this && other.IsSeen && (isOlder || !other._isAtEdge) && MathF.Max(away.X, away.Y) < 0.99f)
             {
                 return false;
             }
