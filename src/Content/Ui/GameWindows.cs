@@ -24,7 +24,7 @@ public sealed class GameWindows
 {
     public GameWindows(UiKit kit)
     {
-        var room = new MarkerRoom();
+        var (room, bars) = (new MarkerRoom(), new FloatingBars());
         WindowList[] areas =
         [
             StartupWindows.Create(kit),
@@ -32,9 +32,9 @@ public sealed class GameWindows
 
             // A number that flies past a health bar doesn't hide it.
             CombatMessageWindows.Create(kit),
-            HealthBarWindows.Create(kit),
+            HealthBarWindows.Create(kit, bars),
             MissionProgressWindows.Create(kit, room),
-            IndicatorWindows.Create(kit, room),
+            IndicatorWindows.Create(kit, room, bars),
             ComboWindows.Create(kit, room),
             QuickTimeWindows.Create(kit),
             SettingsWindows.Create(kit),

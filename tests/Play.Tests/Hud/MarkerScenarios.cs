@@ -1,7 +1,9 @@
 using System.Numerics;
+using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Content.City.LootBoxes;
 using Skyline.Content.Combat;
+using Skyline.Content.Enemies.Bosses.Bastorn;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Animation;
@@ -151,9 +153,6 @@ public sealed class MarkerScenarios
         }
 
         scenario.Run();
-
-        Vector2 HeadOnScreen() =>
-            Runtime.Current.Cameras.Output.WorldToScreen(_game.Hero.Animator.GetBone(HumanBone.Head)!.Position).AsVector2();
     }
 
     [Fact]
@@ -216,6 +215,34 @@ public sealed class MarkerScenarios
                 Assert.Equal(3, seen.Length);
                 Assert.All(seen, place => Assert.True(MathF.Min(place.X, screen.X - place.X) < screen.X * 0.08f, $"A marker is at {place}."));
             }));
+    }
+
+    [Fact]
+    public void The_marker_of_a_boss_stands_beside_his_bar_wherever_that_makes_way_for_the_hero()
+    {
+        IUnit boss = null!;
+        var scenario = _game.Begin("a boss's bar")
+            .Do("a boss comes", () => boss = _game.SpawnEnemy(BastornDefinition.Id, _game.Position + Maths.Forward, -Maths.Forward, fights: true))
+            .Until("he is marked", static () => Shown<IndicatorView>().Length == 1, within: 2)
+            .Do("he waits", () => boss.Body.Transform!.Require<EnemyController>().EnableAI = false);
+        foreach (var aside in new[] { -0.8f, 0.3f, 0.8f })
+        {
+            scenario
+                .Do($"he stands {aside} m aside, behind the hero's head", () =>
+                    boss.Body.Transform!.Position = _game.Hero.Body.Transform!.ToWorld(new Vector3(aside, 0f, 7f)))
+                .Wait(0.5)
+                .Screenshot($"markers-boss {aside}")
+                .Do("compare", () =>
+                {
+                    var bar = Shown<HealthBarView>().Single(view => view.ViewModel.HeadBone.Value?.GetInParents<IUnit>() == boss).HealthView;
+                    var (element, place) = (bar.Object.Require<Element>(), CenterOf(Shown<IndicatorView>()[0].IconImage));
+                    var (left, right) = (element.ToScreen(element.Rect.Min).X, element.ToScreen(element.Rect.Max).X);
+                    Assert.InRange(MathF.Max(left - place.X, place.X - right), 20f, 45f);
+                    Assert.True(Vector2.Distance(place, HeadOnScreen()) > 40f, $"The marker at {place} lies on the hero.");
+                });
+        }
+
+        Stage.Play(scenario);
     }
 
     [Fact]
@@ -305,6 +332,9 @@ public sealed class MarkerScenarios
             (model.DefendMissionActivated.Value, model.TimeLeft.Value) = (true, 15f);
         }
     }
+
+    private Vector2 HeadOnScreen() =>
+        Runtime.Current.Cameras.Output.WorldToScreen(_game.Hero.Animator.GetBone(HumanBone.Head)!.Position).AsVector2();
 
     private IUnit SpawnThug(float aside)
     {

@@ -16,7 +16,7 @@ public sealed class HealthBarTests : IDisposable
 {
     private static readonly Vector3 Ahead = new(0f, 0f, 5f);
 
-    private readonly WindowStage _stage = new(HealthBarWindows.Create);
+    private readonly WindowStage _stage = new(static kit => HealthBarWindows.Create(kit, new FloatingBars()));
     private readonly HealthBarSettings _styles = HealthBarStyles.Create();
     private readonly HealthBarViewModel _model = new();
 

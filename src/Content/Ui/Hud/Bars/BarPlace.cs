@@ -11,8 +11,8 @@ using Skyline.Units;
 namespace Skyline.Content.Ui.Hud.Bars;
 
 /// <summary>Moves a floating bar where it would lie on the hero, on a neighbour's bar, or under the player's own in its corner.</summary>
-/// <param name="shown">All floating bars.</param>
-internal sealed class BarPlace(Element face, Element bar, List<BarPlace> shown) : Component
+/// <param name="bars">All floating bars.</param>
+internal sealed class BarPlace(Element face, Element bar, FloatingBars bars) : Component
 {
     /// <summary>How fast it moves.</summary>
     private const float Haste = 12f;
@@ -26,6 +26,10 @@ internal sealed class BarPlace(Element face, Element bar, List<BarPlace> shown) 
     private IUnit? _hero;
     private Vector2 _goal;
 
+    public SceneObject? Head => _view.ViewModel.HeadBone.Value;
+
+    public Vector2 Shift => face.Shift;
+
     /// <summary>The room that a bar needs, with its frame.</summary>
     private Vector2 Size => face.Size * face.Object.LocalScale.X + new Vector2(12f, 11f);
 
@@ -35,11 +39,11 @@ internal sealed class BarPlace(Element face, Element bar, List<BarPlace> shown) 
 
     protected override void OnEnabled()
     {
-        shown.Add(this);
+        bars.All.Add(this);
         face.Shift = Vector2.Zero;
     }
 
-    protected override void OnDisabled() => shown.Remove(this);
+    protected override void OnDisabled() => bars.All.Remove(this);
 
     protected override void OnAfterCameras()
     {
@@ -70,7 +74,7 @@ internal sealed class BarPlace(Element face, Element bar, List<BarPlace> shown) 
             _hero = _player?.Get<IUnit>();
         }
 
-        if (_hero is not { IsExist: true } || _view.ViewModel.HeadBone.Value == _hero.Animator.GetBone(HumanBone.Head)
+        if (_hero is not { IsExist: true } || Head == _hero.Animator.GetBone(HumanBone.Head)
             || FighterArea.Find(_hero, _canvas!) is not { } area
             || _goal.Y < area.Body.Y || _goal.Y > area.Body.Top + Size.Y / 2f)
         {
@@ -95,7 +99,7 @@ internal sealed class BarPlace(Element face, Element bar, List<BarPlace> shown) 
     private float FindWayOffOthers()
     {
         var (way, isOlder) = (0f, true);
-        foreach (var other in shown)
+        foreach (var other in bars.All)
         {
             isOlder &= other != this;
             var away = _goal - other._goal;

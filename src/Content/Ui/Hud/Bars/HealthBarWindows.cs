@@ -17,7 +17,7 @@ public static class HealthBarWindows
     private const float Width = 104f;
     private const int ShieldSegmentCount = 3;
 
-    public static WindowList Create(UiKit kit) => new() { Popups = [(PopupLayer.World, Popup())], Components = [Bar(kit)] };
+    public static WindowList Create(UiKit kit, FloatingBars bars) => new() { Popups = [(PopupLayer.World, Popup())], Components = [Bar(kit, bars)] };
 
     /// <summary>How long the bar over somebody is.</summary>
     internal static float WidthOver(IUnit? unit) => unit is not null && BossBar.Suits(unit) ? BossBar.Width : Width;
@@ -45,13 +45,10 @@ public static class HealthBarWindows
         };
     });
 
-    private static Template<HealthBarView> Bar(UiKit kit)
-    {
-        var shown = new List<BarPlace>();
-        return UiKit.Template("HealthBar", root => Bar(kit, root, shown));
-    }
+    private static Template<HealthBarView> Bar(UiKit kit, FloatingBars bars) =>
+        UiKit.Template("HealthBar", root => Bar(kit, root, bars));
 
-    private static HealthBarView Bar(UiKit kit, Element root, List<BarPlace> shown)
+    private static HealthBarView Bar(UiKit kit, Element root, FloatingBars bars)
     {
         root.SizeDelta = new Vector2(Width, 11f);
         var face = UiKit.Node(root, "Face").Fill();
@@ -59,7 +56,7 @@ public static class HealthBarWindows
         var bar = health.Object.Require<Element>().Fill();
         var attack = UiKit.Icon(face, "Attack", kit.Icons.Burst);
         attack.Element.Pin(AnchorPoint.Left, -42f, 0f, 36f, 36f);
-        face.Object.Add(new BarPlace(face, bar, shown));
+        face.Object.Add(new BarPlace(face, bar, bars));
         face.Object.Add(new BossBar(root));
         return new HealthBarView
         {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Ui.Hud.Bars;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Animation.Tweens;
 using Skyline.Engine.Core.Numerics;
@@ -17,8 +18,8 @@ namespace Skyline.Content.Ui.Hud.Markers;
 public static class IndicatorWindows
 {
     /// <summary>Over the skill buttons, under which a goal couldn't be found.</summary>
-    public static WindowList Create(UiKit kit, MarkerRoom room) =>
-        new() { Popups = [(PopupLayer.Hud, Popup(room))], Components = [Marker(kit, room)] };
+    public static WindowList Create(UiKit kit, MarkerRoom room, FloatingBars bars) =>
+        new() { Popups = [(PopupLayer.Hud, Popup(room))], Components = [Marker(kit, room, bars)] };
 
     private static Template<IndicatorsPopupView> Popup(MarkerRoom room) => UiKit.Popup("Indicators", root =>
     {
@@ -60,7 +61,7 @@ public static class IndicatorWindows
         return image.Object;
     }
 
-    private static Template<IndicatorView> Marker(UiKit kit, MarkerRoom room)
+    private static Template<IndicatorView> Marker(UiKit kit, MarkerRoom room, FloatingBars bars)
     {
         var (badge, ahead, back) = (MarkerSprites.Badge(), MarkerSprites.Arrow(), MarkerSprites.TurnBack());
         var appear = new UiClip("Appear", 0.35f).Scale(Curve.Smooth((0f, 0.3f), (0.22f, 1.12f), (0.35f, 1f)));
@@ -83,7 +84,7 @@ public static class IndicatorWindows
             pivot.Object.Add(new EdgeArrow(arrow, ahead, back));
             var plate = UiKit.Icon(body, "Badge", badge);
             plate.Element.Fill();
-            face.Object.Add(new MarkerPin(root, stem, face.Object.Add<ElementGroup>(), plate, pivot.Object, room));
+            face.Object.Add(new MarkerPin(root, stem, face.Object.Add<ElementGroup>(), plate, pivot.Object, room, bars));
             var icon = UiKit.Icon(body, "Icon", null);
             icon.Element.Fill(15f);
             var distance = kit.Text(face, "Distance", TextRole.Caption);

@@ -16,7 +16,7 @@ namespace Skyline.Content.Ui.Hud.Markers;
 /// the place. Of markers of one kind that lead the same way, only the nearest place's shows.
 /// </summary>
 internal sealed class MarkerPin(
-    Element place, Image stem, ElementGroup group, Image badge, SceneObject arrow, MarkerRoom room) : Component
+    Element place, Image stem, ElementGroup group, Image badge, SceneObject arrow, MarkerRoom room, FloatingBars bars) : Component
 {
     /// <summary>From the icon's centre up to that of the distance.</summary>
     public const float DistanceGap = 80f;
@@ -77,6 +77,9 @@ internal sealed class MarkerPin(
     private bool _isCovered;
     private float _importance = 1f;
     private float _presence = 1f;
+
+    /// <summary>On which end of an enemy's bar it stands: 1 is the right one.</summary>
+    private float _side = 1f;
 
     /// <summary>From its place up to where that is seen.</summary>
     private float _rise;
@@ -157,11 +160,28 @@ internal sealed class MarkerPin(
     /// <param name="beside">From 0 to 1, how much it stands beside an enemy's bar.</param>
     private Vector2 FindSpot(Vector2 at, Vector2 screen, float beside)
     {
-        var (edge, besideBar) = (EdgeOf(screen), HealthBarWindows.WidthOver(_enemy) / 2f + BarGap);
-        var shift = (at.X + besideBar > edge ? -besideBar : besideBar) * beside;
+        var edge = EdgeOf(screen);
         var height = IsArrow ? 0f : (_rise + Height) * (1f - beside);
         var (bottom, top) = HeightsAt(at.X, screen);
-        return new Vector2(Math.Clamp(at.X + shift, -edge, edge), MathF.Min(MathF.Max(at.Y + height, bottom), top));
+        if (beside > 0f)
+        {
+            at += FindWayBesideBar(at, edge) * beside;
+        }
+
+        return new Vector2(Math.Clamp(at.X, -edge, edge), MathF.Min(MathF.Max(at.Y + height, bottom), top));
+    }
+
+    private Vector2 FindWayBesideBar(Vector2 at, float edge)
+    {
+        var (shift, aside) = (bars.ShiftOver(_target!), new Vector2(HealthBarWindows.WidthOver(_enemy) / 2f + BarGap, 0f));
+        if (!IsFree(_side) && IsFree(-_side))
+        {
+            _side = -_side;
+        }
+
+        return shift + aside * _side;
+
+        bool IsFree(float side) => at + shift + aside * side is var spot && MathF.Abs(spot.X) <= edge && _hero!.Cover(spot) == 0f;
     }
 
     private Vector2 FindWayOffOthers(HeroOutline hero, Vector2 at, Vector2 spot, Vector2 screen)
