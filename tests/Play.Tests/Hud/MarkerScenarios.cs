@@ -218,6 +218,30 @@ public sealed class MarkerScenarios
     }
 
     [Fact]
+    public void The_marker_of_an_enemy_out_of_the_picture_makes_way_for_the_sign_of_his_attack()
+    {
+        IUnit enemy = null!;
+        Stage.Play(_game.Begin("an attack from behind")
+            .Do("an enemy behind is marked", () =>
+            {
+                var hero = _game.Hero.Body.Transform!;
+                enemy = _game.SpawnEnemy(ThugDefinition.Red, hero.ToWorld(new Vector3(-4f, 0f, -9f)), hero.Forward);
+                Signals.Fire(new ShowAlertSignal("enemy", enemy.Animator.GetBone(HumanBone.Head)!, enemy));
+            })
+            .Wait(0.5)
+            .Expect("his marker shows", static () => Opacity() == 1f)
+            .Do("he attacks", () => enemy.State.SetThreat(0.5f))
+            .Wait(0.5)
+            .Screenshot("markers-attack")
+            .Expect("his danger sign is enough", static () => Opacity() == 0f)
+            .Do("he has struck", () => enemy.State.ResetThreat())
+            .Wait(0.5)
+            .Expect("the marker is back", static () => Opacity() == 1f));
+
+        static float Opacity() => Shown<IndicatorView>()[0].IconImage.Element.Opacity;
+    }
+
+    [Fact]
     public void The_marker_of_a_boss_stands_beside_his_bar_wherever_that_makes_way_for_the_hero()
     {
         IUnit boss = null!;

@@ -26,6 +26,7 @@ public static class IndicatorWindows
         var line = UiKit.Node(root, "Guide line").Object.Add(new Polyline { Color = Palette.Sun, Thickness = 6f });
         var markers = UiKit.Node(root, "Markers").Fill();
         markers.Object.Add(new HeroOutline(markers));
+        markers.Object.Add(new AttackSigns(markers));
 
         // Over the markers, as a mission's goal is often where a zip leads.
         var reticle = UiKit.Node(root, "Zip point");

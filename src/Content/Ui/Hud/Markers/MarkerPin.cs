@@ -13,7 +13,8 @@ namespace Skyline.Content.Ui.Hud.Markers;
 /// <summary>
 /// Joins a marker to its place by a stem, as a goal ahead would otherwise lie on the hero's head. Where it would leave the picture, the
 /// marker slides down over its place, and where an arrow points the way it needs no stem. The stem shows through while the hero hides
-/// the place. Of markers of one kind that lead the same way, only the nearest place's shows.
+/// the place. Of markers of one kind that lead the same way, only the nearest place's shows; at the picture's edge, one that can wait gives
+/// way to any other, and all of them to danger signs.
 /// </summary>
 internal sealed class MarkerPin(
     Element place, Image stem, ElementGroup group, Image badge, SceneObject arrow, MarkerRoom room, FloatingBars bars) : Component
@@ -56,7 +57,7 @@ internal sealed class MarkerPin(
     /// <summary>Seconds in which a marker steps back when a fight begins.</summary>
     private const float StepBackTime = 0.4f;
 
-    /// <summary>Seconds in which it makes way for one that stands for it.</summary>
+    /// <summary>Seconds in which it makes way for what stands for it.</summary>
     private const float HideTime = 0.2f;
 
     /// <summary>Cosines of the angles within which two places lie the same way: out of the picture, and in it.</summary>
@@ -72,11 +73,14 @@ internal sealed class MarkerPin(
     private bool _isStruck;
     private bool _isAlly;
     private HeroOutline? _hero;
+    private AttackSigns? _signs;
     private Vector2 _way;
     private Vector3 _direction;
+    private bool _canWait;
     private bool _isCovered;
+    private bool _isReplaced;
     private float _importance = 1f;
-    private float _presence = 1f;
+    private float _presence;
 
     /// <summary>On which end of an enemy's bar it stands: 1 is the right one.</summary>
     private float _side = 1f;
@@ -90,10 +94,13 @@ internal sealed class MarkerPin(
     /// <summary>Where the icon is, from the screen's centre.</summary>
     public Vector2 Spot { get; private set; }
 
+    /// <summary>Where it would be without the hero and other markers.</summary>
+    public Vector2 Goal { get; private set; }
+
     /// <summary>Metres from the camera to its place.</summary>
     public float Distance { get; private set; }
 
-    public bool IsSeen => !_isCovered && _view is { CanvasGroup.Opacity: > 0f };
+    public bool IsSeen => !_isCovered && !_isReplaced && _view is { CanvasGroup.Opacity: > 0f };
 
     private bool IsArrow => arrow.IsActive;
 
@@ -103,15 +110,21 @@ internal sealed class MarkerPin(
     public float DistanceTo(Vector2 point) =>
         Vector2.Distance(point, Spot with { Y = Math.Clamp(point.Y, Spot.Y, Spot.Y + DistanceGap) }) - HalfIcon;
 
-    /// <summary>Whether this one would say the same as another.</summary>
-    public bool StandsFor(MarkerPin other) => IsSeen && IsArrow == other.IsArrow && Kind == other.Kind
-        && Vector3.Dot(_direction, other._direction) > (IsArrow ? SameWay.Out : SameWay.In);
+    /// <summary>Whether another is of no use beside this one.</summary>
+    public bool StandsFor(MarkerPin other) => IsSeen && IsArrow == other.IsArrow
+        && (_canWait == other._canWait ? Distance <= other.Distance : other._canWait)
+        && ((Kind == other.Kind && Vector3.Dot(_direction, other._direction) > (IsArrow ? SameWay.Out : SameWay.In))
+            || (IsArrow && other._canWait && MarkerRoom.Overlap(Goal, other.Goal)));
+
+    public bool PointsToEnemyAt(Vector3 place) => _enemy is not null
+        && Vector3.Dot(_direction, (place - Runtime.Cameras.Output.Position).Normalized()) > SameWay.Out;
 
     protected override void OnAfterCameras()
     {
         _face ??= Object.Require<Element>();
         _view ??= place.Object.Require<IndicatorView>();
         _hero ??= Object.GetInParents<HeroOutline>()!;
+        _signs ??= _hero.Object.Require<AttackSigns>();
         if (place.Canvas is not { } canvas || _view.ViewModel.Target.Value is not { IsAlive: true } target)
         {
             return;
@@ -119,20 +132,22 @@ internal sealed class MarkerPin(
 
         LookAt(target);
         var beside = _enemy is not null && !IsArrow ? Maths.InverseLerp(BarRange.Far, BarRange.Near, Distance) : 0f;
-        _isCovered = beside == 0f && room.IsCovered(this);
-
-        // All but who or what is to be struck, an ally who is out of the picture, and what moves its icon can wait.
-        Fade(canWait: _hero.IsFighting && !_isStruck && !(IsArrow && _isAlly) && !_view.ViewModel.PlayIconAnimation.Value);
         _tip = IsArrow ? Vector3.Transform(Vector3.UnitY, arrow.LocalRotation).Y : 0f;
         _view.DistanceLabel.Element.Shift = new Vector2(0f, Lift * MathF.Max(_tip, 0f));
 
         var (at, ease) = (place.AnchoredPosition, 1f - MathF.Exp(-Haste * Runtime.Clock.UnscaledFrameTime));
         _rise = Maths.Lerp(_rise, IsArrow ? 0f : room.FindFoot(at, canvas.Size) - at.Y, ease);
-        var spot = FindSpot(at, canvas.Size, beside);
-        _way = Vector2.Lerp(_way, beside == 0f && !_isCovered ? FindWayOffOthers(_hero, at, spot, canvas.Size) : Vector2.Zero, ease);
-        Spot = spot + _way;
+        Goal = FindGoal(at, canvas.Size, beside);
+
+        // All but who or what is to be struck, an ally who is out of the picture, and what moves its icon can wait.
+        _canWait = _hero.IsFighting && !_isStruck && !(IsArrow && _isAlly) && !_view.ViewModel.PlayIconAnimation.Value;
+        _isCovered = beside == 0f && room.IsCovered(this);
+        _way = Vector2.Lerp(_way, beside == 0f && !_isCovered ? FindWayOffOthers(_hero, at, canvas.Size) : Vector2.Zero, ease);
+        Spot = Goal + _way;
         var (bottom, top) = HeightsAt(Spot.X, canvas.Size);
         Spot = Spot with { Y = MathF.Min(MathF.Max(Spot.Y, bottom), top) };
+        _isReplaced = IsArrow && _signs.StandFor(this);
+        Fade();
         _face.AnchoredPosition = Spot - at;
         PlaceStem(_hero, at, isShown: !IsArrow && beside == 0f);
     }
@@ -156,9 +171,8 @@ internal sealed class MarkerPin(
         (Distance, _direction, badge.Color) = (way.Length(), way.Normalized(), _view!.ArrowImage.Color);
     }
 
-    /// <summary>Where the icon would be without the hero and other markers.</summary>
     /// <param name="beside">From 0 to 1, how much it stands beside an enemy's bar.</param>
-    private Vector2 FindSpot(Vector2 at, Vector2 screen, float beside)
+    private Vector2 FindGoal(Vector2 at, Vector2 screen, float beside)
     {
         var edge = EdgeOf(screen);
         var height = IsArrow ? 0f : (_rise + Height) * (1f - beside);
@@ -184,11 +198,11 @@ internal sealed class MarkerPin(
         bool IsFree(float side) => at + shift + aside * side is var spot && MathF.Abs(spot.X) <= edge && _hero!.Cover(spot) == 0f;
     }
 
-    private Vector2 FindWayOffOthers(HeroOutline hero, Vector2 at, Vector2 spot, Vector2 screen)
+    private Vector2 FindWayOffOthers(HeroOutline hero, Vector2 at, Vector2 screen)
     {
         var ((bottom, top), edge) = (HeightsAt(at.X, screen), EdgeOf(screen));
         var isAtSide = IsArrow && MathF.Abs(at.X) / screen.X > MathF.Abs(at.Y) / screen.Y;
-        return room.Clear(this, ClearOf(hero, spot, top), Rect.Between(new Vector2(-edge, bottom), new Vector2(edge, top)), isAtSide) - spot;
+        return room.Clear(this, ClearOf(hero, Goal, top), Rect.Between(new Vector2(-edge, bottom), new Vector2(edge, top)), isAtSide) - Goal;
     }
 
     private void PlaceStem(HeroOutline hero, Vector2 at, bool isShown)
@@ -209,11 +223,11 @@ internal sealed class MarkerPin(
         return (floor + Maths.Lerp(HalfIcon, ArrowReach, MathF.Max(-_tip, 0f)), ceiling - Reach - Lift * MathF.Max(_tip, 0f));
     }
 
-    private void Fade(bool canWait)
+    private void Fade()
     {
         var time = Runtime.Clock.UnscaledFrameTime;
-        _importance = Maths.MoveTowards(_importance, canWait ? 0f : 1f, time / StepBackTime);
-        _presence = Maths.MoveTowards(_presence, _isCovered ? 0f : 1f, time / HideTime);
+        _importance = Maths.MoveTowards(_importance, _canWait ? 0f : 1f, time / StepBackTime);
+        _presence = Maths.MoveTowards(_presence, _isCovered || _isReplaced ? 0f : 1f, time / HideTime);
         Object.LocalScale = new Vector3(Maths.Lerp(InFight.Scale, 1f, _importance));
         group.Opacity = Maths.Lerp(InFight.Opacity, 1f, _importance) * _presence;
     }

@@ -34,15 +34,18 @@ public sealed class MarkerRoom
 
     internal void Remove(MarkerPin marker) => _markers.Remove(marker);
 
-    /// <summary>Whether another marker, of a nearer place, stands for this one as well.</summary>
+    /// <summary>Whether two icons are so close that one lies on the other or on its distance.</summary>
+    internal static bool Overlap(Vector2 spot, Vector2 other) =>
+        Vector2.Abs(spot - other) is var away && away.X < Gap.X - 1f && away.Y < Gap.Y - 1f;
+
+    /// <summary>Whether another marker stands for this one as well.</summary>
     internal bool IsCovered(MarkerPin marker)
     {
         var isOlder = true;
         foreach (var other in _markers)
         {
             isOlder &= other != marker;
-            if (other != marker && other.StandsFor(marker)
-                && (other.Distance < marker.Distance || (isOlder && other.Distance == marker.Distance)))
+            if (other != marker && other.StandsFor(marker) && (isOlder || !marker.StandsFor(other)))
             {
                 return true;
             }
@@ -170,8 +173,7 @@ public sealed class MarkerRoom
     {
         for (var index = 0; _markers[index] != marker; index++)
         {
-            var away = Vector2.Abs(spot - _markers[index].Spot);
-            if (_markers[index].IsSeen && away.X < Gap.X - 1f && away.Y < Gap.Y - 1f)
+            if (_markers[index].IsSeen && Overlap(spot, _markers[index].Spot))
             {
                 return false;
             }
