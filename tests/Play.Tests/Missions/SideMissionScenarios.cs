@@ -90,6 +90,33 @@ public sealed class SideMissionScenarios
     }
 
     [Fact]
+    public void The_pin_of_whoever_offers_work_stands_over_his_head_and_leans_aside_only_while_the_hero_hides_him()
+    {
+        Stage.Play(_run.Begin(Soup)
+            .Do("see him beside the hero", () => Look(degreesAside: 12f))
+            .Wait(1)
+            .Screenshot("beside")
+            .Do("compare", static () => Assert.InRange(MeasureAside(), -15f, 15f))
+            .Do("stand before him", () => Look(degreesAside: 0f))
+            .Wait(1)
+            .Screenshot("hidden")
+            .Do("compare again", static () => Assert.InRange(MeasureAside(), 40f, 120f)));
+
+        void Look(float degreesAside)
+        {
+            var giver = Runtime.Current.Scenes.Find<InteractableObject>()!;
+            Game.Teleport(giver.Position + giver.Forward * 8f, Vector3.Transform(-giver.Forward, Maths.Euler(0f, degreesAside, 0f)));
+        }
+
+        // In pixels, from his head to the icon.
+        static float MeasureAside()
+        {
+            var head = Runtime.Current.Scenes.Find<InteractableObject>()!.Position + Maths.Up * 1.7f;
+            return HudDriver.CenterOf(HudDriver.Shown<IndicatorView>().Single().IconImage).X - Runtime.Current.Cameras.Output.WorldToScreen(head).X;
+        }
+    }
+
+    [Fact]
     public void Every_offer_can_be_declined_and_then_accepted_and_every_mission_fits_its_place()
     {
         var scenario = _run.Begin(Soup);

@@ -4,12 +4,11 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Content.Characters.Units;
 
-/// <summary>
-/// Keeps a marker beside somebody's head, like a speech bubble: a hero who runs up to the marker doesn't hide who is there.
-/// </summary>
+/// <summary>Keeps a marker at somebody's head, like a speech bubble.</summary>
 internal sealed class SpeechMarker(float height) : Component
 {
-    private const float Aside = 1.15f;
+    /// <summary>So far that the bubble's tail ends over the middle of his head.</summary>
+    private const float Aside = 0.24f;
 
     /// <summary>Metres from the camera within which the marker grows no more, and moves closer to the head instead.</summary>
     private const float FullSizeDistance = 9f;

@@ -42,6 +42,9 @@ public static class UnitTemplates
     private static readonly Vector3 Waist = new(0f, 0.9f, 0f);
     private static readonly Vector3 AboveHead = new(0f, 2f, 0f);
 
+    /// <summary>Of an ally, from his feet to the top of his head.</summary>
+    private const float NpcHeight = 1.78f;
+
     public static UnitPrefabsSettings Create() => new()
     {
         PlayerPrefab = new Template<AbstractUnit>("Player", BuildPlayer),
@@ -88,7 +91,7 @@ public static class UnitTemplates
     {
         var root = Build(UnitType.Neutral, new PlayerCombatManager(), new EnemyInput());
         UnitInteractionController.AddTo(root, AboveHead);
-        root.Require<UnitInteractionController>().IndicatorAnchor.Add(new SpeechMarker(AboveHead.Y));
+        root.Require<UnitInteractionController>().IndicatorAnchor.Add(new SpeechMarker(NpcHeight));
         return root;
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Ai;
+using Skyline.Content.Characters.Units;
 using Skyline.Content.Ui.Hud.Bars;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
@@ -45,6 +46,12 @@ internal sealed class MarkerPin(
     /// <summary>Metres from the camera at which an enemy's marker leaves its stem and stands beside his bar.</summary>
     private static readonly (float Near, float Far) BarRange = (18f, 24f);
 
+    /// <summary>Metres by which a pin leans aside from somebody whom the hero hides, so that a player who runs up to its icon sees him.</summary>
+    private const float Lean = 1.2f;
+
+    /// <summary>From a speaker's marker down to his chest.</summary>
+    private const float ChestDepth = 0.6f;
+
     /// <summary>From the icon's centre to the hero's outline.</summary>
     private const float HeroGap = 56f;
 
@@ -72,6 +79,7 @@ internal sealed class MarkerPin(
     private IUnit? _enemy;
     private bool _isStruck;
     private bool _isAlly;
+    private bool _isSpeaker;
     private HeroOutline? _hero;
     private AttackSigns? _signs;
     private Vector2 _way;
@@ -163,6 +171,7 @@ internal sealed class MarkerPin(
         if (_target != target)
         {
             (_target, _enemy) = (target, target.GetInParents<EnemyController>()?.Unit);
+            _isSpeaker = target.Get<SpeechMarker>() is not null;
             _isAlly = target.GetInParents<IUnit>() is { Team: UnitType.Neutral };
             _isStruck = _enemy is not null || (!_isAlly && target.Get<IDamagable>() is not null);
         }
@@ -181,6 +190,10 @@ internal sealed class MarkerPin(
         {
             at += FindWayBesideBar(at, edge) * beside;
         }
+        else if (_isSpeaker && !IsArrow)
+        {
+            at.X += FindLean(screen);
+        }
 
         return new Vector2(Math.Clamp(at.X, -edge, edge), MathF.Min(MathF.Max(at.Y + height, bottom), top));
     }
@@ -196,6 +209,14 @@ internal sealed class MarkerPin(
         return shift + aside * _side;
 
         bool IsFree(float side) => at + shift + aside * side is var spot && MathF.Abs(spot.X) <= edge && _hero!.Cover(spot) == 0f;
+    }
+
+    private float FindLean(Vector2 screen)
+    {
+        var (camera, chest) = (Runtime.Cameras.Output, _target!.Position - Maths.Up * ChestDepth);
+        var seen = camera.WorldToViewport(chest).AsVector2();
+        var aside = camera.WorldToViewport(chest + camera.Right * Lean).X - seen.X;
+        return aside * screen.X * _hero!.Cover((seen - new Vector2(0.5f)) * screen);
     }
 
     private Vector2 FindWayOffOthers(HeroOutline hero, Vector2 at, Vector2 screen)
