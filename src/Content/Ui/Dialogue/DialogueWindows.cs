@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Ui.Hud.Battle;
 using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Scenes;
@@ -32,7 +33,11 @@ public static class DialogueWindows
     private static Template<DialoguePopupView> CreateRadio(UiKit kit, MarkerRoom room) => new("Radio", () =>
     {
         var tree = new SceneObject("Radio") { IsActive = false };
-        var strip = AddStrip(tree).Pin(AnchorPoint.Bottom, -30f, 12f, 650f, 108f);
+        var place = UiKit.Node(tree.Add<Element>().Fill(), "Place").Pin(AnchorPoint.Bottom, -30f, 12f, 650f, 108f);
+
+        // Still to be read.
+        tree.Add(new FighterFade { OpacityBefore = 0.6f }).Add(place);
+        var strip = UiKit.Shape(place, "Strip", Strip).Fill();
         room.Add(strip);
         UiKit.Icon(strip, "Icon", kit.Icons.Sound, Palette.Sun).Element.Pin(AnchorPoint.Left, 22f, 0f, 48f, 48f);
         var text = kit.Text(strip, "Message", TextRole.Body);
@@ -63,8 +68,6 @@ public static class DialogueWindows
         tree.Add(new CrimeNotice(journal, kit.FindPhrase("crime.left")));
         return tree;
     });
-
-    private static Element AddStrip(SceneObject tree) => UiKit.Shape(tree.Add<Element>().Fill(), "Strip", Strip);
 
     private static TimedPanel AddFade(Element panel)
     {

@@ -13,7 +13,6 @@ namespace Skyline.Content.Ui.Hud.Battle;
 /// <summary>Lets the player see through those parts of the HUD behind which somebody fights.</summary>
 internal sealed class FighterFade : Component
 {
-    private const float OpacityBefore = 0.3f;
     private const float Seconds = 0.15f;
 
     private readonly List<(Element Element, ElementGroup Group)> _buttons = [];
@@ -21,6 +20,8 @@ internal sealed class FighterFade : Component
     private IPlayerProvider _players = null!;
     private IActiveEnemyProvider _enemies = null!;
     private Canvas? _canvas;
+
+    public float OpacityBefore { get; init; } = 0.3f;
 
     [Inject]
     public void Construct(IPlayerProvider players, IActiveEnemyProvider enemies) => (_players, _enemies) = (players, enemies);

@@ -1,5 +1,7 @@
 using System.Numerics;
+using Skyline.Ai;
 using Skyline.Engine.Animation;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
@@ -14,6 +16,10 @@ internal sealed class HeroOutline(Element markers) : Component
     /// <summary>Metres around the line from his hips to his head.</summary>
     private const float Breadth = 0.3f;
 
+    /// <summary>Metres within which somebody fights with him.</summary>
+    private const float FightReach = 20f;
+
+    private IActiveEnemyProvider _enemies = null!;
     private IndicatorsPopupView? _popup;
     private SceneObject? _hero;
     private IUnit? _unit;
@@ -25,7 +31,11 @@ internal sealed class HeroOutline(Element markers) : Component
     /// <summary>0 while he isn't seen.</summary>
     public float Radius { get; private set; }
 
-    public bool IsFighting => _unit is { State.InBattle.Value: true };
+    /// <summary>A battle also begins with opponents who are still far away.</summary>
+    public bool IsFighting { get; private set; }
+
+    [Inject]
+    public void Construct(IActiveEnemyProvider enemies) => _enemies = enemies;
 
     /// <summary>From 0 to 1, how much he hides a point.</summary>
     public float Cover(Vector2 point) => Radius == 0f ? 0f : Maths.InverseLerp(Radius * 1.5f, Radius, To(point).Length());
@@ -42,6 +52,7 @@ internal sealed class HeroOutline(Element markers) : Component
     {
         _popup ??= Object.GetInParents<IndicatorsPopupView>()!;
         FindHero(_popup.ViewModel.Indicators is [var marker, ..] ? marker.PlayerTransform.Value : null);
+        IsFighting = _unit is { State.InBattle.Value: true } && IsSomebodyNear(_unit);
         Radius = 0f;
         var camera = Runtime.Cameras.Output;
         if (markers.Canvas is { Size: var screen } && _head is { IsAlive: true } && _hips is { IsAlive: true }
@@ -53,6 +64,19 @@ internal sealed class HeroOutline(Element markers) : Component
         }
 
         Vector2 ToScreen(Vector3 seen) => (seen.AsVector2() - new Vector2(0.5f)) * screen;
+    }
+
+    private bool IsSomebodyNear(IUnit hero)
+    {
+        foreach (var enemy in _enemies.AliveEnemies)
+        {
+            if (UnitUtils.DistanceBetweenCenters(hero, enemy) < FightReach)
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
 
     private void FindHero(SceneObject? hero)
