@@ -32,7 +32,7 @@ internal static class CameraModes
 
         // High enough to see the target over the hero's head. It needn't show the whole ring of opponents: each blow turns it to its target.
         [CameraType.Battle] = Mode(
-            63f, 65f, At(5.2f, 4.4f, 3.75f, 4.6f, 0.4f, 3.3f), At(5.2f, 4.8f, 3.75f, 5f, 0.4f, 3.7f), lookAhead: 0.08f,
+            63f, 65f, At(5.2f, 4.4f, 4.2f, 4.4f, 0.4f, 3.3f), At(5.2f, 4.8f, 4.2f, 4.8f, 0.4f, 3.7f), lookAhead: 0.08f,
             wallClearance: BesideWallInFight, foreground: -0.6f),
         [CameraType.GroundedAccelerated] = Mode(
             60f, 78f, At(4.4f, 3.4f, 1.8f, 4.7f, 0.3f, 4.0f), At(4.6f, 4.4f, 1.5f, 5.6f, 0.2f, 4.8f), wallClearance: BesideWall),

@@ -28,13 +28,22 @@ public sealed class ReinforcementScenarios
             Look(PointedAt is { } enemy ? enemy.Body.Position - _run.Game.Hero.Body.Position : Maths.Forward);
             return PointedAt is null;
         }, within: 1)
+        .Do("he gets away from all of them", () => _run.Game.Teleport(Middle + Maths.Forward * 12f, Maths.Forward))
         .Until("the nearest is pointed at when he sees none of them", () =>
         {
-            var enemies = _run.Game.Service<IActiveEnemyProvider>().AliveEnemies;
-            Look(_run.Game.Hero.Body.Position * enemies.Count - enemies.Aggregate(Vector3.Zero, static (sum, enemy) => sum + enemy.Body.Position));
+            Look(_run.Game.Hero.Body.Position - Middle);
             return PointedAt is not null;
-        }, within: 3)
+        }, within: 1)
         .Play();
+
+    private Vector3 Middle
+    {
+        get
+        {
+            var enemies = _run.Game.Service<IActiveEnemyProvider>().AliveEnemies;
+            return enemies.Aggregate(Vector3.Zero, static (sum, enemy) => sum + enemy.Body.Position) / enemies.Count;
+        }
+    }
 
     private void Look(Vector3 direction) =>
         _run.Game.Service<ICameraManager>().PlayerCamera.AxisRotations = new Vector2(Maths.Heading(direction), 0.5f);

@@ -61,8 +61,11 @@ public sealed class TutorialScenarios
             .Expect("the first skill is bought", () => IsComplete(ShowUnlockFeatureScreen.TutorialName) && HasSkill("AirCombo"))
             .Until("the zip is hinted", () => Play(IsHinted("Zip")), within: 120).Wait(0.3).Screenshot("tutorial-Zip")
             .Until("the gadget is hinted", () => Play(IsHinted("Gadget")), within: 120).Wait(0.3).Screenshot("tutorial-Gadget")
-            .Tap(PadButton.LeftShoulder)
-            .Until("it is used", () => Play(IsComplete("Gadget")), within: 5)
+            .Until("it is used, once no blow holds him up", () =>
+            {
+                Runtime.Current.Input.Set(PadButton.LeftShoulder, Runtime.Current.Clock.Frame / 10 % 2 == 0);
+                return Play(IsComplete("Gadget"));
+            }, within: 5)
             .Do("see what was learnt", () => Assert.Superset(
                 new HashSet<string> { "Strike", "Dodge", "Zip", "Gadget", "LeaveHeroesScreen", "BusinessProgressionReward" },
                 Saved.TutorialProgress.CompletedSequences.ToHashSet()))

@@ -1,8 +1,10 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
+using Skyline.Content.Controls;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
+using Skyline.Skills.Framework;
 using Skyline.Units;
 using Skyline.Units.Events;
 using Skyline.Units.Player;
@@ -17,7 +19,6 @@ internal sealed class StruckInPassing(IDamagable thing) : Component
 
     private IPlayerProvider _players = null!;
     private IUnit? _hero;
-    private bool _isAimedAt;
 
     [Inject]
     public void Construct(IPlayerProvider players) => _players = players;
@@ -50,12 +51,18 @@ internal sealed class StruckInPassing(IDamagable thing) : Component
         }
     }
 
-    /// <summary>The blow may take him to an enemy some metres away.</summary>
-    private void OnSkillStart(SkillStartSignal signal) => _isAimedAt = IsNear(signal.Skill.Owner);
+    /// <summary>The blow may take him to an enemy some metres away, but he raised his hand here.</summary>
+    private void OnSkillStart(SkillStartSignal signal)
+    {
+        if (signal.Skill is IHasChargesSkill { Family: SkillFamilies.Attack or SkillFamilies.Special } && IsNear(signal.Skill.Owner))
+        {
+            thing.TakeHit(new DamageObject());
+        }
+    }
 
     private void OnDamageSend(DamageObject damage)
     {
-        if (_isAimedAt || IsNear(_hero!) || _hero!.Stats.LastAttack.Targets?.Any(IsNear) == true)
+        if (IsNear(_hero!) || _hero!.Stats.LastAttack.Targets?.Any(IsNear) == true)
         {
             thing.TakeHit(damage);
         }

@@ -38,7 +38,7 @@ internal static class SettingsWindow
         var unitSpeed = AddSlider(kit, options, "settings.speed");
         unitSpeed.Object.IsActive = isForDevelopers;
 
-        var actions = UiKit.Stack(main.Panel, "Actions", isColumn: true, 30f).Fill(new Margins(616f, 66f, 44f, 44f));
+        var actions = UiKit.Stack(main.Panel, "Actions", isColumn: true, 42f).Fill(new Margins(616f, 66f, 44f, 44f));
         actions.Object.Require<StackLayout>().Alignment = AnchorPoint.Top;
         var resume = kit.Button(actions, "Continue", ButtonStyleType.CTA, "settings.continue");
         var restart = kit.Button(actions, "Restart", ButtonStyleType.Neutral, "settings.restart", size: ButtonSizeType.Small);

@@ -24,6 +24,9 @@ internal sealed class SkillButtonWidgets(UiKit kit)
     /// <summary>The key covers the top of a ring, where the gap of one that is nearly full would be.</summary>
     private static readonly Quaternion FromBelow = Maths.Euler(0f, 0f, 180f);
 
+    /// <summary>And the key of the button below an ultimate's covers its bottom.</summary>
+    private static readonly Quaternion FromAside = Maths.Euler(0f, 0f, 90f);
+
     private static readonly Color Dimmed = Palette.Mist with { A = 0.45f };
 
     private readonly Sprite _disc = new VectorSprite("Disc", 100f, 100f).Fill(Circle);
@@ -70,7 +73,7 @@ internal sealed class SkillButtonWidgets(UiKit kit)
         Layer(panel, "Outline", _disc, Palette.Ink, -4f);
         var background = Layer(panel, "Background", _ultimateIdle, Color.White);
         var fill = Radial(Layer(panel, "Fill", _ring, Color.White));
-        fill.Object.LocalRotation = FromBelow;
+        fill.Object.LocalRotation = FromAside;
         return panel.Object.Add(new UltimatePanel
         {
             FlameImage = flame,

@@ -147,20 +147,25 @@ public sealed class MarkerRoom
         return top;
     }
 
-    /// <summary>Whether something that has to be read lies there, from the screen's centre.</summary>
-    internal bool IsTaken(Vector2 spot, float radius, Vector2 screen)
+    /// <summary>Spots are from the screen's centre.</summary>
+    internal bool IsOnMarker(Vector2 spot, float radius)
     {
-        foreach (var plate in _shown)
+        foreach (var marker in _markers)
         {
-            if (!plate.IsAside && plate.Place(screen) is { } place && Vector2.Distance(spot, Vector2.Clamp(spot, place.Min, place.Max)) < radius)
+            if (marker.IsSeen && marker.DistanceTo(spot) < radius)
             {
                 return true;
             }
         }
 
-        foreach (var marker in _markers)
+        return false;
+    }
+
+    internal bool IsOnPlate(Vector2 spot, float radius, Vector2 screen)
+    {
+        foreach (var plate in _shown)
         {
-            if (marker.IsSeen && marker.DistanceTo(spot) < radius)
+            if (!plate.IsAside && plate.Place(screen) is { } place && Vector2.Distance(spot, Vector2.Clamp(spot, place.Min, place.Max)) < radius)
             {
                 return true;
             }
