@@ -67,7 +67,7 @@ public static class GameCameras
         camera.Add(new CamShake { BaseScale = 1.2f, Time = 0.35f, UseBaseFrequency = true, BaseFrequency = 5f });
 
         // A wide angle turns the view less after a dodge past an enemy, and still shows him clear of the buttons.
-        return camera.Add(new ThirdPersonCamera { FrameAngle = 60f });
+        return camera.Add(new ThirdPersonCamera { FrameAngle = 45f });
     }
 
     private static LobbyCamera CreateLobbyCamera(SceneObject root)

@@ -159,14 +159,15 @@ public sealed class FreeLookCamera : VirtualCamera
 
     private void ApplyInput(float seconds)
     {
-        // Whoever looks the other way has the last word.
-        if (HorizontalInput * TurnLag < 0f)
+        var step = HorizontalInput * HorizontalSpeed * seconds * 60f;
+        if (step * TurnLag < 0f)
         {
-            Horizontal -= TurnLag;
-            (TurnLag, _turnLagVelocity) = (0f, 0f);
+            // Whoever looks the other way is also carried less far.
+            var spared = MathF.CopySign(MathF.Min(MathF.Abs(step), MathF.Abs(TurnLag)), step);
+            (Horizontal, TurnLag) = (Horizontal + spared, TurnLag + spared);
         }
 
-        Horizontal += HorizontalInput * HorizontalSpeed * seconds * 60f;
+        Horizontal += step;
         Vertical += VerticalInput * VerticalSpeed;
     }
 

@@ -201,18 +201,19 @@ public class VirtualCameraTests : PhysicsScene
     }
 
     [Fact]
-    public void It_turns_softly_to_a_new_heading_until_the_player_looks_the_other_way()
+    public void It_turns_softly_to_a_new_heading_and_less_far_if_the_player_looks_back()
     {
         var camera = AddCamera(new FreeLookCamera { Follow = Hero(Vector3.Zero), Horizontal = 0f });
         Frames(1);
         camera.TurnTo(90f);
-        Frames(20);
-        var seen = Maths.Heading(Output.Forward);
-        Assert.InRange(seen, 20f, 70f);
+        Frames(15);
+        Assert.InRange(Maths.Heading(Output.Forward), 10f, 60f);
 
-        camera.HorizontalInput = -0.1f;
-        Frames(60);
-        Assert.Equal(seen - 6f, Maths.Heading(Output.Forward), 1f);
+        camera.HorizontalInput = -1f;
+        Frames(15);
+        camera.HorizontalInput = 0f;
+        Frames(180);
+        Assert.Equal(60f, Maths.Heading(Output.Forward), 1f);
     }
 
     [Fact]

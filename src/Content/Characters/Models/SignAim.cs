@@ -1,5 +1,6 @@
 using Skyline.Ai;
 using Skyline.Content.Ui.Kit;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
@@ -12,14 +13,16 @@ internal sealed class SignAim(WorldSprite sprite, Texture atHero, Texture atAlly
 {
     private EnemyController? _enemy;
 
+    /// <summary>By how near the blow is.</summary>
+    private Color _given;
+    private Color _shown;
+
     protected override void OnAfterCameras()
     {
         _enemy ??= Object.GetInParents<EnemyController>();
         var isAtAlly = _enemy?.Data?.Target is { Team: UnitType.Neutral };
+        _given = sprite.Tint == _shown ? _given : sprite.Tint;
+        sprite.Tint = _shown = isAtAlly ? Palette.Rose.WithAlpha(_given.A) : _given;
         sprite.Texture = isAtAlly ? atAlly : atHero;
-        if (isAtAlly)
-        {
-            sprite.Tint = Palette.Rose.WithAlpha(sprite.Tint.A);
-        }
     }
 }

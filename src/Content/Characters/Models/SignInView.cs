@@ -67,7 +67,7 @@ internal sealed class SignInView(Vector3 place, WorldSprite sprite, SignArrow ar
     {
         Object.LocalPosition = place;
         arrow.Hide();
-        if (sprite.Tint.A == 0f)
+        if (!sprite.IsVisible || sprite.Tint.A == 0f)
         {
             shown.Remove(this);
             return;

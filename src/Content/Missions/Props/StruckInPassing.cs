@@ -17,6 +17,9 @@ internal sealed class StruckInPassing(IDamagable thing) : Component
     /// <summary>From the thing's middle to that of whoever strikes or is struck.</summary>
     private const float Reach = 3.6f;
 
+    /// <summary>Over or under it.</summary>
+    private const float Height = 3f;
+
     private IPlayerProvider _players = null!;
     private IUnit? _hero;
 
@@ -68,5 +71,6 @@ internal sealed class StruckInPassing(IDamagable thing) : Component
         }
     }
 
-    private bool IsNear(IUnit unit) => unit.IsExist && Vector3.Distance(unit.Body.Position.Flat(), Object.Position.Flat()) < Reach;
+    private bool IsNear(IUnit unit) => unit.IsExist && unit.Body.Position - Object.Position is var way
+        && way.Flat().Length() < Reach && MathF.Abs(way.Y) < Height;
 }

@@ -24,11 +24,17 @@ internal sealed class Tirade(IReadOnlyList<SceneObject> horns) : Component, IDam
 
     public bool IsShouting { get; private set; } = true;
 
+    public bool IsPointedOut { get; private set; }
+
     [Inject]
     public void Construct(SignalBus signals) => _signals = signals;
 
     /// <summary>Marks it for as long as it shouts.</summary>
-    public void PointOut() => _signals.Fire(new ShowInteractableObjectHighlightSignal(Object, nameof(Tirade), IndicatorType.ReachPoint));
+    public void PointOut()
+    {
+        IsPointedOut = true;
+        _signals.Fire(new ShowInteractableObjectHighlightSignal(Object, nameof(Tirade), IndicatorType.ReachPoint));
+    }
 
     public void TakeHit(DamageObject damageObject) => FallSilent();
 
@@ -63,7 +69,13 @@ internal sealed class Tirade(IReadOnlyList<SceneObject> horns) : Component, IDam
         }
     }
 
-    private void RemoveMarker() => _signals.Fire(new HideInteractableObjectHighlightSignal(nameof(Tirade)));
+    private void RemoveMarker()
+    {
+        if (IsPointedOut)
+        {
+            _signals.Fire(new HideInteractableObjectHighlightSignal(nameof(Tirade)));
+        }
+    }
 
     private void Hang()
     {

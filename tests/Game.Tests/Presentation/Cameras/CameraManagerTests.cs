@@ -173,8 +173,8 @@ public sealed class CameraManagerTests : CameraTest
 
     [Theory]
     [InlineData(10f, 0f)]
-    [InlineData(90f, 30f)]
-    [InlineData(-150f, -90f)]
+    [InlineData(90f, 45f)]
+    [InlineData(-150f, -105f)]
     public void A_thing_out_of_sight_is_brought_into_view_by_the_least_turn(float heading, float angle)
     {
         Play(CameraType.Game);

@@ -15,7 +15,7 @@ internal sealed class FighterFade : Component
 {
     private const float Seconds = 0.15f;
 
-    private readonly List<(Element Element, ElementGroup Group)> _buttons = [];
+    private readonly List<(Element Element, ElementGroup Group)> _parts = [];
     private readonly List<Rect> _fighters = [];
     private IPlayerProvider _players = null!;
     private IActiveEnemyProvider _enemies = null!;
@@ -26,14 +26,14 @@ internal sealed class FighterFade : Component
     [Inject]
     public void Construct(IPlayerProvider players, IActiveEnemyProvider enemies) => (_players, _enemies) = (players, enemies);
 
-    public void Add(Element button) => _buttons.Add((button, button.Object.Add<ElementGroup>()));
+    public void Add(Element part) => _parts.Add((part, part.Object.Add<ElementGroup>()));
 
     protected override void OnAfterCameras()
     {
         _canvas ??= Object.GetInParents<Canvas>()!;
         FindFighters(_canvas);
         var step = Runtime.Clock.UnscaledFrameTime / Seconds;
-        foreach (var (element, group) in _buttons)
+        foreach (var (element, group) in _parts)
         {
             group.Opacity = Maths.MoveTowards(group.Opacity, IsBefore(element, _canvas) ? OpacityBefore : 1f, step);
         }
@@ -60,9 +60,9 @@ internal sealed class FighterFade : Component
         }
     }
 
-    private bool IsBefore(Element button, Canvas canvas)
+    private bool IsBefore(Element part, Canvas canvas)
     {
-        var area = Rect.Between(button.ToScreen(button.Rect.Min) / canvas.PixelsPerUnit, button.ToScreen(button.Rect.Max) / canvas.PixelsPerUnit);
+        var area = Rect.Between(part.ToScreen(part.Rect.Min) / canvas.PixelsPerUnit, part.ToScreen(part.Rect.Max) / canvas.PixelsPerUnit);
         foreach (var fighter in _fighters)
         {
             if (fighter.Overlaps(area))

@@ -46,9 +46,10 @@ internal sealed class AttackSigns(Element markers) : Component
         foreach (var enemy in _enemies.AliveEnemies)
         {
             if (enemy is { IsExist: true, IsActive: true, State.Threat: > 0f }
-                && enemy.Animator.SkinTransform?.Get<DangerIndicator>() is { Icons: [{ Sprite: { IsVisible: true, Tint.A: > 0f } sign }] }
-                && camera.WorldToViewport(sign.Object.Position) is { Z: > 0f } seen)
+                && enemy.Animator.SkinTransform?.Get<DangerIndicator>() is { Icons: [{ Sprite: { IsVisible: true, IsEnabled: true, Tint.A: > 0f } sign }] }
+                && camera.Shows(sign.Object.Position))
             {
+                var seen = camera.WorldToViewport(sign.Object.Position);
                 var head = enemy.Animator.GetBone(HumanBone.Head)?.Position ?? enemy.Body.Position;
                 _shown.Add(((seen.AsVector2() - new Vector2(0.5f)) * screen, camera.Shows(head) ? null : head));
             }

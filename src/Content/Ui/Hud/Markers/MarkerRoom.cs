@@ -147,25 +147,20 @@ public sealed class MarkerRoom
         return top;
     }
 
-    /// <summary>Spots are from the screen's centre.</summary>
-    internal bool IsOnMarker(Vector2 spot, float radius)
+    /// <summary>Whether something that has to be read lies there, from the screen's centre.</summary>
+    internal bool IsTaken(Vector2 spot, float radius, Vector2 screen)
     {
-        foreach (var marker in _markers)
+        foreach (var plate in _shown)
         {
-            if (marker.IsSeen && marker.DistanceTo(spot) < radius)
+            if (!plate.IsAside && plate.Place(screen) is { } place && Vector2.Distance(spot, Vector2.Clamp(spot, place.Min, place.Max)) < radius)
             {
                 return true;
             }
         }
 
-        return false;
-    }
-
-    internal bool IsOnPlate(Vector2 spot, float radius, Vector2 screen)
-    {
-        foreach (var plate in _shown)
+        foreach (var marker in _markers)
         {
-            if (!plate.IsAside && plate.Place(screen) is { } place && Vector2.Distance(spot, Vector2.Clamp(spot, place.Min, place.Max)) < radius)
+            if (marker.IsSeen && marker.DistanceTo(spot) < radius)
             {
                 return true;
             }

@@ -9,8 +9,7 @@ using Skyline.Units.Player;
 namespace Skyline.Content.Ui.Hud.Markers;
 
 /// <summary>
-/// Lets the ring on the zip point show through in a fight and while it lies on the hero or a marker, and hides it where something has to
-/// be read.
+/// Lets the ring on the zip point show through in a fight, and while it lies on the hero, a marker, or something that has to be read.
 /// </summary>
 internal sealed class ReticleFade(Element reticle, ElementGroup group, MarkerRoom room) : Component
 {
@@ -35,10 +34,7 @@ internal sealed class ReticleFade(Element reticle, ElementGroup group, MarkerRoo
         var isOnHero = camera.Subject is { } hero
             && Vector2.Distance(reticle.AnchoredPosition, camera.WorldToViewport(hero).AsVector2() * screen) < Radius + HeroRadius;
         var isFighting = _players.Player is { IsExist: true, State.InBattle.Value: true };
-        var spot = reticle.AnchoredPosition - screen / 2f;
-        var goal = room.IsOnPlate(spot, Radius, screen) ? 0f
-            : isFighting || isOnHero || room.IsOnMarker(spot, Radius) ? LeastOpacity
-            : 1f;
+        var goal = isFighting || isOnHero || room.IsTaken(reticle.AnchoredPosition - screen / 2f, Radius, screen) ? LeastOpacity : 1f;
         group.Opacity = Maths.MoveTowards(group.Opacity, goal, Runtime.Clock.UnscaledFrameTime / Seconds);
     }
 }
