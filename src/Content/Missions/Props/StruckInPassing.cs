@@ -17,6 +17,9 @@ internal sealed class StruckInPassing(IDamagable thing) : Component
     /// <summary>From the thing's middle to that of whoever strikes or is struck.</summary>
     private const float Reach = 3.6f;
 
+    /// <summary>From a hero whose player sees it as he begins to strike.</summary>
+    private const float ReachInView = 5f;
+
     /// <summary>Over or under it.</summary>
     private const float Height = 3f;
 
@@ -57,7 +60,8 @@ internal sealed class StruckInPassing(IDamagable thing) : Component
     /// <summary>The blow may take him to an enemy some metres away, but he raised his hand here.</summary>
     private void OnSkillStart(SkillStartSignal signal)
     {
-        if (signal.Skill is IHasChargesSkill { Family: SkillFamilies.Attack or SkillFamilies.Special } && IsNear(signal.Skill.Owner))
+        if (signal.Skill is IHasChargesSkill { Family: SkillFamilies.Attack or SkillFamilies.Special }
+            && IsNear(signal.Skill.Owner, ReachInView) && Runtime.Cameras.Output.Shows(Object.Position))
         {
             thing.TakeHit(new DamageObject());
         }
@@ -71,6 +75,8 @@ internal sealed class StruckInPassing(IDamagable thing) : Component
         }
     }
 
-    private bool IsNear(IUnit unit) => unit.IsExist && unit.Body.Position - Object.Position is var way
-        && way.Flat().Length() < Reach && MathF.Abs(way.Y) < Height;
+    private bool IsNear(IUnit unit) => IsNear(unit, Reach);
+
+    private bool IsNear(IUnit unit, float reach) => unit.IsExist && unit.Body.Position - Object.Position is var way
+        && way.Flat().Length() < reach && MathF.Abs(way.Y) < Height;
 }

@@ -5,6 +5,7 @@ using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Elements;
 using Skyline.Ui.Hud.HealthBars;
 using Skyline.Units;
 
@@ -12,10 +13,16 @@ namespace Skyline.Content.Ui.Hud.Bars;
 
 /// <summary>Moves a floating bar where it would lie on the hero, on a neighbour's bar, or under the player's own in its corner.</summary>
 /// <param name="bars">All floating bars.</param>
-internal sealed class BarPlace(Element face, Element bar, FloatingBars bars) : Component
+internal sealed class BarPlace(Element face, Element bar, ElementGroup group, FloatingBars bars) : Component
 {
     /// <summary>How fast it moves.</summary>
     private const float Haste = 12f;
+
+    private const float OpacityOnSign = 0.25f;
+    private const float SecondsToFade = 0.15f;
+
+    /// <summary>Half of a danger sign's mark.</summary>
+    private const float HalfSign = 20f;
 
     /// <summary>How far the attack icon and the shield stand out from the bar.</summary>
     private static readonly Vector2 Fringe = new(42f, 24.5f);
@@ -55,6 +62,21 @@ internal sealed class BarPlace(Element face, Element bar, FloatingBars bars) : C
         _goal.X += aside;
         way += new Vector2(aside, FindWayOffOthers());
         face.Shift = Vector2.Lerp(face.Shift, way, 1f - MathF.Exp(-Haste * Runtime.Clock.FrameTime));
+        group.Opacity = Maths.MoveTowards(group.Opacity, IsOnSign() ? OpacityOnSign : 1f, Runtime.Clock.FrameTime / SecondsToFade);
+    }
+
+    private bool IsOnSign()
+    {
+        var (middle, reach) = (_goal - _canvas!.Size / 2f, Size / 2f + new Vector2(HalfSign));
+        foreach (var sign in bars.Signs)
+        {
+            if (Vector2.Abs(sign - middle) is var away && away.X < reach.X && away.Y < reach.Y)
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
 
     private Vector2 FindWayOffPlayerBar()

@@ -8,6 +8,9 @@ public sealed class FloatingBars
 {
     internal List<BarPlace> All { get; } = [];
 
+    /// <summary>Where danger signs are, from the screen's centre. A bar that lies on one lets it through.</summary>
+    internal List<Vector2> Signs { get; } = [];
+
     /// <summary>How far somebody's bar has moved from its place over his head.</summary>
     internal Vector2 ShiftOver(SceneObject head)
     {

@@ -56,7 +56,7 @@ public static class HealthBarWindows
         var bar = health.Object.Require<Element>().Fill();
         var attack = UiKit.Icon(face, "Attack", kit.Icons.Burst);
         attack.Element.Pin(AnchorPoint.Left, -42f, 0f, 36f, 36f);
-        face.Object.Add(new BarPlace(face, bar, bars));
+        face.Object.Add(new BarPlace(face, bar, face.Object.Add<ElementGroup>(), bars));
         face.Object.Add(new BossBar(root));
         return new HealthBarView
         {

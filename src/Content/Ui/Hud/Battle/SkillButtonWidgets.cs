@@ -81,8 +81,10 @@ internal sealed class SkillButtonWidgets(UiKit kit)
             FillProgress = fill,
             ActiveImage = Layer(panel, "Ready", _ring, Palette.Sun),
             Icon = new() { Backrgound = SkillIcon(panel, size), ActiveBackrgoundColor = Palette.Paper, DisabledBackrgoundColor = Dimmed },
-            FillColorStart = Palette.Coral,
-            FillColorEnd = Palette.Sun,
+
+            // Gold only once it is ready.
+            FillColorStart = Palette.CoralDeep,
+            FillColorEnd = Palette.Coral,
             ActiveUltimateSprite = _ultimateReady,
             NonActiveUltimateSprite = _ultimateIdle,
             ActiveAnimation = panel.Object.Add<UiAnimator>().With(

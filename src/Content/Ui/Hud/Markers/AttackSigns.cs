@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Ai;
+using Skyline.Content.Ui.Hud.Bars;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
@@ -9,7 +10,7 @@ using Skyline.Presentation.Animation;
 namespace Skyline.Content.Ui.Hud.Markers;
 
 /// <summary>Where the danger signs are in the picture, from its centre, so that the markers at its edge make way for them.</summary>
-internal sealed class AttackSigns(Element markers) : Component
+internal sealed class AttackSigns(Element markers, FloatingBars bars) : Component
 {
     /// <summary>Between the middles of a sign and of a marker with its arrow.</summary>
     private const float Gap = 150f;
@@ -37,6 +38,7 @@ internal sealed class AttackSigns(Element markers) : Component
     protected override void OnAfterCameras()
     {
         _shown.Clear();
+        bars.Signs.Clear();
         if (markers.Canvas is not { Size: var screen })
         {
             return;
@@ -51,7 +53,9 @@ internal sealed class AttackSigns(Element markers) : Component
             {
                 var seen = camera.WorldToViewport(sign.Object.Position);
                 var head = enemy.Animator.GetBone(HumanBone.Head)?.Position ?? enemy.Body.Position;
-                _shown.Add(((seen.AsVector2() - new Vector2(0.5f)) * screen, camera.Shows(head) ? null : head));
+                var spot = (seen.AsVector2() - new Vector2(0.5f)) * screen;
+                _shown.Add((spot, camera.Shows(head) ? null : head));
+                bars.Signs.Add(spot);
             }
         }
     }

@@ -19,14 +19,14 @@ public static class IndicatorWindows
 {
     /// <summary>Over the skill buttons, under which a goal couldn't be found.</summary>
     public static WindowList Create(UiKit kit, MarkerRoom room, FloatingBars bars) =>
-        new() { Popups = [(PopupLayer.Hud, Popup(room))], Components = [Marker(kit, room, bars)] };
+        new() { Popups = [(PopupLayer.Hud, Popup(room, bars))], Components = [Marker(kit, room, bars)] };
 
-    private static Template<IndicatorsPopupView> Popup(MarkerRoom room) => UiKit.Popup("Indicators", root =>
+    private static Template<IndicatorsPopupView> Popup(MarkerRoom room, FloatingBars bars) => UiKit.Popup("Indicators", root =>
     {
         var line = UiKit.Node(root, "Guide line").Object.Add(new Polyline { Color = Palette.Sun, Thickness = 6f });
         var markers = UiKit.Node(root, "Markers").Fill();
         markers.Object.Add(new HeroOutline(markers));
-        markers.Object.Add(new AttackSigns(markers));
+        markers.Object.Add(new AttackSigns(markers, bars));
 
         // Over the markers, as a mission's goal is often where a zip leads.
         var reticle = UiKit.Node(root, "Zip point");
