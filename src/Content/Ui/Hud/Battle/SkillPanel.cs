@@ -22,10 +22,14 @@ internal sealed class SkillPanel : Component
     private const float SmallScale = 0.7f;
     private const float ReadingTime = 10f;
 
+    /// <summary>Seconds without a battle after which a fight is over: one also pauses while another hero takes over.</summary>
+    private const float CalmTime = 2.5f;
+
     private readonly List<Slot> _slots = [];
     private readonly List<SkillTutorialTargetObjectView> _hints = [];
     private readonly Dictionary<string, float> _readingTimes = [];
     private IPlayerProvider _players = null!;
+    private float _calm = float.PositiveInfinity;
 
     /// <summary>Whether a button is new to the player or pointed out to him.</summary>
     public bool HasNews { get; private set; }
@@ -71,7 +75,8 @@ internal sealed class SkillPanel : Component
     protected override void OnFrame()
     {
         HasNews = false;
-        if (_players.Player is { IsExist: true, State.InBattle.Value: true })
+        _calm = _players.Player is { IsExist: true, State.InBattle.Value: true } ? 0f : _calm + Runtime.Clock.FrameTime;
+        if (_calm < CalmTime)
         {
             return;
         }
