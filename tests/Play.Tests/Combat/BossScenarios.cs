@@ -23,6 +23,8 @@ namespace Skyline.Play.Tests.Combat;
 [Trait("Length", "Long")]
 public sealed class BossScenarios(ITestOutputHelper output)
 {
+    private const float RoofHeight = 15f;
+
     private readonly GameDriver _game = new();
     private IUnit _boss = null!;
 
@@ -101,6 +103,12 @@ public sealed class BossScenarios(ITestOutputHelper output)
             .Until("one of them is down", () =>
             {
                 playing = playing?.State == CoroutineState.Running ? playing : Runtime.Current.Coroutines.Start(style(bot));
+                if (_game.Position.Y > RoofHeight && _game.Hero.Body.Velocity == Vector3.Zero)
+                {
+                    // The bot may run up a house, but doesn't find the way down.
+                    _game.Teleport(_boss.Body.Position - Maths.Forward * 6f, Maths.Forward);
+                }
+
                 return _game.IsHeroDead || _boss.Health.Normalize <= 0f;
             }, within: 240)
             .Do("report", () => output.WriteLine(
