@@ -26,14 +26,6 @@ internal static class EventSounds
         return (puff * 2f + Thump(170f, 80f, 0.1f) * 0.5f + Notes(0.07f, 0.4f, 587f, 880f).Delay(0.06f) * 0.4f).Normalize(0.5f);
     }
 
-    /// <summary>A rush that rises into a chord.</summary>
-    public static AudioBuffer Flare()
-    {
-        var rush = AudioBuffer.Noise(0.5f, 53).BandPass(Envelope.Sweep(250f, 4200f, 0.45f), 0.8f).WithEnvelope(Envelope.Swell(0.5f, 0.7f));
-        return (rush * 2f + Thump(120f, 40f, 0.4f) + Notes(0.03f, 0.9f, 220f, 330f, 440f, 660f).Delay(0.12f) * 0.6f)
-            .WithReverb(new Reverb(0.8f, 0.5f, 0.25f)).Normalize(0.75f);
-    }
-
     /// <summary>A heavy strike over a boom that rolls away through the streets.</summary>
     public static AudioBuffer FinalBlow(int take) =>
         (FightSounds.HeavyStrike(take) * 1.2f + Thump(105f, 42f, 0.8f) * 1.4f)

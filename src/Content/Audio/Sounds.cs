@@ -13,7 +13,6 @@ public static class Sounds
     public static readonly SoundDefinition LightStrike = new(4, FightSounds.LightStrike);
     public static readonly SoundDefinition HeavyStrike = new(4, FightSounds.HeavyStrike);
     public static readonly SoundDefinition FinalBlow = new(2, EventSounds.FinalBlow);
-    public static readonly SoundDefinition Flare = new(1, _ => EventSounds.Flare());
     public static readonly SoundDefinition StrandShot = new(3, FightSounds.WebShot);
     public static readonly SoundDefinition StrandHold = new(3, FightSounds.WebAttach);
     public static readonly SoundDefinition BodyFall = new(3, EventSounds.BodyFall);

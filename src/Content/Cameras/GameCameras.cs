@@ -44,10 +44,7 @@ public static class GameCameras
             Lobby = CreateLobbyCamera(root),
             SideCamera = CreateSideCamera(root),
             CameraConfigSet = CameraModes.Create(playerOrbits),
-            MainCameraEffects =
-            [
-                new CamSlowMotionDelay(), new CustomPostProcessing(), new CameraZoomController { FollowCamera = game }, new UltimateOpening(),
-            ],
+            MainCameraEffects = [new CamSlowMotionDelay(), new CustomPostProcessing(), new CameraZoomController { FollowCamera = game }],
             WallLayers = [WorldLayers.Environment, WorldLayers.EnvironmentDecor, WorldLayers.Stage, WorldLayers.CameraBlocker],
             TransitionAccelerationCurve = Curve.Linear((0f, 0f), (1f, 2f)),
             SetOrbitsSpeed = 2.2f,
@@ -66,7 +63,7 @@ public static class GameCameras
         });
         camera.Add(new CamShake { BaseScale = 1.2f, Time = 0.35f, UseBaseFrequency = true, BaseFrequency = 5f });
 
-        // A wide angle turns the view less after a dodge past an enemy, and still shows him clear of the buttons.
+        // A wide angle turns the view less when a skill aims at somebody out of the picture, and still shows him clear of the buttons.
         return camera.Add(new ThirdPersonCamera { FrameAngle = 45f });
     }
 

@@ -8,7 +8,6 @@ public static class EffectTags
     public const string Hit = SpawnerConstants.HitEffect;
     public const string HeavyHit = "heavyHitEffect";
     public const string Finish = "finishEffect";
-    public const string Flare = "flareEffect";
     public const string WebHit = SpawnerConstants.HitWebEffect;
     public const string WebEnd = SpawnerConstants.WebEndEffect;
     public const string HeroChange = "heroChangeEffect";

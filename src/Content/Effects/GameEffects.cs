@@ -19,7 +19,6 @@ public static class GameEffects
         Attached(EffectTags.Hit, ImpactParticles.Hit, front: ImpactParticles.Core(0.5f)),
         Attached(EffectTags.HeavyHit, ImpactParticles.HeavyHit, front: ImpactParticles.Core(0.8f)),
         Attached(EffectTags.Finish, ImpactParticles.Finish, front: ImpactParticles.Core(1.3f)),
-        Attached(EffectTags.Flare, ImpactParticles.Flare, sound: Sounds.Flare),
         Attached(EffectTags.WebHit, ImpactParticles.WebHit),
         Attached(EffectTags.WebEnd, ImpactParticles.WebEnd),
         new(EffectTags.HeroChange, new Template<EffectPoolableElement>(EffectTags.HeroChange, BuildHeroChange)),
@@ -58,24 +57,22 @@ public static class GameEffects
 
     /// <summary>An effect for hits and effect presets; <paramref name="front"/> is drawn on top of everything.</summary>
     public static EffectsDictionaryStorage.EffectContainer Attached(string tag, ParticleSettings[] plans,
-        ParticleSettings? front = null, string? sound = null) => new(
+        ParticleSettings? front = null) => new(
         tag, new Template<EffectPoolableElement>(
-            tag, () => WithSound(Build(tag, plans, new EffectPoolableElement { Lifetime = LifetimeOf(plans) }, front), sound)));
+            tag, () => Build(tag, plans, new EffectPoolableElement { Lifetime = LifetimeOf(plans) }, front)));
 
     /// <summary>An effect that is shown at a position.</summary>
     public static PoolableElementContainer Pooled(string tag, ParticleSettings[] plans, string? sound = null) =>
-        new(tag, new Template<ProgressivePoolObject>(
-            tag, () => WithSound(Build(tag, plans, new ProgressivePoolObject { HideTime = LifetimeOf(plans) }), sound)));
-
-    private static SceneObject WithSound(SceneObject effect, string? sound)
-    {
-        if (sound is not null)
+        new(tag, new Template<ProgressivePoolObject>(tag, () =>
         {
-            effect.Add(new EffectSound(sound));
-        }
+            var effect = Build(tag, plans, new ProgressivePoolObject { HideTime = LifetimeOf(plans) });
+            if (sound is not null)
+            {
+                effect.Add(new EffectSound(sound));
+            }
 
-        return effect;
-    }
+            return effect;
+        }));
 
     /// <summary>Spawned at the feet, but has to cover the whole hero.</summary>
     private static SceneObject BuildHeroChange()

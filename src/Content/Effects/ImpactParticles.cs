@@ -18,14 +18,6 @@ internal static class ImpactParticles
         Flash(1.15f, Ember) with { Glow = 0f }, Streaks(20, 17f, Ember) with { Glow = 0f }, InkLines(14, 19f),
     ];
 
-    /// <summary>An ultimate begins: light bursts from the hero's feet and rises around him, but never before him.</summary>
-    public static ParticleSettings[] Flare { get; } =
-    [
-        Ring(11f, 0.4f) with { IsFlat = true, Colors = Fire }, Ring(7f, 0.5f) with { IsFlat = true },
-        Ring(6.5f, 0.3f) with { Colors = Fire },
-        Streaks(40, 24f, Fire) with { Size = (0.1f, 0.18f), Radius = 1.2f, Gravity = 0f }, InkLines(24, 26f) with { Radius = 1.2f },
-    ];
-
     /// <summary>The last blow of a finisher: the ground shakes and threads fly out to all sides.</summary>
     public static ParticleSettings[] Finish { get; } = CreateFinish(Thread, Fire);
 
