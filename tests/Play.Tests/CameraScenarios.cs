@@ -9,13 +9,11 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
-using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Phases;
 using Skyline.Play.Tests.Enemies;
 using Skyline.Play.Tests.Hud;
 using Skyline.Presentation.Cameras;
 using Skyline.TestSupport;
-using Skyline.Ui.Hud.Indicators;
 using Skyline.Units;
 using Skyline.Utilities.Geometry;
 
@@ -89,40 +87,26 @@ public sealed class CameraScenarios
     }
 
     [Fact]
-    public void A_boss_out_of_the_picture_is_pointed_at_until_the_player_strikes_at_him()
+    public void A_blow_at_somebody_out_of_the_picture_leaves_the_view_to_the_player()
     {
-        IUnit boss = null!;
+        IUnit enemy = null!;
         var view = Vector2.Zero;
-        Stage.Play(Player.Begin("Boss behind the camera")
-            .Do("a boss waits ahead, and the player looks up at him", () =>
+        Stage.Play(Player.Begin("An enemy behind the camera")
+            .Do("an enemy stands behind him", () =>
             {
                 var arena = Player.Service<ISpawnPointsProvider>().Get(Places.MeridianPlaza.Arena()).Position;
                 Player.Teleport(arena, Maths.Forward);
-                boss = Player.SpawnEnemy(new UnitId("BossBastorn"), arena + Maths.Forward * 3f, -Maths.Forward, fights: true);
-                Camera().AxisRotations = view = new Vector2(0f, 0.3f);
+                enemy = Player.SpawnEnemy(ThugDefinition.Red, arena - Maths.Forward * 2f, Maths.Forward);
             })
-            .Until("his fight begins", IsMarked, within: 1)
-            .Do("he waits", () => boss.Body.Transform!.Require<EnemyController>().EnableAI = false)
-            .Wait(1.5)
-            .Screenshot("before a boss")
-            .Expect("nothing has to point at him", () => IsMarked() && !IsPointedAt())
-            .Do("he gets behind the camera", () => boss.Body.Transform!.Position = Player.Position - Maths.Forward * 9f)
-            .Wait(0.5)
-            .Screenshot("a boss behind the camera")
-            .Expect("he is pointed at", IsPointedAt)
-            .Expect("the camera has stayed", () => Vector2.Distance(Camera().AxisRotations, view) < 0.01f)
-            .Wait(6.5)
-            .Until("he is still pointed at", IsPointedAt, within: 1)
-            .Do("strike at him", () => Runtime.Current.Input.Set(PadButton.West, true))
-            .Wait(0.06)
-            .Do("let go", () => Runtime.Current.Input.Set(PadButton.West, false))
-            .Until("the camera has shown him", () => IsMarked() && !IsPointedAt(), within: 0.5));
+            .Wait(1)
+            .Do("remember the view", () => view = Camera().AxisRotations)
+            .Tap(PadButton.West)
+            .Until("the blow lands", () => enemy.Health.Normalize < 1f, within: 1)
+            .Screenshot("struck behind")
+            .Expect("the view has stayed", () => Camera().AxisRotations == view)
+            .Expect("the player can turn it", () => Camera().EnabledInput));
 
         IThirdPersonCamera Camera() => Player.Service<ICameraManager>().PlayerCamera;
-
-        static bool IsMarked() => HudDriver.Shown<IndicatorView>() is [{ CanvasGroup.Opacity: > 0f }];
-
-        static bool IsPointedAt() => IsMarked() && HudDriver.Shown<IndicatorView>()[0].DirectionArrow.IsActive;
     }
 
     /// <summary>The hero's place with his back to something, and the way that he faces.</summary>

@@ -14,8 +14,8 @@ internal static class CameraModes
     private static readonly WallClearance BesideWall = new(1.6f);
 
     /// <summary>
-    /// From farther back, more of the wall is in the picture. A fight is seen from near by, so that the view turns instead, though no
-    /// farther than keeps the hero within its middle third.
+    /// From farther back, more of the wall is in the picture, so that in a fight the view turns instead, though no farther than keeps the
+    /// hero within its middle third.
     /// </summary>
     private static readonly WallClearance BesideWallInFight = new(2f, Retreat: 0f, Turn: 0.2f);
 
@@ -30,10 +30,11 @@ internal static class CameraModes
     {
         [CameraType.Game] = Mode(54f, 66f, playerOrbits, At(5.4f, 4.6f, 2.0f, 6.4f, 0.2f, 3.2f), wallClearance: BesideWall),
 
-        // High enough to see the target over the hero's head. It needn't show the whole ring of opponents: each blow turns it to its target.
+        // A fight needs a steady camera, so far back that it shows the ring of opponents. A narrower lens would show the hero larger, but
+        // hardly anybody else where a wall leaves no room to step back.
         [CameraType.Battle] = Mode(
-            63f, 65f, At(5.2f, 4.4f, 4.2f, 4.4f, 0.4f, 3.3f), At(5.2f, 4.8f, 4.2f, 4.8f, 0.4f, 3.7f), lookAhead: 0.08f,
-            wallClearance: BesideWallInFight, foreground: -0.6f),
+            60f, 62f, At(6.0f, 5.2f, 4.3f, 5.8f, 2.0f, 5.0f), At(6.0f, 5.5f, 4.3f, 6.1f, 2.0f, 5.3f), lookAhead: 0.08f,
+            wallClearance: BesideWallInFight, foreground: 0.5f),
         [CameraType.GroundedAccelerated] = Mode(
             60f, 78f, At(4.4f, 3.4f, 1.8f, 4.7f, 0.3f, 4.0f), At(4.6f, 4.4f, 1.5f, 5.6f, 0.2f, 4.8f), wallClearance: BesideWall),
 

@@ -22,7 +22,6 @@ public sealed class FreeLookCamera : VirtualCamera
     /// <summary>Fraction of the sideways look-ahead that is used: more would turn the view, by which the player steers.</summary>
     private const float LeadSideways = 0.2f;
 
-    private const float TurnSmoothTime = 0.4f;
     private const float AsideSmoothTime = 0.3f;
 
     /// <summary>More would push the target out to the edge of the picture, as would more than this part of the orbit's radius.</summary>
@@ -41,7 +40,6 @@ public sealed class FreeLookCamera : VirtualCamera
     private readonly CameraCollision _collision = new();
     private float _horizontal;
     private float _vertical = 0.5f;
-    private float _turnLagVelocity;
     private bool _isInitialized;
     private Vector3 _followed;
     private Vector3 _lag;
@@ -63,9 +61,6 @@ public sealed class FreeLookCamera : VirtualCamera
         get => _horizontal;
         set => _horizontal = Maths.DeltaAngle(0f, value);
     }
-
-    /// <summary>Degrees by which the view is behind <see cref="Horizontal"/> after a <see cref="TurnTo"/>.</summary>
-    public float TurnLag { get; private set; }
 
     /// <summary>From 0 on the bottom orbit over 0.5 on the middle to 1 on the top one.</summary>
     public float Vertical
@@ -108,19 +103,11 @@ public sealed class FreeLookCamera : VirtualCamera
 
     internal override Vector3? Subject => Follow.Exists() ? _subject : null;
 
-    private Quaternion Heading => Maths.Euler(0f, _horizontal - TurnLag, 0f);
-
-    /// <summary>Changes <see cref="Horizontal"/>, which the view follows softly.</summary>
-    public void TurnTo(float horizontal)
-    {
-        TurnLag += Maths.DeltaAngle(_horizontal, horizontal);
-        Horizontal = horizontal;
-    }
+    private Quaternion Heading => Maths.Euler(0f, _horizontal, 0f);
 
     internal override CameraPose Evaluate(float seconds)
     {
         ApplyInput(seconds);
-        TurnLag = Maths.SmoothDamp(TurnLag, 0f, ref _turnLagVelocity, TurnSmoothTime, seconds);
         if (!Follow.Exists())
         {
             return new CameraPose(Object.Position, Object.Rotation, FieldOfView);
@@ -159,15 +146,7 @@ public sealed class FreeLookCamera : VirtualCamera
 
     private void ApplyInput(float seconds)
     {
-        var step = HorizontalInput * HorizontalSpeed * seconds * 60f;
-        if (step * TurnLag < 0f)
-        {
-            // Whoever looks the other way is also carried less far.
-            var spared = MathF.CopySign(MathF.Min(MathF.Abs(step), MathF.Abs(TurnLag)), step);
-            (Horizontal, TurnLag) = (Horizontal + spared, TurnLag + spared);
-        }
-
-        Horizontal += step;
+        Horizontal += HorizontalInput * HorizontalSpeed * seconds * 60f;
         Vertical += VerticalInput * VerticalSpeed;
     }
 
@@ -180,7 +159,7 @@ public sealed class FreeLookCamera : VirtualCamera
         {
             (_isInitialized, _lag, _velocity, _up) = (true, Vector3.Zero, Vector3.Zero, Follow!.Up);
             (_smoothedLag, _smoothedLagVelocity, _acceleration) = (Vector3.Zero, Vector3.Zero, Vector3.Zero);
-            (_aside, _asideVelocity, TurnLag, _turnLagVelocity) = (Vector3.Zero, Vector3.Zero, 0f, 0f);
+            (_aside, _asideVelocity) = (Vector3.Zero, Vector3.Zero);
             _collision.Reset();
             return;
         }

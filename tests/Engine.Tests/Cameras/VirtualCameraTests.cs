@@ -201,22 +201,6 @@ public class VirtualCameraTests : PhysicsScene
     }
 
     [Fact]
-    public void It_turns_softly_to_a_new_heading_and_less_far_if_the_player_looks_back()
-    {
-        var camera = AddCamera(new FreeLookCamera { Follow = Hero(Vector3.Zero), Horizontal = 0f });
-        Frames(1);
-        camera.TurnTo(90f);
-        Frames(15);
-        Assert.InRange(Maths.Heading(Output.Forward), 10f, 60f);
-
-        camera.HorizontalInput = -1f;
-        Frames(15);
-        camera.HorizontalInput = 0f;
-        Frames(180);
-        Assert.Equal(60f, Maths.Heading(Output.Forward), 1f);
-    }
-
-    [Fact]
     public void Who_jumps_off_a_wall_towards_it_stays_in_the_picture()
     {
         var hero = Hero(new Vector3(0f, 40f, 0f));

@@ -115,9 +115,6 @@ public abstract class AbstractCamera : Component, ICamera
 
     protected abstract void SetFollowTargetTransform(SceneObject target);
 
-    /// <summary>Takes a step of a timed turn.</summary>
-    protected virtual void TurnTo(Vector2 axisRotations) => AxisRotations = axisRotations;
-
     /// <summary>Turns the shorter way; meanwhile the player can't.</summary>
     protected void RotateToAngle(float duration, Vector2 from, Vector2 to) => _turn.Start(Turn(duration, from, to));
 
@@ -127,7 +124,7 @@ public abstract class AbstractCamera : Component, ICamera
         var offset = new Vector2(Maths.DeltaAngle(from.X, to.X), to.Y - from.Y);
         for (var elapsed = 0f; elapsed < duration; elapsed += Runtime.Clock.FrameTime)
         {
-            TurnTo(from + offset * (elapsed / duration));
+            AxisRotations = from + offset * (elapsed / duration);
             yield return null;
         }
 

@@ -90,20 +90,12 @@ public sealed class ThirdPersonCamera : AbstractCamera, IThirdPersonCamera, IZoo
             return;
         }
 
-        var heading = Maths.Heading(Object.Forward) + FreeLookCamera.TurnLag;
-        var beside = Maths.DeltaAngle(heading, Maths.Heading(directionToTarget));
+        var beside = Maths.DeltaAngle(Maths.Heading(Object.Forward), Maths.Heading(directionToTarget));
         if (MathF.Abs(beside) > FrameAngle)
         {
             var angle = beside - MathF.CopySign(FrameAngle, beside);
             RotateToAngle(duration, AxisRotations, AxisRotations + new Vector2(angle, 0f));
         }
-    }
-
-    /// <summary>The player sees a turn that he didn't make himself, so it has to be soft.</summary>
-    protected override void TurnTo(Vector2 axisRotations)
-    {
-        FreeLookCamera.TurnTo(axisRotations.X);
-        FreeLookCamera.Vertical = axisRotations.Y;
     }
 
     protected override void SetFollowTargetTransform(SceneObject target) => FreeLookCamera.Follow = target;

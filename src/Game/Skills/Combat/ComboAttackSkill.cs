@@ -87,7 +87,6 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
         _comboState = PickCombo();
         Unit.State.Attributes.TryApply(UnitAttributesUtility.UsingBaseAttack);
         StartSkillSequence();
-        TryInitTarget(_comboState.ClosestTarget);
     }
 
     protected override IEnumerator SkillSequence()
