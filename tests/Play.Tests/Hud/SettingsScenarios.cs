@@ -75,7 +75,7 @@ public sealed class SettingsScenarios
             .Hold("Right", isDown => Runtime.Current.Input.Set(Key.Right, isDown), 1)
             .Do("note the distance", () => radius = Shown<CameraSettingsPopupView>()[0].Mid.Radius)
             .Screenshot("settings-camera")
-            .Expect("the game still waits", static () => IsPaused)
+            .Expect("the game runs on", static () => !IsPaused)
             .Tap(Key.Escape)
             .Expect("the settings are back", () => IsPaused && Settings.IsRunning)
             .Tap(Key.P)

@@ -1,38 +1,27 @@
 using Skyline.Engine.Cameras;
 using Skyline.Presentation.Cameras;
 using Skyline.Ui.Framework.Windows;
-using Skyline.Units.Services;
 using Skyline.Utilities;
 
 namespace Skyline.Ui.Settings.Cameras;
 
 /// <summary>Copies the camera's orbits into the popup, and writes them back when it closes.</summary>
 public sealed class CameraSettingsPopupViewMediator(
-    IWindowModelsFactory windowModelsFactory, IUINavigator navigator, IThirdPersonCameraConfig config, ICameraManager cameraManager,
-    ITimeScaleService timeScaleService)
+    IWindowModelsFactory windowModelsFactory, IUINavigator navigator, IThirdPersonCameraConfig config, ICameraManager cameraManager)
     : IViewMediator, INeedInitialize
 {
     private CameraSettingsPopupViewModel _viewModel = null!;
-    private bool _isOpen;
 
     public void Initialize()
     {
         _viewModel = windowModelsFactory.Build<CameraSettingsPopupViewModel>(asSingle: true);
         _viewModel.TryShow.AddListener(_ => Enable());
-        _viewModel.Hide.AddListener(_ => Disable());
         _viewModel.Back.AddListener(() => navigator.Back());
         _viewModel.UpdateSettings.AddListener(UpdateSettings);
     }
 
-    /// <summary>The settings, which pause the game, are hidden meanwhile.</summary>
     public void Enable()
     {
-        if (!_isOpen)
-        {
-            _isOpen = true;
-            timeScaleService.SetTimeScale(0f);
-        }
-
         _viewModel.Show.Execute(null);
         (_viewModel.TopOrbitHeight.Value, _viewModel.TopOrbitRadius.Value) = config.TopOrbit;
         (_viewModel.MiddleOrbitHeight.Value, _viewModel.MiddleOrbitRadius.Value) = config.MiddleOrbit;
@@ -42,11 +31,6 @@ public sealed class CameraSettingsPopupViewMediator(
     /// <summary>The view itself asks for the update when it is hidden.</summary>
     public void Disable()
     {
-        if (_isOpen)
-        {
-            _isOpen = false;
-            timeScaleService.ResetTimeScale();
-        }
     }
 
     private void UpdateSettings()
