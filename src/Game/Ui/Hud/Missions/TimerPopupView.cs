@@ -1,8 +1,8 @@
+using System.Globalization;
 using System.Numerics;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Ui.Clips;
 using Skyline.Engine.Ui.Elements;
-using Skyline.Localization;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Hud.Missions;
@@ -29,7 +29,7 @@ public sealed class TimerPopupView : PopupViewBase<TimerPopupViewModel>
         {
             Span<char> text = stackalloc char[32];
             var (shown, format) = value <= DecimalsAfter ? (value, "0.00") : (MathF.Ceiling(value), "0");
-            shown.TryFormat(text, out var length, format, LocalizedNumbers.Format);
+            shown.TryFormat(text, out var length, format, CultureInfo.InvariantCulture);
             TimerLabel.SetText(text[..length]);
             if (IsRunning)
             {
