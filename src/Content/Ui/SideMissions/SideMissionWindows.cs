@@ -6,7 +6,6 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Layout;
-using Skyline.Localization;
 using Skyline.Ui.Framework.Common.Styles;
 using Skyline.Ui.Hud.Input;
 using Skyline.Ui.SideMissions;
@@ -33,14 +32,10 @@ public static class SideMissionWindows
         UiKit.Shape(root, "Dim", new BoxStyle { Fill = Palette.Ink with { A = 0.66f } }).Fill();
         var panel = kit.Panel(root, "Panel", "side.selection.title").Pin(AnchorPoint.Center, 0f, 24f, 1400f, 840f);
         AutoPlay.Add(panel, WindowAnimations.PopIn());
-        var hint = kit.Line(panel, "Hint", TextRole.Body, "side.selection.hint").At(0f, 340f, 1300f, 40f);
+        kit.Line(panel, "Hint", TextRole.Body, "side.selection.hint").At(0f, 340f, 1300f, 40f);
         var cards = UiKit.Stack(panel, "Cards", isColumn: false, 28f).At(0f, -44f, 1340f, CardHeight);
         cards.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
-        return new SideMissionSelectionView
-        {
-            MemberListParent = cards.Object,
-            HintText = hint.Object.Require<LocalizedCanvasTextController>(),
-        };
+        return new SideMissionSelectionView { MemberListParent = cards.Object };
     });
 
     private static Template<SideMissionView> CreateCard(UiKit kit) => UiKit.Template("SideMission", root =>

@@ -1,6 +1,4 @@
-using System.Globalization;
 using Skyline.Engine.Scenes;
-using Skyline.Localization;
 using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.SideMissions;
@@ -11,18 +9,6 @@ public sealed class SideMissionSelectionView : PopupViewBase<SideMissionSelectio
     private readonly List<SideMissionView> _cards = [];
 
     public required SceneObject MemberListParent { get; init; }
-
-    /// <summary>Its phrase takes the percentage.</summary>
-    public required LocalizedCanvasTextController HintText { get; init; }
-
-    public int Percent
-    {
-        set
-        {
-            HintText.Parameter = value.ToString(CultureInfo.InvariantCulture);
-            HintText.SetLanguage();
-        }
-    }
 
     public void AddItem(SideMissionViewModel model) =>
         _cards.Add((SideMissionView)ComponentFactory.Build(model, MemberListParent, useDi: true));

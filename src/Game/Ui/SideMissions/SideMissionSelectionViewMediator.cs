@@ -3,9 +3,7 @@ using Skyline.Configuration.Assets;
 using Skyline.Engine.Core.Injection;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
-using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Campaign;
-using Skyline.Missions.Flow.Chain;
 using Skyline.Missions.Flow.Side;
 using Skyline.Missions.Flow.Side.QuestGivers;
 using Skyline.Services.Reporting;
@@ -21,8 +19,7 @@ public sealed class SideMissionSelectionViewMediator(
     IInteractableSideMissionService sideMissions,
     IInteractableSideMissionProvider sideMissionProvider,
     ISideMissionProgressProvider progressProvider,
-    IAssetDatabase assetDatabase,
-    IGameStateStorage gameStateStorage) : ViewNavigationTrackingMediator(viewNavigationTrackingService), IInitialize
+    IAssetDatabase assetDatabase) : ViewNavigationTrackingMediator(viewNavigationTrackingService), IInitialize
 {
     private SideMissionSelectionViewModel _viewModel = null!;
     private bool _isOpen;
@@ -43,8 +40,6 @@ public sealed class SideMissionSelectionViewMediator(
             _viewModel.Items.Remove(card);
         }
 
-        _viewModel.Percent.Value =
-            100 * gameStateStorage.Get().MissionChainState.CollectedProgressionExperience / SideMissionInterlude.ProgressionExperienceCap;
         var chains = proposals.Get().ToList();
         chains.ForEach(chain => _viewModel.Items.Add(CreateCard(chain)));
         _viewModel.Show.Execute(null);

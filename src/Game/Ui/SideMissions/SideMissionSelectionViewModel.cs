@@ -9,8 +9,4 @@ public sealed class SideMissionSelectionViewModel : PopupViewModelBase
 {
     [DataBinding("Item")]
     public IReactiveCollection<SideMissionViewModel> Items { get; } = new ReactiveCollection<SideMissionViewModel>();
-
-    /// <summary>How far the player is on the way to the next campaign mission.</summary>
-    [DataBinding("Percent")]
-    public IReactiveProperty<int> Percent { get; } = new ReactiveProperty<int>();
 }
