@@ -25,7 +25,6 @@ using Skyline.Play.Tests.Hud;
 using Skyline.Services.Scenes;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
-using Skyline.Ui.Dialogue;
 using Skyline.Ui.Hud.Input;
 using Skyline.World.Cars;
 using Skyline.World.HeroSense;
@@ -95,8 +94,6 @@ public sealed class EncounterScenarios
         Ends(EncounterAnalyticStatus.SkipByTime, static () => { });
         Ends(EncounterAnalyticStatus.FailByDistance, () => GoTo(Points.Get(Places.GasworksYard).Position), accepts: true);
         Ends(EncounterAnalyticStatus.FailByCampaignMissionConflict, GoToCampaignMission, accepts: true);
-        scenario.Expect("the player is told", static () => HudDriver.Shown<MissionsJournalPopupView>()
-            is [{ MessageText.Text: "Crime left to police", Panel.Object.IsActive: true }]);
         Ends(EncounterAnalyticStatus.FailByCampaignMissionConflict, () => _game.Service<SignalBus>().Fire(new MissionRestartSignal()));
         Stage.Play(scenario);
 

@@ -61,11 +61,10 @@ public static class DialogueWindows
         icon.Element.SizeDelta = new Vector2(56f);
         var name = kit.Text(row, "Name", TextRole.Title);
         name.IsWrapped = false;
-        var journal = tree.Add(new MissionsJournalPopupView
+        tree.Add(new MissionsJournalPopupView
         {
             ViewCanvasGroup = tree.Add<ElementGroup>(), MissionIcon = icon, MessageText = name, Panel = AddFade(row),
         });
-        tree.Add(new CrimeNotice(journal, kit.FindPhrase("crime.left")));
         return tree;
     });
 
