@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Content.Ui.Hud.Battle;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
@@ -57,14 +56,12 @@ internal static class DailyGiftWindow
         button.Object.FindDescendant("Icon")!.Require<Element>().Fill(7f);
         var ready = UiKit.Node(slot, "Ready").Fill();
         RewardWidgets.Badge(kit, ready, VisualNotificationsList.SubscriptionDailyRewardUpdate);
-        var timer = kit.Number(slot, "Timer", 22f).At(0f, -50f, 84f, 28f);
-        PlaySize.AddNote(timer.Element, readingTime: 0f);
         return slot.Object.Add(new MainScreenSubscriptionRewardView
         {
             ViewCanvasGroup = ProgressionWidgets.Group(button.Element),
             Button = button,
             CollectRoot = ready.Object,
-            Timer = timer,
+            Timer = kit.Number(slot, "Timer", 22f).At(0f, -50f, 84f, 28f),
         });
     }
 }

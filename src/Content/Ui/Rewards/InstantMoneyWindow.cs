@@ -57,7 +57,6 @@ internal static class InstantMoneyWindow
                 key.Counter(scale);
             },
         });
-        place.Object.Add(new ActionFade(place.Object.Add<ElementGroup>()));
         return new InstantMoneyView
         {
             AlarmClockFadeGroup = offer.Object.Add<ElementGroup>(), AlarmClockCircle = circle, CashAmount = amount,
