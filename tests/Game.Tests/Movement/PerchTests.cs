@@ -14,7 +14,22 @@ public sealed class PerchTests : MovementTest
 {
     private readonly Walker _hero;
 
-    public PerchTests() => _hero = Perch(0f, new Vector3(12f, 0.5f, 0.6f));
+    public PerchTests()
+    {
+        var size = new Vector3(12f, 0.5f, 0.6f);
+        Block(new Vector3(0f, 9.75f, 0f), size);
+        var handle = new SceneObject("Beam")
+        {
+            Position = new Vector3(0f, 9.75f, 0f), Layer = Game.Physics.Layers[WorldLayers.WebInteraction],
+        };
+        handle.Add(new BoxCollider { Size = size, IsTrigger = true });
+        handle.Add<WebHandle>();
+        Game.Scenes.Add(handle);
+        _hero = Spawn(Walker.HeroSpeeds, new Vector3(0f, 10f, 0f), id: Walker.BeamWalker);
+        Frames(3);
+        _hero.Unit.State.Attributes.TryApply(UnitAttributesUtility.OnPillar);
+        Frames(2);
+    }
 
     [Theory]
     [InlineData(1f)]
@@ -35,18 +50,6 @@ public sealed class PerchTests : MovementTest
         Assert.Equal("FreeFall", _hero.State);
         Steer(_hero, Vector2.Zero, 90);
         Assert.Equal(0f, _hero.Position.Y, 2);
-    }
-
-    [Theory]
-    [InlineData(1f, 0f)]
-    [InlineData(-0.9f, 0.4f)]
-    [InlineData(0f, 1f)]
-    public void He_gets_off_a_lamp_wherever_the_stick_points(float x, float z)
-    {
-        var hero = Perch(40f, new Vector3(0.2f, 0.5f, 0.2f));
-        Assert.Equal("SittingOnPillar", hero.State);
-        Steer(hero, new Vector2(x, z), 20);
-        Assert.Equal("FreeFall", hero.State);
     }
 
     [Fact]
@@ -77,20 +80,5 @@ public sealed class PerchTests : MovementTest
         var position = _hero.Position;
         Frames(10);
         Assert.Equal(("Cinematic", position), (_hero.State, _hero.Position));
-    }
-
-    private Walker Perch(float x, Vector3 size)
-    {
-        var center = new Vector3(x, 9.75f, 0f);
-        Block(center, size);
-        var handle = new SceneObject("Handle") { Position = center, Layer = Game.Physics.Layers[WorldLayers.WebInteraction] };
-        handle.Add(new BoxCollider { Size = size, IsTrigger = true });
-        handle.Add<WebHandle>();
-        Game.Scenes.Add(handle);
-        var hero = Spawn(Walker.HeroSpeeds, new Vector3(x, 10f, 0f), id: Walker.BeamWalker);
-        Frames(3);
-        hero.Unit.State.Attributes.TryApply(UnitAttributesUtility.OnPillar);
-        Frames(2);
-        return hero;
     }
 }

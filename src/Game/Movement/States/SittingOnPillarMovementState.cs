@@ -24,7 +24,6 @@ public sealed class SittingOnPillarMovementState(IUnit unit, ICameraManager came
     private readonly LayerMask _handles = Runtime.Current.Physics.Layers.MaskOf(settings.WebHandleLayerMask);
     private double _rotationStopTime;
     private Vector3? _walkingSurfaceRight;
-    private bool _hasRoomToWalk;
     private float _speed;
     private bool _isGetOffStarted;
 
@@ -38,7 +37,6 @@ public sealed class SittingOnPillarMovementState(IUnit unit, ICameraManager came
         Animator.SetAnimatorBool(UnitAnimatorUtility.IsOnPillarParameterHash, true);
         _isGetOffStarted = false;
         _walkingSurfaceRight = FindHandle() is { IsFixed: false } handle ? handle.Object.Right.Flat() : null;
-        _hasRoomToWalk = _walkingSurfaceRight is { } right && (HasFooting(right) || HasFooting(-right));
     }
 
     public override void Exit()
@@ -77,9 +75,6 @@ public sealed class SittingOnPillarMovementState(IUnit unit, ICameraManager came
 
     private bool HasHandle(Vector3 origin, Vector3 direction, float length, out CastHit hit) =>
         Runtime.Current.Physics.SphereCast(origin, Body.Radius, direction, length, _handles, out hit);
-
-    private bool HasFooting(Vector3 direction) =>
-        HasHandle(Body.Position + Maths.Up * Body.Height, Along(direction, 2f), Body.Radius + 2f * Body.Height, out _);
 
     private void TurnToCamera()
     {
@@ -148,7 +143,8 @@ public sealed class SittingOnPillarMovementState(IUnit unit, ICameraManager came
         }
 
         var direction = angle > 90f ? -right : right;
-        if (!HasFooting(direction))
+        var start = Body.Position + Maths.Up * Body.Height;
+        if (!HasHandle(start, Along(direction, 2f), Body.Radius + 2f * Body.Height, out _))
         {
             UpdateSpeed(stick, 0f);
             Body.Velocity = Vector3.Zero;
@@ -168,16 +164,12 @@ public sealed class SittingOnPillarMovementState(IUnit unit, ICameraManager came
         UpdateAnimatorDirection(look, pace);
     }
 
-    /// <summary>
-    /// Down from the side, if there is a ground to land on and the hero doesn't stand on it already. What has no room for a step, such as a
-    /// lamp, has sides only.
-    /// </summary>
+    /// <summary>Down from the side, if there is a ground to land on and the hero doesn't stand on it already.</summary>
     private bool TryGetOff(Vector3 right)
     {
         var stick = Stick;
         var angle = Maths.Angle(stick, right);
-        var isAlong = angle < settings.ZipEdgeJumpOffMinAngle || angle > 180f - settings.ZipEdgeJumpOffMinAngle;
-        if (stick.IsZero() || (_hasRoomToWalk && isAlong))
+        if (stick.IsZero() || angle < settings.ZipEdgeJumpOffMinAngle || angle > 180f - settings.ZipEdgeJumpOffMinAngle)
         {
             return false;
         }

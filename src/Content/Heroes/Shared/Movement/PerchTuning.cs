@@ -17,6 +17,8 @@ public static class PerchTuning
 
         // From any height.
         ZipEdgeJumpOffDistance = 600f,
-        ZipEdgeJumpOffMinAngle = 45f,
+
+        // Small, as on a lamp, which has no room for a step, the stick does nothing along the axis.
+        ZipEdgeJumpOffMinAngle = 20f,
     };
 }
