@@ -92,7 +92,7 @@ public sealed class MarkerScenarios
                 Mark("behind", 150f, IndicatorType.BossFight);
                 Mark("unknown", 0f, IndicatorType.None);
                 Signals.Fire(new ShowAlertSignal("enemy", enemy.Animator.GetBone(HumanBone.Head)!, enemy));
-                Signals.Fire(new ShowAlertSignal("box", Beacon(70f), null));
+                Signals.Fire(new ShowAlertSignal("box", Beacon(-20f), null));
             })
             .Wait(1)
             .Screenshot("markers")
@@ -246,9 +246,11 @@ public sealed class MarkerScenarios
     {
         IUnit boss = null!;
         var scenario = _game.Begin("a boss's bar")
-            .Do("a boss comes", () => boss = _game.SpawnEnemy(BastornDefinition.Id, _game.Position + Maths.Forward, -Maths.Forward, fights: true))
-            .Until("he is marked", static () => Shown<IndicatorView>().Length == 1, within: 2)
-            .Do("he waits", () => boss.Body.Transform!.Require<EnemyController>().EnableAI = false);
+            .Do("a boss comes, and is marked", () =>
+            {
+                boss = _game.SpawnEnemy(BastornDefinition.Id, _game.Position + Maths.Forward, -Maths.Forward);
+                Signals.Fire(new ShowAlertSignal("boss", boss.Animator.GetBone(HumanBone.Head)!, boss));
+            });
         foreach (var aside in new[] { -0.8f, 0.3f, 0.8f })
         {
             scenario

@@ -2,6 +2,7 @@ using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
@@ -31,6 +32,9 @@ public sealed class BossMissionScenarios
 
     private static List<BreakableObject> Breakables => Runtime.Current.Scenes.FindAll<BreakableObject>();
 
+    private static IndicatorView[] Markers =>
+        [.. HudDriver.Shown<IndicatorView>().Where(static marker => marker.CanvasGroup.Opacity > 0f)];
+
     private static IUnit Speaker => Runtime.Current.Scenes.FindAll<UnitInteractionController>().Single().Unit;
 
     private IUnit? Boss => _run.Game.Service<IActiveEnemyProvider>().AliveEnemies.FirstOrDefault();
@@ -48,8 +52,12 @@ public sealed class BossMissionScenarios
             .Expect("nobody was hurt meanwhile", () => game.Hero.Health.Normalize == 1f && Boss!.Health.Normalize == 1f)
             .Tap(Key.V)
             .Until("the hero sense shows him", () => HudDriver.Shown<HeroSenseEnemy>() is [{ IsHighlighted: true }], within: 2)
-            .Always("he alone has a marker, and only one", 8, () => HudDriver.Shown<IndicatorView>() is [{ CanvasGroup.Opacity: 1f } marker]
-                && marker.ViewModel.Target.Value!.GetInParents<IUnit>() == Boss)
+            .Do("the hero gets away from him", () => game.Teleport(game.Position - Maths.Forward * 8f, Maths.Forward))
+            .Wait(0.3)
+            .Screenshot("marked")
+            .Expect("he has a marker", () => Markers.Length == 1)
+            .Always("nobody and nothing else has one", 6, () => Array.TrueForAll(
+                Markers, marker => marker.ViewModel.Target.Value!.GetInParents<IUnit>() == Boss))
             .Until("the boss attacks", () => _run.PlayUntil(Boss!.State.Threat > 0.6f), within: 6)
             .Screenshot("tell")
             .Until("he is beaten", () => _run.PlayUntil(Boss is not { Health.Normalize: > 0f }), within: 300)
@@ -58,7 +66,7 @@ public sealed class BossMissionScenarios
             .Until("he has the last word", () => !game.HasControl, within: 2)
             .Wait(0.2)
             .Expect("his bar and his marker have gone", static () =>
-                HudDriver.Shown<HealthBarView>().Length == 0 && HudDriver.Shown<IndicatorView>().Length == 0)
+                HudDriver.Shown<HealthBarView>().Length == 0 && Markers.Length == 0)
             .Wait(13)
             .Screenshot("after")
             .Expect("he is still on his knee", static () => Speaker.Animator.SkinTransform!.Require<Animator>().IsPlayingAction)

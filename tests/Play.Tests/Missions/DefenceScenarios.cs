@@ -10,7 +10,6 @@ using Skyline.Missions.Phases;
 using Skyline.Play.Tests.Hud;
 using Skyline.TestSupport;
 using Skyline.Ui.Framework.Windows;
-using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Missions;
 using Skyline.Ui.Hud.Respawn;
 using Skyline.Units;
@@ -140,7 +139,5 @@ public sealed class DefenceScenarios
         .Wait(1)
         .Screenshot("waiting")
         .Until("she has been talked to and works", () => _run.PlayUntil(Ally is not null), within: 60)
-        .Expect("the marker has come with her", () => HudDriver.Shown<IndicatorView>()
-            .Any(marker => marker.ViewModel.Target.Value == Ally!.Body.Transform))
         .Screenshot("working");
 }

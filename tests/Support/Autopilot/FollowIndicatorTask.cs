@@ -32,11 +32,8 @@ internal sealed class FollowIndicatorTask : IAutopilotTask
                 _indicators.Add(new Goal(signal.Point, () => game.Service<ISpawnPointsProvider>().Get(signal.Point).Position));
             }
         });
-        signals.Subscribe<ShowInteractableObjectHighlightSignal>(signal =>
-        {
-            var standing = signal.Transform.Parent ?? signal.Transform;
-            _indicators.Add(new Goal(signal.IndicatorId, () => signal.Transform.Position with { Y = standing.Position.Y }));
-        });
+        signals.Subscribe<ShowInteractableObjectHighlightSignal>(
+            signal => _indicators.Add(new Goal(signal.IndicatorId, () => signal.Transform.Position with { Y = signal.Transform.Parent!.Position.Y })));
         signals.Subscribe<HideInteractableObjectHighlightSignal>(signal => _indicators.RemoveAll(goal => goal.Id == signal.IndicatorId));
         signals.Subscribe<HideMissionIndicatorSignal>(signal => _indicators.RemoveAll(goal => goal.Id == signal.IndicatorId));
         signals.Subscribe<ClearMissionIndicatorsSignal>(_indicators.Clear);

@@ -11,7 +11,6 @@ using Skyline.Content.Cameras;
 using Skyline.Content.City.Districts;
 using Skyline.Content.City.LootBoxes;
 using Skyline.Content.Combat.Weapons;
-using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Engine.Core;
 using Skyline.Engine.Navigation;
@@ -61,7 +60,6 @@ public static class UnitTemplates
         root.Add<PlayerController>();
         root.Add<PlayerBattleStateObserver>();
         root.Add<WebThrowDrawer>();
-        root.Add<OpponentPointer>();
         HeroSensors.AddToHero(root);
         root.Require<CinematicStateListener>().ObjectsForCinematic[CinematicType.ChaseCarMission] = [StopCarCamera.AddTo(root)];
         new SceneObject("Attack hitbox", root) { Layer = UnitUtils.EnemyTriggerLayer }.Add<LongAttackController>();
@@ -77,8 +75,6 @@ public static class UnitTemplates
         root.Add<EnemyController>();
         root.Add<EnemySpacing>();
         root.Add<LootDropper>();
-        root.Add<BossPointer>();
-        root.Add(new UnseenMarker { IsEnabled = false });
         HeroSensors.AddToEnemy(root);
         UnitInteractionController.AddTo(root, AboveHead);
 

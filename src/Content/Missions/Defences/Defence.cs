@@ -78,38 +78,34 @@ public abstract class Defence : MissionDefinition
             layout.Squad(SpawnVariantType.Line, outward * 11.5f, bearing + 180f, members), static _ => [new SmokeEntrance()]);
     }
 
-    protected internal sealed override MissionConfig Build(MissionLayout layout)
+    protected internal sealed override MissionConfig Build(MissionLayout layout) => new DefendObjectMissionConfig
     {
-        layout.Root.Add<AllyMarker>();
-        return new DefendObjectMissionConfig
+        Waves = PlaceAhead(layout, BuildWaves(layout)),
+        BotsBrainConfig = PlayerBrain,
+        UnitToDefend = new DefendUnitPhaseConfig
         {
-            Waves = PlaceAhead(layout, BuildWaves(layout)),
-            BotsBrainConfig = PlayerBrain,
-            UnitToDefend = new DefendUnitPhaseConfig
-            {
-                DefendDuration = Seconds,
-                DefendUnitHealth = Health,
+            DefendDuration = Seconds,
+            DefendUnitHealth = Health,
 
-                // Left alone she falls before the time is over; a hero who stays near draws most of the blows.
-                TargetBrainConfig = EnemyBrains.Brain(melee: 3, range: 1, cooldown: 2f),
-                TargetAttractiveness = 0.8f,
-                UnitToDefend = layout.Unit(Ylvra),
-                UnitSprite = new SpriteAssetId("Skin.ylvra_default"),
-                LocalizedUnitName = new LocalizationId("hero.Ylvra.name"),
-                LocalizedProgressLabel = new LocalizationId("defence.progress"),
-                DefentUnitInitialPosition = layout.Waypoint(WaitingPlace),
-                InteractionAreaRadius = 4f,
-                InteractionBeginMission = new UnitInteractionConfiguration { StartActions = TalkSteps.For(Offer) },
-                ObjectActionPosition = layout.Marker("Work place", DevicePosition - Maths.Forward * 2.4f, 0f),
-                ObjectActionLookTarget = layout.Prop(ChooseDevice(layout.Props), DevicePosition, heading: 180f),
-                YlvraDecodingSkill = YlvraDecoding.Create(),
-                InteractionCompleteMission = new()
-                {
-                    StartActions = [.. TalkSteps.TakeControl(), new DelayAction(FlightTime), .. TalkSteps.Closing(Thanks).StartActions],
-                },
+            // Left alone she falls before the time is over; a hero who stays near draws most of the blows.
+            TargetBrainConfig = EnemyBrains.Brain(melee: 3, range: 1, cooldown: 2f),
+            TargetAttractiveness = 0.8f,
+            UnitToDefend = layout.Unit(Ylvra),
+            UnitSprite = new SpriteAssetId("Skin.ylvra_default"),
+            LocalizedUnitName = new LocalizationId("hero.Ylvra.name"),
+            LocalizedProgressLabel = new LocalizationId("defence.progress"),
+            DefentUnitInitialPosition = layout.Waypoint(WaitingPlace),
+            InteractionAreaRadius = 4f,
+            InteractionBeginMission = new UnitInteractionConfiguration { StartActions = TalkSteps.For(Offer) },
+            ObjectActionPosition = layout.Marker("Work place", DevicePosition - Maths.Forward * 2.4f, 0f),
+            ObjectActionLookTarget = layout.Prop(ChooseDevice(layout.Props), DevicePosition, heading: 180f),
+            YlvraDecodingSkill = YlvraDecoding.Create(),
+            InteractionCompleteMission = new()
+            {
+                StartActions = [.. TalkSteps.TakeControl(), new DelayAction(FlightTime), .. TalkSteps.Closing(Thanks).StartActions],
             },
-        };
-    }
+        },
+    };
 
     private static IWaveConfig[] PlaceAhead(MissionLayout layout, IWaveConfig[] waves)
     {

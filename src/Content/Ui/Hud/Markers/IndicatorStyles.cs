@@ -34,7 +34,9 @@ public static class IndicatorStyles
             IndicatorSettingsList =
             [
                 Arena(IndicatorType.Fight, icons.Fist, Palette.Sun),
-                Marker(IndicatorType.BossFight, icons.Fist, Palette.Coral, OnBar) with { MinIndicatorShowDistance = 0f },
+
+                // A boss goes about more, and has a marker of his own while the hero sense shows him.
+                Arena(IndicatorType.BossFight, icons.Fist, Palette.Coral) with { MinIndicatorShowDistance = 25f },
                 Alert(IndicatorType.EnemyAlert, icons.Mask, Palette.Coral, OnBar),
                 Marker(IndicatorType.Delivery, icons.Map, Palette.Sun, OnGround),
                 Marker(IndicatorType.ChaseCar, icons.Car, Palette.Sun, OverHead),
@@ -47,7 +49,10 @@ public static class IndicatorStyles
                 Marker(IndicatorType.SideMission, icons.Star, Palette.Teal, OverBadge),
                 Marker(IndicatorType.SideMissionFight, icons.Fist, Palette.Teal, OverBadge),
                 Marker(IndicatorType.SideMissionCarChase, icons.Car, Palette.Teal, OverBadge),
-                Marker(IndicatorType.SideMissionProtection, icons.Heart, Palette.Rose, OverHead + OverBadge),
+                Marker(IndicatorType.SideMissionProtection, icons.Heart, Palette.Rose, OverHead + OverBadge) with
+                {
+                    PlayIconAnimation = true,
+                },
                 Marker(IndicatorType.SideMissionGenerator, icons.Gear, Palette.Teal, OverBadge),
                 Marker(IndicatorType.SideMissionBankir, icons.Star, Palette.Teal, OverBadge),
                 Marker(IndicatorType.SideMissionSaveTheCat, icons.Heart, Palette.Teal, OverBadge),
