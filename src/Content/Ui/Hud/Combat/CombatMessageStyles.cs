@@ -19,9 +19,8 @@ public static class CombatMessageStyles
     {
         SpawnLabelOnUnitBone = HumanBone.Head,
         TypesDecoder = typesDecoder,
-
-        // No misses: a word over a fighter can't tell whether his own blow or the other's missed.
-        AvailableTypes = AnyDamage | AnyHealing | CombatMessageType.Evade | CombatMessageType.Block | CombatMessageType.Absorb,
+        AvailableTypes = AnyDamage | AnyHealing | CombatMessageType.Evade | CombatMessageType.Block | CombatMessageType.Absorb
+            | CombatMessageType.Miss,
         DefaultView = Number(Palette.Paper, 0.6f),
         ViewSettingsMap = new()
         {
@@ -40,6 +39,9 @@ public static class CombatMessageStyles
             [new(CombatMessageType.Evade, UnitType.Enemy)] = Rising(Palette.Mist, "combat.evade"),
             [new(CombatMessageType.Block, UnitType.Player)] = Rising(Palette.Sky, "combat.block"),
             [new(CombatMessageType.Block, UnitType.Enemy)] = Rising(Palette.Sky, "combat.block"),
+            [new(CombatMessageType.Miss, UnitType.Enemy)] = Miss(Palette.Teal),
+            [new(CombatMessageType.Miss, UnitType.Player)] = Miss(Palette.Mist),
+            [new(CombatMessageType.Miss, UnitType.Neutral)] = Miss(Palette.Mist),
             [new(CombatMessageType.Absorb, UnitType.Player)] = Number(Palette.Sky, 0.55f),
             [new(CombatMessageType.Absorb, UnitType.Enemy)] = Number(Palette.Sky, 0.55f),
         },
@@ -66,4 +68,11 @@ public static class CombatMessageStyles
         MoveOffset = new Vector4(0f, 0f, 0.3f, 0.4f),
         Rotation = new Vector2(2f, 6f),
     };
+
+    /// <summary>
+    /// Rises over whoever has struck past the others, in the colour of a dodge if that is an enemy. Off somebody who can't be hit it flies
+    /// on with the blow.
+    /// </summary>
+    private static MessageViewSettings Miss(Color color) =>
+        Rising(color, "combat.miss") with { MoveOffset = new Vector4(0.8f, 1f, 0.3f, 0.4f) };
 }
