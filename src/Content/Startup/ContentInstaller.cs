@@ -2,6 +2,7 @@ using Skyline.App.Installers;
 using Skyline.Content.City.Lighting;
 using Skyline.Content.Combat;
 using Skyline.Content.Ui.Hud.Battle;
+using Skyline.Content.Ui.Hud.Space;
 using Skyline.Content.Ui.Kit;
 using Skyline.Content.Ui.Rewards;
 using Skyline.Content.Ui.Startup;
@@ -16,6 +17,7 @@ internal sealed class ContentInstaller(GameContent content) : IInstaller
     {
         bindings.Bind<CityPalettes>().AsSelf();
         bindings.Bind<StoryLight>().AsInterfaces();
+        bindings.Bind<HudSpace>().AsInterfacesAndSelf();
         bindings.BindObject(FloatingHints.Create(content.Kit)).AsSelf();
         bindings.BindObject(Loot.CreateSpawner()).AsSelf();
         bindings.BindObject(GlobalInstaller.Alone("Control sounds", () => new ControlSounds(content.Sounds))).AsSelf();

@@ -24,26 +24,25 @@ public sealed class GameWindows
 {
     public GameWindows(UiKit kit)
     {
-        var (room, bars) = (new MarkerRoom(), new FloatingBars());
         WindowList[] areas =
         [
             StartupWindows.Create(kit),
-            BattleWindows.Create(kit, room),
+            BattleWindows.Create(kit),
 
             // A number that flies past a health bar doesn't hide it.
             CombatMessageWindows.Create(kit),
-            HealthBarWindows.Create(kit, bars),
-            MissionProgressWindows.Create(kit, room),
-            IndicatorWindows.Create(kit, room, bars),
-            ComboWindows.Create(kit, room),
+            HealthBarWindows.Create(kit),
+            MissionProgressWindows.Create(kit),
+            IndicatorWindows.Create(kit),
+            ComboWindows.Create(kit),
             QuickTimeWindows.Create(kit),
             SettingsWindows.Create(kit),
             HeroWindows.Create(kit),
-            ProgressionWindows.Create(kit, room),
+            ProgressionWindows.Create(kit),
             OfferWindows.Create(kit),
-            DialogueWindows.Create(kit, room),
+            DialogueWindows.Create(kit),
             CutsceneWindows.Create(kit),
-            RewardWindows.Create(kit, room),
+            RewardWindows.Create(kit),
             ShopWindows.Create(kit),
             SideMissionWindows.Create(kit),
             TutorialWindows.Create(kit),

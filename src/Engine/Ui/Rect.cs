@@ -23,6 +23,8 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
         return new Rect(min.X, min.Y, size.X, size.Y);
     }
 
+    public static Rect Around(Vector2 center, Vector2 size) => new(center.X - size.X / 2f, center.Y - size.Y / 2f, size.X, size.Y);
+
     public bool Contains(Vector2 point) => point.X >= X && point.X <= Right && point.Y >= Y && point.Y <= Top;
 
     public bool Contains(Rect other) => other.X >= X && other.Right <= Right && other.Y >= Y && other.Top <= Top;
@@ -35,6 +37,8 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
         Vector2 min = Vector2.Max(Min, other.Min), max = Vector2.Max(min, Vector2.Min(Max, other.Max));
         return Between(min, max);
     }
+
+    public Rect Moved(Vector2 by) => this with { X = X + by.X, Y = Y + by.Y };
 
     /// <summary>The rectangle with every edge moved outward.</summary>
     public Rect Inflated(float by) => new(X - by, Y - by, Width + by * 2f, Height + by * 2f);

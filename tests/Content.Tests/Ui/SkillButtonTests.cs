@@ -1,7 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Configuration;
 using Skyline.Content.Ui.Hud.Battle;
-using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui.Elements;
@@ -18,7 +17,7 @@ public sealed class SkillButtonTests : GameTest
 
     public SkillButtonTests()
     {
-        var templates = BattleWindows.Create(new UiKit(PhraseBook.Load(), new UiIcons()), new MarkerRoom()).Components;
+        var templates = BattleWindows.Create(new UiKit(PhraseBook.Load(), new UiIcons())).Components;
         _view = Game.Scenes.Add(templates.OfType<ITemplate<SkillInputView>>().Single().Build()).Require<SkillInputView>();
     }
 

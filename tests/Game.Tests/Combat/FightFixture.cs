@@ -10,6 +10,7 @@ using Skyline.Content.Controls;
 using Skyline.Content.Effects;
 using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Content.Heroes;
+using Skyline.Content.Ui.Hud.Space;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Core.Injection;
@@ -17,6 +18,7 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Navigation;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Services;
@@ -120,6 +122,9 @@ internal sealed class FightFixture : IInstaller, IDisposable
 
     public void InstallBindings(Bindings bindings)
     {
+        // Enemies warn of their blows.
+        bindings.BindInstance(_runtime.Scenes.Add(new SceneObject("HUD")).Add<Canvas>()).AsSelf();
+        bindings.Bind<HudSpace>().AsInterfacesAndSelf();
         var assets = ConfigurationAssets.Create();
         SignalsBindingUtility.DeclareSignals(bindings.Signals);
         bindings.Bind<GameSignalBus>().AsInterfaces();

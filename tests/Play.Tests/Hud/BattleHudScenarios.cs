@@ -7,9 +7,12 @@ using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Defences;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Input;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenarios;
+using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
@@ -19,8 +22,10 @@ using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.TestSupport;
+using Skyline.Ui.Hud;
 using Skyline.Ui.Hud.Battle;
 using Skyline.Ui.Hud.HealthBars;
+using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Hud.Messages;
 using Skyline.Ui.Hud.Respawn;
@@ -264,6 +269,7 @@ public sealed class BattleHudScenarios
         ];
         IUnit[] gang = [];
         _game.Begin("warnings")
+            .Do("fill the squad", () => Array.ForEach(["Valdric", "Ylvra", "Tolvark", "Gromdar"], id => _game.Hire(new CharacterId(id))))
             .Do("a gang surrounds the hero", () =>
             {
                 var hero = _game.Hero.Body.Transform!;
@@ -278,7 +284,13 @@ public sealed class BattleHudScenarios
                 var camera = Runtime.Current.Cameras.Output;
                 var seen = camera.WorldToViewport(sign.Icons[0].Sprite.Object.Position);
                 Assert.True(seen is { X: > 0f and < 1f, Y: < 0.93f, Z: > 3f } && seen.Y > (seen.X > 0.8f ? 0.25f : 0.05f), $"{seen}");
-                Assert.False(seen is { X: > 0.86f, Y: > 0.57f }, $"{seen} lies under the counter of hits");
+                Assert.All(Shown<HeroSquadMemberView>(), card =>
+                {
+                    var element = card.Object.Require<Element>();
+                    var (from, to) = (element.ToScreen(element.Rect.Min), element.ToScreen(element.Rect.Max));
+                    var spot = camera.WorldToScreen(sign.Icons[0].Sprite.Object.Position).AsVector2();
+                    Assert.True(Vector2.Distance(spot, Vector2.Clamp(spot, from, to)) > 15f, $"{spot} lies under a card of the squad");
+                });
                 var fromHero = seen - camera.WorldToViewport(_game.Hero.Animator.GetBone(HumanBone.Chest)!.Position);
                 Assert.False(fromHero is { X: > -0.04f and < 0.04f, Y: > -0.1f and < 0.1f }, $"{seen} lies on the hero");
             }))
@@ -296,6 +308,46 @@ public sealed class BattleHudScenarios
                 Assert.True(Vector2.Distance(signs[0], signs[1]) > 0.09f * Runtime.Current.Ui.ScreenSize.Y);
             })
             .Run();
+    }
+
+    [Fact]
+    public void With_five_cards_and_attackers_on_all_sides_every_warning_and_marker_is_clear_of_the_HUD_and_of_the_others()
+    {
+        IUnit[] gang = [];
+        _game.Begin("full squad")
+            .Do("the squad fills up", () => Array.ForEach(["Valdric", "Ylvra", "Tolvark", "Gromdar"], hero => _game.Hire(new(hero))))
+            .Wait(1)
+            .Do("enemies come from all sides, and a goal lies behind", () =>
+            {
+                var hero = _game.Hero.Body.Transform!;
+                gang = [.. Enumerable.Range(0, 8).Select(index => Vector3.Transform(hero.Forward, Maths.Euler(0f, index * 45f + 20f, 0f)))
+                    .Select(way => _game.SpawnEnemy(ThugDefinition.Red, _game.Position + way * 7f, -way))];
+                var goal = new SceneObject("Goal") { Position = hero.ToWorld(new Vector3(-60f, 0f, -20f)) };
+                _game.Service<SignalBus>().Fire(new ShowInteractableObjectHighlightSignal(goal, "goal", IndicatorType.ReachPoint));
+            })
+            .Wait(0.5)
+            .Do("all attack", () => Array.ForEach(gang, static enemy => enemy.State.SetThreat(0.9f)))
+            .Wait(0.7)
+            .Screenshot("hud-full-squad")
+            .Do("compare", () =>
+            {
+                var cards = Shown<HeroSquadMemberView>().Select(static card => AreaOf(card.Object.Require<Element>())).ToArray();
+                Assert.Equal(5, cards.Length);
+                var signs = Shown<DangerIndicator>().Select(static indicator => indicator.Icons[0].Sprite).Where(static sign => sign.IsEnabled)
+                    .Select(static sign => Around(ToScreen(sign.Object.Position), 0.07f)).ToArray();
+                Assert.True(signs.Length >= 5, $"Only {signs.Length} warnings show.");
+                var marker = Assert.Single(Shown<IndicatorView>()).IconImage;
+                Assert.True(marker.Element.Opacity > 0.3f);
+                Rect[] all = [.. signs, Around(CenterOf(marker), 0.05f)];
+                Assert.All(all.Index(), one => Assert.DoesNotContain([.. cards, .. all[(one.Index + 1)..]], one.Item.Overlaps));
+            })
+            .Run();
+
+        static Rect AreaOf(Element element) => Rect.Between(element.ToScreen(element.Rect.Min), element.ToScreen(element.Rect.Max));
+
+        // The size is a share of the screen's height.
+        static Rect Around(Vector2 middle, float size) =>
+            new Rect(middle.X, middle.Y, 0f, 0f).Inflated(size / 2f * Runtime.Current.Ui.ScreenSize.Y);
     }
 
     [Fact]

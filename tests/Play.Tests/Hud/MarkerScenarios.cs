@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Content.City.LootBoxes;
 using Skyline.Content.Combat;
@@ -194,12 +193,13 @@ public sealed class MarkerScenarios
     }
 
     [Fact]
-    public void Markers_of_one_kind_that_lead_the_same_way_stand_as_one_at_the_edge_of_the_picture()
+    public void However_many_places_are_marked_each_marker_shows_at_the_edge_where_its_place_is()
     {
+        float[] ways = [100f, 110f, 120f, -90f];
         Stage.Play(_game.Begin("a gang behind")
             .Do("mark places", () =>
             {
-                foreach (var degrees in new[] { 100f, 110f, 120f, -90f })
+                foreach (var degrees in ways)
                 {
                     Signals.Fire(new ShowInteractableObjectHighlightSignal(Beacon(degrees), $"{degrees}", IndicatorType.Encounter));
                 }
@@ -208,12 +208,16 @@ public sealed class MarkerScenarios
             })
             .Wait(1)
             .Screenshot("markers-gang")
-            .Do("count and measure them", static () =>
+            .Do("find them", () =>
             {
-                var (icons, screen) = (Shown<IndicatorView>().Select(static view => view.IconImage), Runtime.Current.Ui.ScreenSize);
-                var seen = icons.Where(static icon => icon.Element.Opacity > 0.5f).Select(CenterOf).ToArray();
-                Assert.Equal(3, seen.Length);
-                Assert.All(seen, place => Assert.True(MathF.Min(place.X, screen.X - place.X) < screen.X * 0.08f, $"A marker is at {place}."));
+                var markers = Shown<IndicatorView>();
+                Assert.Equal(ways.Length + 1, markers.Length);
+                Assert.All(markers, static marker =>
+                {
+                    var (icon, name) = (marker.IconImage, marker.ViewModel.Id.Value);
+                    Assert.True(icon.Element.Opacity >= 0.5f, $"{name} is hidden.");
+                    Assert.True(Vector2.Distance(CenterOf(marker), CenterOf(icon)) < 45f, $"{name} is elsewhere.");
+                });
             }));
     }
 

@@ -1,4 +1,5 @@
 using Skyline.Ai;
+using Skyline.Content.Ui.Hud.Space;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Units;
@@ -14,6 +15,7 @@ internal sealed class EmptyStreet : IInstaller
         bindings.Bind<IPlayerProvider, Nobody>();
         bindings.Bind<IActiveEnemyProvider, ActiveEnemyProvider>();
         bindings.Bind<IBotTargetsStorage, BotTargetsStorage>();
+        bindings.Bind<HudSpace>().AsInterfacesAndSelf();
     }
 
     private sealed class Nobody : IPlayerProvider

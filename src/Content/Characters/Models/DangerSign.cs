@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Ui.Hud.Combat;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Rendering.Effects;
@@ -12,12 +13,10 @@ internal sealed class DangerSign
 {
     private const int Size = 128;
 
-    public static readonly Color Ink = Color.Hex(0x1C2230);
+    private static readonly Color Ink = Color.Hex(0x1C2230);
 
-    private readonly Texture _texture = Paint("Danger", DepthInStar);
-    private readonly Texture _allyTexture = Paint("Ally's danger", DepthInHeart);
-    private readonly Texture _arrow = SignArrow.Paint();
-    private readonly List<SignInView> _shown = [];
+    private readonly Texture _texture = Paint();
+    private readonly Texture _arrow = PaintArrow();
 
     public DangerIndicator Over(SceneObject avatar, float height)
     {
@@ -25,8 +24,7 @@ internal sealed class DangerSign
         var sprite = sign.Add(new WorldSprite { Texture = _texture, Size = new Vector2(0.8f, 0.8f), Tint = Color.Clear, IsOnTop = true });
         var arrow = new SceneObject("Danger arrow", avatar).Add(
             new WorldSprite { Texture = _arrow, Size = new Vector2(0.48f), IsFixed = true, IsOnTop = true, IsVisible = false });
-        sign.Add(new SignAim(sprite, _texture, _allyTexture));
-        sign.Add(new SignInView(new Vector3(0f, height + 0.72f, 0f), sprite, new SignArrow(avatar, sprite, arrow), _shown));
+        sign.Add(new DangerPlace(height, sprite, arrow));
         return avatar.Add(new DangerIndicator
         {
             Icons =
@@ -47,15 +45,14 @@ internal sealed class DangerSign
     }
 
     /// <summary>White areas are tinted with the threat's colour.</summary>
-    /// <param name="measureDepth">How far a spot is inside the sign, whose half width is 1.</param>
-    private static Texture Paint(string name, Func<Vector2, float> measureDepth)
+    private static Texture Paint()
     {
-        var texture = new Texture(name, Size, Size);
+        var texture = new Texture("Danger", Size, Size);
         for (var y = 0; y < Size; y++)
         {
             for (var x = 0; x < Size; x++)
             {
-                var depth = measureDepth(new Vector2(x + 0.5f, y + 0.5f) / Size * 2f - Vector2.One);
+                var depth = MeasureDepth(new Vector2(x + 0.5f, y + 0.5f) / Size * 2f - Vector2.One);
                 texture[x, y] = depth < 0f ? Color.Clear : depth < 0.1f ? Ink : Color.White;
             }
         }
@@ -67,18 +64,29 @@ internal sealed class DangerSign
         return texture;
     }
 
-    private static float DepthInStar(Vector2 spot)
+    /// <summary>How far a spot is inside the star, whose half width is 1.</summary>
+    private static float MeasureDepth(Vector2 spot)
     {
         var ray = MathF.Atan2(spot.Y, spot.X) / MathF.Tau * 9f;
         return 0.68f + 0.26f * MathF.Abs(2f * (ray - MathF.Floor(ray)) - 1f) - spot.Length();
     }
 
-    /// <summary>A square on its corner, with a disc at the middle of each upper edge.</summary>
-    private static float DepthInHeart(Vector2 spot)
+    /// <summary>White, so that it can be tinted, with an ink outline like the sign's.</summary>
+    private static Texture PaintArrow()
     {
-        const float radius = 0.55f;
-        var (aside, down) = (MathF.Abs(spot.X), spot.Y - 0.08f);
-        var square = radius - (aside + MathF.Abs(down)) * MathF.Sqrt(0.5f);
-        return MathF.Max(square, radius - Vector2.Distance(new Vector2(aside, down), new Vector2(radius, -radius) * MathF.Sqrt(0.5f)));
+        const int size = 64;
+        var texture = new Texture("Danger arrow", size, size);
+        for (var y = 0; y < size; y++)
+        {
+            for (var x = 0; x < size; x++)
+            {
+                // Its long tip is at the top, and a notch below, so that it can't be taken for a triangle that points elsewhere.
+                var (aside, down) = (MathF.Abs((x + 0.5f) / size - 0.5f), (y + 0.5f) / size);
+                var edge = MathF.Min((down * 0.42f - aside) * 0.92f, (0.74f + 0.45f * aside - down) * 0.9f);
+                texture[x, y] = edge < 0f ? Color.Clear : edge < 0.09f ? Ink : Color.White;
+            }
+        }
+
+        return texture;
     }
 }

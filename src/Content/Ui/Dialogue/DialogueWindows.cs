@@ -1,6 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Ui.Hud.Battle;
-using Skyline.Content.Ui.Hud.Markers;
+using Skyline.Content.Ui.Hud.Space;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
@@ -21,16 +21,16 @@ public static class DialogueWindows
         OutlineColor = Palette.Ink,
     };
 
-    public static WindowList Create(UiKit kit, MarkerRoom room) => new()
+    public static WindowList Create(UiKit kit) => new()
     {
         Screens = [ConversationWindow.Create(kit)],
         Popups =
         [
-            (PopupLayer.Hud, CreateRadio(kit, room)), (PopupLayer.Hud, CreateJournal(kit, room)), (PopupLayer.Hud, InteractionPrompt.Create(kit)),
+            (PopupLayer.Hud, CreateRadio(kit)), (PopupLayer.Hud, CreateJournal(kit)), (PopupLayer.Hud, InteractionPrompt.Create(kit)),
         ],
     };
 
-    private static Template<DialoguePopupView> CreateRadio(UiKit kit, MarkerRoom room) => new("Radio", () =>
+    private static Template<DialoguePopupView> CreateRadio(UiKit kit) => new("Radio", () =>
     {
         var tree = new SceneObject("Radio") { IsActive = false };
         var place = UiKit.Node(tree.Add<Element>().Fill(), "Place").Pin(AnchorPoint.Bottom, -30f, 12f, 650f, 108f);
@@ -38,7 +38,7 @@ public static class DialogueWindows
         // Still to be read.
         tree.Add(new FighterFade { OpacityBefore = 0.6f }).Add(place);
         var strip = UiKit.Shape(place, "Strip", Strip).Fill();
-        room.Add(strip);
+        strip.Object.Add(new HudPlate());
         UiKit.Icon(strip, "Icon", kit.Icons.Sound, Palette.Sun).Element.Pin(AnchorPoint.Left, 22f, 0f, 48f, 48f);
         var text = kit.Text(strip, "Message", TextRole.Body);
         (text.IsRichText, text.ShrinksToFit, text.Alignment) = (true, true, AnchorPoint.Left);
@@ -50,13 +50,12 @@ public static class DialogueWindows
         return tree;
     });
 
-    private static Template<MissionsJournalPopupView> CreateJournal(UiKit kit, MarkerRoom room) => new("Journal", () =>
+    private static Template<MissionsJournalPopupView> CreateJournal(UiKit kit) => new("Journal", () =>
     {
         var tree = new SceneObject("Journal") { IsActive = false };
         var row = UiKit.Stack(tree.Add<Element>().Fill(), "Record", isColumn: false, spacing: 18f).Pin(AnchorPoint.Top, 0f, 0f, 0f, 64f);
         row.Object.Add(new ContentFitter { FitsWidth = true });
-        row.Object.Add(new TopPlace(row, room));
-        room.Add(row);
+        row.Object.Add(new TopPlace(row));
         var icon = UiKit.Icon(row, "Icon", sprite: null);
         icon.Element.SizeDelta = new Vector2(56f);
         var name = kit.Text(row, "Name", TextRole.Title);

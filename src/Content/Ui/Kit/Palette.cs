@@ -28,6 +28,6 @@ public static class Palette
     public static readonly Color Sky = Color.Hex(0x63C8FF);
     public static readonly Color Violet = Color.Hex(0xA27BFF);
 
-    /// <summary>Whoever is to be guarded, and what threatens them.</summary>
+    /// <summary>Whoever is to be guarded.</summary>
     public static readonly Color Rose = Color.Hex(0xFF6FC0);
 }

@@ -1,4 +1,4 @@
-using Skyline.Content.Ui.Hud.Markers;
+using Skyline.Content.Ui.Hud.Space;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
@@ -12,11 +12,11 @@ namespace Skyline.Content.Ui.Progression;
 internal static class ExperienceToast
 {
     public static Template<DistrictProgressionExperienceNotificationView> Create(
-        UiKit kit, MarkerRoom room) => UiKit.Popup("ExperienceToast", root =>
+        UiKit kit) => UiKit.Popup("ExperienceToast", root =>
     {
         // Both parts lie above their places, the first one out of the picture, and slide down into them.
         var toast = UiKit.Node(root, "Toast").Pin(AnchorPoint.Top, 0f, -64f, 620f, 70f);
-        room.Add(toast, fringe: 75f);
+        toast.Object.Add(new HudPlate(fringe: 75f));
         var experience = UiKit.Node(toast, "Experience").Fill();
         var plate = ProgressionWidgets.Plate(experience, "Plate");
         plate.Color = Palette.Ink with { A = 0.85f };

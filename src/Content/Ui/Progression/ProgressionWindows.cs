@@ -6,7 +6,7 @@ namespace Skyline.Content.Ui.Progression;
 /// <summary>The windows of district progression, the unlock screens and the daily gift.</summary>
 public static class ProgressionWindows
 {
-    public static WindowList Create(UiKit kit, MarkerRoom room) => new()
+    public static WindowList Create(UiKit kit) => new()
     {
         Screens =
         [
@@ -19,7 +19,7 @@ public static class ProgressionWindows
         ],
         Popups =
         [
-            (PopupLayer.Hud, ExperienceToast.Create(kit, room)),
+            (PopupLayer.Hud, ExperienceToast.Create(kit)),
             (PopupLayer.Dialog, CollectRewardWindow.Create(kit)),
             (PopupLayer.Dialog, DailyGiftWindow.Create(kit)),
 

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Ui.Hud.Battle;
-using Skyline.Content.Ui.Hud.Markers;
+using Skyline.Content.Ui.Hud.Space;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
@@ -22,12 +22,12 @@ internal static class InstantMoneyWindow
     /// <summary>Of its size for the free pointer.</summary>
     private const float ScaleInPlay = 0.75f;
 
-    public static Template<InstantMoneyView> Create(UiKit kit, MarkerRoom room) => UiKit.Popup("InstantMoney", root =>
+    public static Template<InstantMoneyView> Create(UiKit kit) => UiKit.Popup("InstantMoney", root =>
     {
         // Between the hero-sense button's caption and the radio, above the legend.
         var place = UiKit.Node(root, "Place").Pin(AnchorPoint.BottomLeft, 250f, 92f, 354f, 120f);
         var offer = UiKit.Node(place, "Offer").Fill();
-        room.Add(offer);
+        offer.Object.Add(new HudPlate());
         offer.Object.IsActive = false;
         AutoPlay.Add(UiKit.Node(offer, "Sound"), new UiClip("Ring", 0.1f).Event(0f, RewardSounds.Alarm));
         var icons = kit.Icons.Rewards;

@@ -6,12 +6,12 @@ namespace Skyline.Content.Ui.Rewards;
 /// <summary>The windows that hand out rewards.</summary>
 public static class RewardWindows
 {
-    public static WindowList Create(UiKit kit, MarkerRoom room) => new()
+    public static WindowList Create(UiKit kit) => new()
     {
         Screens = [MissionCompleteWindow.Create(kit), HeroUnlockWindow.Create(kit), SkillChoiceWindow.Create(kit), CasesWindow.Create(kit)],
         Popups =
         [
-            (PopupLayer.Hud, InstantMoneyWindow.Create(kit, room)),
+            (PopupLayer.Hud, InstantMoneyWindow.Create(kit)),
             (PopupLayer.Dialog, DailyRewardsWindow.Create(kit)),
             (PopupLayer.FlyingIcons, FlyingIconsWindow.Create()),
             (PopupLayer.Bulletin, BulletinWindow.Create(kit)),

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Skyline.Content.Ui.Hud.Markers;
+using Skyline.Content.Ui.Hud.Space;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Ui;
@@ -14,7 +14,7 @@ internal static class SkillHints
 {
     public const string Clip = "Hint";
 
-    public static void AddLines(UiKit kit, Element parent, MarkerRoom room)
+    public static void AddLines(UiKit kit, Element parent)
     {
         foreach (var lesson in SkillTutorials.CreateLessons())
         {
@@ -23,7 +23,7 @@ internal static class SkillHints
             TutorialWindows.AddText(kit, plate, lesson.IsHeld ? "tutorial.hold" : "tutorial.press", Palette.Sun);
             KeyCap.Create(kit, plate, lesson.Family).Object.LocalScale = new Vector3(1.25f);
             TutorialWindows.AddText(kit, plate, $"tutorial.{lesson.Name}", Palette.Paper);
-            room.Add(plate);
+            plate.Object.Add(new HudPlate());
             Register(plate, lesson, new UiClip(Clip, 0.25f).Scale(Curve.Smooth((0f, 0.6f), (0.15f, 1.08f), (0.25f, 1f))));
         }
     }

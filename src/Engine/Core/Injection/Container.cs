@@ -172,7 +172,8 @@ public sealed class Container : IInjector, IDisposable
         }
 
         var starting = ServicesWith<IInitialize>();
-        _ticks = new ServiceTicks(_runtime, ServicesWith<ITick>(), ServicesWith<ILateTick>(), ServicesWith<IFixedTick>());
+        _ticks = new ServiceTicks(
+            _runtime, ServicesWith<ITick>(), ServicesWith<ILateTick>(), ServicesWith<IAfterCamerasTick>(), ServicesWith<IFixedTick>());
         foreach (var service in starting)
         {
             service.Initialize();

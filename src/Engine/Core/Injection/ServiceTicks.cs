@@ -7,11 +7,12 @@ internal sealed class ServiceTicks
 {
     private bool _isStopped;
 
-    public ServiceTicks(Runtime runtime, ITick[] frame, ILateTick[] late, IFixedTick[] step)
+    public ServiceTicks(Runtime runtime, ITick[] frame, ILateTick[] late, IAfterCamerasTick[] afterCameras, IFixedTick[] step)
     {
         runtime.On(FramePhase.StepTicks, () => Call(step, static s => s.FixedTick()));
         runtime.On(FramePhase.FrameTicks, () => Call(frame, static s => s.Tick()));
         runtime.On(FramePhase.LateTicks, () => Call(late, static s => s.LateTick()));
+        runtime.On(FramePhase.AfterCameras, () => Call(afterCameras, static s => s.AfterCamerasTick()));
     }
 
     public void Stop() => _isStopped = true;

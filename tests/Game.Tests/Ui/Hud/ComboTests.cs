@@ -1,6 +1,5 @@
 using Skyline.Content.Configuration;
 using Skyline.Content.Ui.Hud.Combat;
-using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
@@ -11,7 +10,7 @@ namespace Skyline.Tests.Ui.Hud;
 
 public sealed class ComboTests : IDisposable
 {
-    private readonly WindowStage _stage = new(static kit => ComboWindows.Create(kit, new MarkerRoom()), new NoPlayer());
+    private readonly WindowStage _stage = new(ComboWindows.Create, new NoPlayer());
     private readonly ComboMeterPopupViewModel _model;
 
     public ComboTests() => _model = _stage.Show<ComboMeterPopupViewModel>();

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using Skyline.Configuration.Settings;
 using Skyline.Content.Ui.Hud.Bars;
+using Skyline.Content.Ui.Hud.Space;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
@@ -16,7 +17,7 @@ public sealed class HealthBarTests : IDisposable
 {
     private static readonly Vector3 Ahead = new(0f, 0f, 5f);
 
-    private readonly WindowStage _stage = new(static kit => HealthBarWindows.Create(kit, new FloatingBars()));
+    private readonly WindowStage _stage = new(HealthBarWindows.Create, new NoPlayer());
     private readonly HealthBarSettings _styles = HealthBarStyles.Create();
     private readonly HealthBarViewModel _model = new();
 
@@ -97,9 +98,12 @@ public sealed class HealthBarTests : IDisposable
     [InlineData(200f, 660f, true)]
     [InlineData(200f, 500f, false)]
     [InlineData(600f, 660f, false)]
-    public void The_bar_gives_way_to_the_players_own(float x, float y, bool expected)
+    public void The_bar_gives_way_to_a_plate_of_the_HUD(float x, float y, bool expected)
     {
         Show(_styles.Enemy);
+        var plate = _stage.Runtime.Scenes.Add(new SceneObject("Plate"), View.Object.GetInParents<Canvas>()!.Object);
+        plate.Add<Element>().Pin(AnchorPoint.TopLeft, 48f, 36f, 500f, 110f);
+        plate.Add(new HudPlate());
         Follow(_stage.Runtime.Cameras.Output.ScreenToRay(new Vector2(x, y)).At(5f));
         Assert.Equal(expected, View.HealthView.Object.Parent!.Require<Element>().Shift.Y < -20f);
     }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Content.Ui.Hud.Bars;
 using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Engine.Scenes;
 using Skyline.Tests.Ui.Framework;
@@ -41,7 +40,7 @@ public sealed class IndicatorTests
     public void A_marker_shows_whole_metres_fades_near_the_player_and_points_at_what_is_behind(
         float ahead, string text, float alpha, bool hasArrow)
     {
-        using var stage = new WindowStage(static kit => IndicatorWindows.Create(kit, new MarkerRoom(), new FloatingBars()), new NoPlayer());
+        using var stage = new WindowStage(IndicatorWindows.Create, new NoPlayer());
         var (player, target) = (stage.Runtime.Scenes.Add(new SceneObject("Player")), stage.Runtime.Scenes.Add(new SceneObject("Goal")));
         target.Position = Vector3.UnitZ * ahead;
         stage.Show<IndicatorsPopupViewModel>().AddIndicator.Execute(new IndicatorViewModel

@@ -9,28 +9,26 @@ namespace Skyline.Content.Ui.Hud.Bars;
 /// <summary>How the bars of heroes, enemies, shields and cars look.</summary>
 public static class HealthBarStyles
 {
-    internal static HealthBarConfiguration Boss { get; } = Enemy(Palette.Violet, Palette.Violet) with { DefaultAlpha = 1f, DistanceToHide = 40f };
-
     public static HealthBarSettings Create()
     {
+        // A beaten enemy's bar fades as he falls.
+        var enemy = Bar(Palette.CoralDeep, Palette.Coral) with
+        {
+            ResetAlphaDuration = 0.4f,
+            LowHealthAlpha = new() { [0f] = 0f, [0.3f] = 1f },
+        };
+
         // The hero's own overhead bar only comes up after a hit, briefly and faintly as it may lie on his attacker, and stays while
         // health is low.
         var player = Bar(Palette.TealDeep, Palette.Teal) with { DefaultAlpha = 0f, TakeHitAlpha = 0.6f, ResetAlphaDuration = 0.4f };
         return new HealthBarSettings(
             player with { LowHealthAnimation = player.LowHealthAnimation with { IsActive = true } },
-            Enemy(Palette.CoralDeep, Palette.Coral),
+            enemy,
             Bar(Palette.Iris, Palette.Sky) with { DefaultAlpha = 1f },
 
             // Clear of the reticle and the marker on the car's roof.
             Bar(Palette.SunDeep, Palette.Sun) with { DefaultAlpha = 1f, DistanceToHide = 120f, Lift = 100f });
     }
-
-    /// <summary>A beaten enemy's bar fades as he falls.</summary>
-    private static HealthBarConfiguration Enemy(Color from, Color to) => Bar(from, to) with
-    {
-        ResetAlphaDuration = 0.4f,
-        LowHealthAlpha = new() { [0f] = 0f, [0.3f] = 1f },
-    };
 
     private static HealthBarConfiguration Bar(Color from, Color to)
     {

@@ -7,7 +7,6 @@ using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Ui.Framework.Common.Effects;
 using Skyline.Ui.Hud.HealthBars;
-using Skyline.Units;
 
 namespace Skyline.Content.Ui.Hud.Bars;
 
@@ -17,10 +16,7 @@ public static class HealthBarWindows
     private const float Width = 104f;
     private const int ShieldSegmentCount = 3;
 
-    public static WindowList Create(UiKit kit, FloatingBars bars) => new() { Popups = [(PopupLayer.World, Popup())], Components = [Bar(kit, bars)] };
-
-    /// <summary>How long the bar over somebody is.</summary>
-    internal static float WidthOver(IUnit? unit) => unit is not null && BossBar.Suits(unit) ? BossBar.Width : Width;
+    public static WindowList Create(UiKit kit) => new() { Popups = [(PopupLayer.World, Popup())], Components = [Bar(kit)] };
 
     private static Template<HealthBarSetPopupView> Popup() => UiKit.Popup("HealthBars", static root =>
     {
@@ -45,10 +41,10 @@ public static class HealthBarWindows
         };
     });
 
-    private static Template<HealthBarView> Bar(UiKit kit, FloatingBars bars) =>
-        UiKit.Template("HealthBar", root => Bar(kit, root, bars));
+    private static Template<HealthBarView> Bar(UiKit kit) =>
+        UiKit.Template("HealthBar", root => Bar(kit, root));
 
-    private static HealthBarView Bar(UiKit kit, Element root, FloatingBars bars)
+    private static HealthBarView Bar(UiKit kit, Element root)
     {
         root.SizeDelta = new Vector2(Width, 11f);
         var face = UiKit.Node(root, "Face").Fill();
@@ -56,8 +52,7 @@ public static class HealthBarWindows
         var bar = health.Object.Require<Element>().Fill();
         var attack = UiKit.Icon(face, "Attack", kit.Icons.Burst);
         attack.Element.Pin(AnchorPoint.Left, -42f, 0f, 36f, 36f);
-        face.Object.Add(new BarPlace(face, bar, face.Object.Add<ElementGroup>(), bars));
-        face.Object.Add(new BossBar(root));
+        face.Object.Add(new BarPlace(root, face, bar, face.Object.Add<ElementGroup>()));
         return new HealthBarView
         {
             ViewCanvasGroup = root.Object.Add<ElementGroup>(),

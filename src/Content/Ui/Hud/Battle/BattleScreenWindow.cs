@@ -1,7 +1,7 @@
 using System.Numerics;
 using Skyline.Content.Ui.Hud.Bars;
 using Skyline.Content.Ui.Hud.Combat;
-using Skyline.Content.Ui.Hud.Markers;
+using Skyline.Content.Ui.Hud.Space;
 using Skyline.Content.Ui.Kit;
 using Skyline.Content.Ui.Progression;
 using Skyline.Content.Ui.Tutorials;
@@ -32,7 +32,7 @@ internal static class BattleScreenWindow
     /// <summary>From the top left of the screen.</summary>
     public static Vector2 PlayerBarCorner { get; } = new(Margin, 36f);
 
-    public static Template<BattleScreenView> Create(UiKit kit, MarkerRoom room) => new("BattleScreen", () =>
+    public static Template<BattleScreenView> Create(UiKit kit) => new("BattleScreen", () =>
     {
         var tree = new SceneObject("BattleScreen") { IsActive = false };
         var root = tree.Add<Element>().Fill();
@@ -40,7 +40,7 @@ internal static class BattleScreenWindow
         var healthBar = BarWidgets.PlayerHealthBar(kit, root);
         var (width, height) = (BarWidgets.PlayerBarSize.X, BarWidgets.PlayerBarSize.Y);
         healthBar.Object.Require<Element>().Pin(AnchorPoint.TopLeft, PlayerBarCorner.X, PlayerBarCorner.Y, width, height);
-        room.Add(healthBar.Object.Require<Element>());
+        healthBar.Object.Add(new HudPlate());
         var squad = UiKit.Stack(root, "Squad", isColumn: true, 12f).Pin(AnchorPoint.TopLeft, Margin, 166f, SquadCard.Width, 480f);
         var hitsDamage = ComboWindows.HitsDamage(kit, root);
         hitsDamage.Object.Require<Element>().Pin(AnchorPoint.Right, Margin, 10f, 300f, 120f);
@@ -65,7 +65,7 @@ internal static class BattleScreenWindow
             DailyRewardsBtn = DailyRewardsButton(kit, menu),
             SettingsBtn = MenuButton(kit, menu, "Settings", kit.Icons.Gear, InputActions.Settings),
         });
-        room.Add(menu, fringe: 40f);
+        menu.Object.Add(new HudPlate(fringe: 40f));
         AddPlaySize(menu.Object);
         menu.Object.Add(new ActionFade(menu.Object.Add<ElementGroup>()));
         return tree;

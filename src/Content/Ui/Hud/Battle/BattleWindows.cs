@@ -15,18 +15,18 @@ public static class BattleWindows
     /// <summary>The distance of HUD elements from the screen's edges.</summary>
     public const float Margin = 48f;
 
-    public static WindowList Create(UiKit kit, MarkerRoom room)
+    public static WindowList Create(UiKit kit)
     {
         var skillButtons = new SkillButtonWidgets(kit);
         return new WindowList
         {
-            Screens = [BattleScreenWindow.Create(kit, room)],
+            Screens = [BattleScreenWindow.Create(kit)],
             Popups =
             [
-                (PopupLayer.Hud, InputWindow.Create(kit, skillButtons, room)), (PopupLayer.Hud, LootWidgets.CreatePrompt(kit)),
+                (PopupLayer.Hud, InputWindow.Create(kit, skillButtons)), (PopupLayer.Hud, LootWidgets.CreatePrompt(kit)),
                 (PopupLayer.Dialog, RespawnWindow.Create(kit)),
             ],
-            Components = [SquadCard.Create(kit, skillButtons, room), skillButtons.CreatePassiveTemplate()],
+            Components = [SquadCard.Create(kit, skillButtons), skillButtons.CreatePassiveTemplate()],
         };
     }
 

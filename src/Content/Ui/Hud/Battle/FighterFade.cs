@@ -1,12 +1,9 @@
-using Skyline.Ai;
-using Skyline.Content.Ui.Hud.Combat;
+using Skyline.Content.Ui.Hud.Space;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
-using Skyline.Units;
-using Skyline.Units.Player;
 
 namespace Skyline.Content.Ui.Hud.Battle;
 
@@ -16,56 +13,30 @@ internal sealed class FighterFade : Component
     private const float Seconds = 0.15f;
 
     private readonly List<(Element Element, ElementGroup Group)> _parts = [];
-    private readonly List<Rect> _fighters = [];
-    private IPlayerProvider _players = null!;
-    private IActiveEnemyProvider _enemies = null!;
-    private Canvas? _canvas;
+    private HudSpace _space = null!;
 
     public float OpacityBefore { get; init; } = 0.3f;
 
     [Inject]
-    public void Construct(IPlayerProvider players, IActiveEnemyProvider enemies) => (_players, _enemies) = (players, enemies);
+    public void Construct(HudSpace space) => _space = space;
 
     public void Add(Element part) => _parts.Add((part, part.Object.Add<ElementGroup>()));
 
     protected override void OnAfterCameras()
     {
-        _canvas ??= Object.GetInParents<Canvas>()!;
-        FindFighters(_canvas);
         var step = Runtime.Clock.UnscaledFrameTime / Seconds;
         foreach (var (element, group) in _parts)
         {
-            group.Opacity = Maths.MoveTowards(group.Opacity, IsBefore(element, _canvas) ? OpacityBefore : 1f, step);
+            var isBefore = _space.IsFighting && IsBefore(_space.AreaOf(element));
+            group.Opacity = Maths.MoveTowards(group.Opacity, isBefore ? OpacityBefore : 1f, step);
         }
     }
 
-    private void FindFighters(Canvas canvas)
+    private bool IsBefore(Rect part)
     {
-        _fighters.Clear();
-        if (_players.Player is { IsExist: true, State.InBattle.Value: true } hero)
+        foreach (var fighter in _space.Fighters)
         {
-            Add(hero);
-            foreach (var enemy in _enemies.AliveEnemies)
-            {
-                Add(enemy);
-            }
-        }
-
-        void Add(IUnit unit)
-        {
-            if (FighterArea.Find(unit, canvas) is { } area)
-            {
-                _fighters.Add(area.Body);
-            }
-        }
-    }
-
-    private bool IsBefore(Element part, Canvas canvas)
-    {
-        var area = Rect.Between(part.ToScreen(part.Rect.Min) / canvas.PixelsPerUnit, part.ToScreen(part.Rect.Max) / canvas.PixelsPerUnit);
-        foreach (var fighter in _fighters)
-        {
-            if (fighter.Overlaps(area))
+            if (fighter.Overlaps(part))
             {
                 return true;
             }

@@ -1,7 +1,7 @@
 using Skyline.Content.Controls;
 using Skyline.Content.Ui.Cutscenes;
-using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Content.Ui.Hud.Missions;
+using Skyline.Content.Ui.Hud.Space;
 using Skyline.Content.Ui.Kit;
 using Skyline.Content.Ui.Tutorials;
 using Skyline.Engine.Input;
@@ -20,7 +20,7 @@ internal static class InputWindow
     private const float Margin = BattleWindows.Margin;
     private const float UltimateSize = 120f;
 
-    public static Template<InputPopupView> Create(UiKit kit, SkillButtonWidgets widgets, MarkerRoom room) => new("Input", () =>
+    public static Template<InputPopupView> Create(UiKit kit, SkillButtonWidgets widgets) => new("Input", () =>
     {
         var tree = new SceneObject("Input") { IsActive = false };
         var root = tree.Add<Element>().Fill();
@@ -34,30 +34,30 @@ internal static class InputWindow
             ViewCanvasGroup = tree.Add<ElementGroup>(),
             RotationJoystick = AddCameraArea(free),
             Joystick = AddStick(touch),
-            HeroSenseButton = AddSenseButton(kit, root, room),
-            SkillsViewVariants = [new(SkillsViewVariantName.New, AddSkillButtons(kit, root, widgets, room))],
+            HeroSenseButton = AddSenseButton(kit, root),
+            SkillsViewVariants = [new(SkillsViewVariantName.New, AddSkillButtons(kit, root, widgets))],
         });
 
         // Every key is shown on its button as well, which is not so on a gamepad.
         var atFirst = UiKit.Node(captured, "At first").Fill();
         PlaySize.AddNote(atFirst, readingTime: 30f);
-        var keys = AddLegend(atFirst, InputDeviceKind.KeyboardAndMouse, room);
+        var keys = AddLegend(atFirst, InputDeviceKind.KeyboardAndMouse);
         AddHint(kit, keys, "hud.move", InputActions.Up, InputActions.Left, InputActions.Down, InputActions.Right);
         AddHint(kit, keys, "hud.pointer", InputActions.FreePointer);
-        AddHint(kit, AddLegend(captured, InputDeviceKind.Gamepad, room), "hud.menu", InputActions.TogglePointer);
-        var menuKeys = AddLegend(free, InputDeviceKind.Gamepad, room);
+        AddHint(kit, AddLegend(captured, InputDeviceKind.Gamepad), "hud.menu", InputActions.TogglePointer);
+        var menuKeys = AddLegend(free, InputDeviceKind.Gamepad);
         AddHint(kit, menuKeys, "hud.open", InputActions.Submit);
         AddHint(kit, menuKeys, "hud.play", InputActions.TogglePointer);
         SwingLessonHints.AddTo(kit, root);
-        SkillHints.AddLines(kit, root, room);
+        SkillHints.AddLines(kit, root);
         ChaseAdvice.AddTo(kit, root);
         return tree;
     });
 
-    private static HeroSenseInputView AddSenseButton(UiKit kit, Element parent, MarkerRoom room)
+    private static HeroSenseInputView AddSenseButton(UiKit kit, Element parent)
     {
         var view = LootWidgets.AddSenseButton(kit, parent);
-        room.Add(view.Object.Require<Element>());
+        view.Object.Add(new HudPlate());
         return view;
     }
 
@@ -85,7 +85,7 @@ internal static class InputWindow
     }
 
     private static InputPopupSkillsViewVariant AddSkillButtons(
-        UiKit kit, Element parent, SkillButtonWidgets widgets, MarkerRoom room)
+        UiKit kit, Element parent, SkillButtonWidgets widgets)
     {
         var root = UiKit.Node(parent, "Skills").Pin(AnchorPoint.BottomRight, Margin, 70f, 488f, 462f);
         var panel = root.Object.Add<SkillPanel>();
@@ -124,16 +124,16 @@ internal static class InputWindow
             fade.Add(slot);
             var button = view.Object.Require<Element>().Fill();
             SkillHints.AddRings(button, families[0]);
-            room.Add(button, fringe: 36f);
+            button.Object.Add(new HudPlate(fringe: 36f));
             return new SkillButtonPrepared(families, view);
         }
     }
 
-    private static Element AddLegend(Element parent, InputDeviceKind device, MarkerRoom room)
+    private static Element AddLegend(Element parent, InputDeviceKind device)
     {
         var legend = UiKit.Stack(parent, $"Legend for {device}", isColumn: false, 30f);
         legend.Pin(AnchorPoint.BottomLeft, Margin + 104f, 36f, 440f, 36f);
-        room.Add(legend);
+        legend.Object.Add(new HudPlate());
         legend.Object.Add(new DeviceOnly { Device = device, Group = legend.Object.Add<ElementGroup>() });
         return legend;
     }

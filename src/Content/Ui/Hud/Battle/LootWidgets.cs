@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Configuration.Assets;
 using Skyline.Content.Ui.Dialogue;
+using Skyline.Content.Ui.Hud.Space;
 using Skyline.Content.Ui.Kit;
 using Skyline.Content.Ui.Kit.Icons;
 using Skyline.Content.Ui.Rewards;
@@ -78,6 +79,7 @@ internal static class LootWidgets
         (caption.Size, caption.IsWrapped) = (22f, false);
         caption.Element.Pin(AnchorPoint.Left, 70f, 4f, 128f, 28f);
         PlaySize.AddNote(caption.Element, readingTime: 30f);
+        caption.Object.Add(new HudPlate());
 
         // An image of its own: the button tints the one that it came with.
         button.Object.FindDescendant("Icon")!.IsActive = false;

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Ui.Hud.Bars;
-using Skyline.Content.Ui.Hud.Markers;
+using Skyline.Content.Ui.Hud.Space;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering;
@@ -22,7 +22,7 @@ internal static class SquadCard
     private const float Height = 56f;
     private const string Plate = "M28 4 L206 4 L197 52 L28 52 Z";
 
-    public static Template<HeroSquadMemberView> Create(UiKit kit, SkillButtonWidgets skillButtons, MarkerRoom room)
+    public static Template<HeroSquadMemberView> Create(UiKit kit, SkillButtonWidgets skillButtons)
     {
         var (selected, active, dead) = (Back("Selected", Palette.TealDeep), Back("Active", Palette.Dusk), Back("Dead", Palette.CoralDeep));
         var gray = new Material("Locked hero");
@@ -31,7 +31,7 @@ internal static class SquadCard
             var tree = new SceneObject("SquadCard");
             var root = tree.Add<Element>();
             root.SizeDelta = new Vector2(Width, Height);
-            room.Add(root);
+            root.Object.Add(new HudPlate());
 
             // A card has a key of its own, and the menu's first button gets the focus.
             var button = tree.Add(new Button { IsFocusable = false });
@@ -43,7 +43,7 @@ internal static class SquadCard
             (name.Size, name.IsWrapped) = (24f, false);
             name.Element.Pin(AnchorPoint.Left, Width + 14f, 0f, 160f, 32f);
             PlaySize.AddNote(name.Element, readingTime: 6f);
-            room.Add(name.Element);
+            name.Element.Object.Add(new HudPlate());
             var health = BarWidgets.HealthBar(root, "Health");
             health.Object.Require<Element>().Pin(AnchorPoint.Left, 68f, 0f, 84f, 14f);
 

@@ -17,18 +17,12 @@ public static class CombatMessageWindows
         Components = [Message(kit)],
     };
 
-    private static Template<CombatMessageView> Message(UiKit kit)
-    {
-        var shown = new List<MessagePlace>();
-        return UiKit.Template("CombatMessage", root => Message(kit, root, shown));
-    }
-
-    private static CombatMessageView Message(UiKit kit, Element root, List<MessagePlace> shown)
+    private static Template<CombatMessageView> Message(UiKit kit) => UiKit.Template("CombatMessage", root =>
     {
         var label = kit.Phrase(root, "Text", TextRole.Title, key: null);
         (label.Size, label.Outline, label.Alignment, label.IsWrapped) = (68f, 7f, AnchorPoint.Center, false);
         label.Element.SizeDelta = new Vector2(600f, 90f);
-        root.Object.Add(new MessagePlace(label, shown));
+        root.Object.Add(new MessagePlace(label));
         return new CombatMessageView
         {
             ViewCanvasGroup = root.Object.Add<ElementGroup>(),
@@ -36,5 +30,5 @@ public static class CombatMessageWindows
             LabelValue = label.Object.Require<LocalizedCanvasTextController>(),
             MoveSpeed = 60f,
         };
-    }
+    });
 }

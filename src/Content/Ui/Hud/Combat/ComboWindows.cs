@@ -1,6 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Ui.Hud.Battle;
-using Skyline.Content.Ui.Hud.Markers;
+using Skyline.Content.Ui.Hud.Space;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
@@ -18,7 +18,7 @@ public static class ComboWindows
 {
     private const int LongestChain = 8;
 
-    public static WindowList Create(UiKit kit, MarkerRoom room) => new() { Popups = [(PopupLayer.Hud, Meter(kit, room))] };
+    public static WindowList Create(UiKit kit) => new() { Popups = [(PopupLayer.Hud, Meter(kit))] };
 
     /// <summary>The pips and the multiplier of a chained attack, 300 by 120.</summary>
     public static HitsDamageView HitsDamage(UiKit kit, Element parent)
@@ -38,12 +38,12 @@ public static class ComboWindows
         });
     }
 
-    private static Template<ComboMeterPopupView> Meter(UiKit kit, MarkerRoom room) => UiKit.Popup("ComboMeter", root =>
+    private static Template<ComboMeterPopupView> Meter(UiKit kit) => UiKit.Popup("ComboMeter", root =>
     {
         var place = UiKit.Node(root, "Place").Pin(AnchorPoint.Right, 56f, 190f, 300f, 240f);
         root.Object.Add<FighterFade>().Add(place);
         var meter = UiKit.Node(place, "Meter").Fill();
-        room.AddAside(place, meter);
+        place.Object.Add(new HudPlate(isForFights: true));
         meter.Object.LocalRotation = Maths.Euler(0f, 0f, 5f);
         var count = Line(kit.Text(meter, "Count", TextRole.Title), 110f, 9f, new Vector2(1f, 0.2f), -8f);
         var hits = Line(kit.Phrase(meter, "Hits", TextRole.Title, key: null), 38f, 5f, AnchorPoint.TopRight, -12f);

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Content.Ui.Hud.Bars;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Animation.Tweens;
 using Skyline.Engine.Core.Numerics;
@@ -18,15 +17,13 @@ namespace Skyline.Content.Ui.Hud.Markers;
 public static class IndicatorWindows
 {
     /// <summary>Over the skill buttons, under which a goal couldn't be found.</summary>
-    public static WindowList Create(UiKit kit, MarkerRoom room, FloatingBars bars) =>
-        new() { Popups = [(PopupLayer.Hud, Popup(room, bars))], Components = [Marker(kit, room, bars)] };
+    public static WindowList Create(UiKit kit) =>
+        new() { Popups = [(PopupLayer.Hud, Popup())], Components = [Marker(kit)] };
 
-    private static Template<IndicatorsPopupView> Popup(MarkerRoom room, FloatingBars bars) => UiKit.Popup("Indicators", root =>
+    private static Template<IndicatorsPopupView> Popup() => UiKit.Popup("Indicators", root =>
     {
         var line = UiKit.Node(root, "Guide line").Object.Add(new Polyline { Color = Palette.Sun, Thickness = 6f });
         var markers = UiKit.Node(root, "Markers").Fill();
-        markers.Object.Add(new HeroOutline(markers));
-        markers.Object.Add(new AttackSigns(markers, bars));
 
         // Over the markers, as a mission's goal is often where a zip leads.
         var reticle = UiKit.Node(root, "Zip point");
@@ -34,7 +31,7 @@ public static class IndicatorWindows
         var onCar = AddReticle(reticle, Palette.Sun, 1.5f);
         onCar.Add(new SkillTutorialTargetObjectView(IndicatorsPopupViewMediator.ChaseCarIndicatorName));
         var general = AddReticle(reticle, Palette.Paper, 1f);
-        general.Add(new ReticleFade(reticle, general.Add<ElementGroup>(), room));
+        general.Add(new ReticleFade(reticle, general.Add<ElementGroup>()));
         return new IndicatorsPopupView
         {
             ViewCanvasGroup = root.Object.Add(new ElementGroup { BlocksInput = false }),
@@ -62,7 +59,7 @@ public static class IndicatorWindows
         return image.Object;
     }
 
-    private static Template<IndicatorView> Marker(UiKit kit, MarkerRoom room, FloatingBars bars)
+    private static Template<IndicatorView> Marker(UiKit kit)
     {
         var (badge, ahead, back) = (MarkerSprites.Badge(), MarkerSprites.Arrow(), MarkerSprites.TurnBack());
         var appear = new UiClip("Appear", 0.35f).Scale(Curve.Smooth((0f, 0.3f), (0.22f, 1.12f), (0.35f, 1f)));
@@ -85,7 +82,7 @@ public static class IndicatorWindows
             pivot.Object.Add(new EdgeArrow(arrow, ahead, back));
             var plate = UiKit.Icon(body, "Badge", badge);
             plate.Element.Fill();
-            face.Object.Add(new MarkerPin(root, stem, face.Object.Add<ElementGroup>(), plate, pivot.Object, room, bars));
+            face.Object.Add(new MarkerPin(root, stem, face.Object.Add<ElementGroup>(), plate, pivot.Object));
             var icon = UiKit.Icon(body, "Icon", null);
             icon.Element.Fill(15f);
             var distance = kit.Text(face, "Distance", TextRole.Caption);
@@ -107,9 +104,9 @@ public static class IndicatorWindows
                 IconSize = root.SizeDelta,
                 ArrowOffset = new Vector2(2f * (MarkerPin.ArrowReach - MarkerPin.HalfIcon)),
 
-                // An ellipse as high as this follows the screen's edges even in its corners, so that nobody takes the marker for a place in
-                // the picture.
-                EllipseOffset = new Vector2(0f, -1500f),
+                // Inside the squad's cards, the counter of hits and the danger signs of whoever is out of the picture.
+                EllipseOffset = new Vector2(310f, 98f),
+                ScreenBoundsOffset = new Vector2(0f, -20f),
             };
         });
     }

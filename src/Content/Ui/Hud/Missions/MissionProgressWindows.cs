@@ -1,6 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Audio;
-using Skyline.Content.Ui.Hud.Markers;
+using Skyline.Content.Ui.Hud.Space;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
@@ -29,18 +29,18 @@ public static class MissionProgressWindows
         OutlineColor = Palette.Ink,
     };
 
-    public static WindowList Create(UiKit kit, MarkerRoom room) => new()
+    public static WindowList Create(UiKit kit) => new()
     {
         Popups =
         [
-            (PopupLayer.Hud, Timer(kit, room)), (PopupLayer.Hud, Delivery(kit, room)), (PopupLayer.Hud, Defend(kit, room)),
-            (PopupLayer.Hud, NextWave(kit, room)),
+            (PopupLayer.Hud, Timer(kit)), (PopupLayer.Hud, Delivery(kit)), (PopupLayer.Hud, Defend(kit)),
+            (PopupLayer.Hud, NextWave(kit)),
         ],
     };
 
-    private static Template<TimerPopupView> Timer(UiKit kit, MarkerRoom room) => UiKit.Popup("Timer", root =>
+    private static Template<TimerPopupView> Timer(UiKit kit) => UiKit.Popup("Timer", root =>
     {
-        var plate = AddPlate(root, room, 14f, new Vector2(250f, 60f));
+        var plate = AddPlate(root, 14f, new Vector2(250f, 60f));
         UiKit.Icon(plate, "Icon", kit.Icons.Stopwatch, Palette.Sun).Element.Pin(AnchorPoint.Left, 18f, 0f, 38f, 38f);
         var label = kit.Text(plate, "Seconds", TextRole.Number);
         (label.Size, label.Alignment, label.IsWrapped) = (46f, AnchorPoint.Center, false);
@@ -69,14 +69,14 @@ public static class MissionProgressWindows
         };
     });
 
-    private static Template<DeliveryProgressView> Delivery(UiKit kit, MarkerRoom room) => UiKit.Popup("DeliveryProgress", root =>
+    private static Template<DeliveryProgressView> Delivery(UiKit kit) => UiKit.Popup("DeliveryProgress", root =>
     {
         var row = UiKit.Stack(root, "Tasks", isColumn: false, 14f).Pin(AnchorPoint.Top, 0f, 84f, 760f, 40f);
         row.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
         var pips = Pips.Create(row, MostTasks, new Vector2(34f, 20f));
         var label = kit.Text(row, "Count", TextRole.Number);
         (label.Outline, label.IsWrapped) = (5f, false);
-        room.Add(row);
+        row.Object.Add(new HudPlate());
         return new DeliveryProgressView
         {
             CanvasGroup = row.Object.Add<ElementGroup>(),
@@ -85,9 +85,9 @@ public static class MissionProgressWindows
         };
     });
 
-    private static Template<DefendObjectMissionPopupView> Defend(UiKit kit, MarkerRoom room) => UiKit.Popup("DefendObject", root =>
+    private static Template<DefendObjectMissionPopupView> Defend(UiKit kit) => UiKit.Popup("DefendObject", root =>
     {
-        var plate = AddPlate(root, room, 14f, new Vector2(520f, 108f));
+        var plate = AddPlate(root, 14f, new Vector2(520f, 108f));
         var portrait = UiKit.Icon(plate, "Portrait", null);
         portrait.Element.Pin(AnchorPoint.Left, 20f, 0f, 84f, 84f);
         var column = UiKit.Stack(plate, "Texts", isColumn: true, 7f).Fill(new Margins(120f, 6f, 28f, 6f));
@@ -111,9 +111,9 @@ public static class MissionProgressWindows
         }
     });
 
-    private static Template<NextWavePopupView> NextWave(UiKit kit, MarkerRoom room) => UiKit.Popup("NextWave", root =>
+    private static Template<NextWavePopupView> NextWave(UiKit kit) => UiKit.Popup("NextWave", root =>
     {
-        var plate = AddPlate(root, room, 136f, new Vector2(560f, 84f));
+        var plate = AddPlate(root, 136f, new Vector2(560f, 84f));
         var label = kit.Phrase(plate, "Text", TextRole.Heading, "wave.next");
         (label.Alignment, label.IsWrapped) = (AnchorPoint.Center, false);
         label.Element.Fill();
@@ -121,11 +121,11 @@ public static class MissionProgressWindows
         return new NextWavePopupView();
     });
 
-    private static Element AddPlate(Element root, MarkerRoom room, float top, Vector2 size)
+    private static Element AddPlate(Element root, float top, Vector2 size)
     {
         var plate = UiKit.Shape(root, "Plate", Plate).Pin(AnchorPoint.Top, 0f, top, size.X, size.Y);
         plate.Object.Add(new ElementGroup { BlocksInput = false });
-        room.Add(plate);
+        plate.Object.Add(new HudPlate());
         return plate;
     }
 }

@@ -12,7 +12,7 @@ public sealed class UIInstaller(ScreensConfig screensConfig, PopupsConfig popups
     {
         var root = new SceneObject("Windows");
         root.Add<Canvas>();
-        bindings.BindObject(new Template<Canvas>(root.Name, () => root));
+        bindings.BindObject(new Template<Canvas>(root.Name, () => root)).AsSelf();
         bindings.Bind<IWindowModelsFactory, WindowModelsFactory>();
         bindings.BindInstance(componentsConfig).AsSelf();
         bindings.Bind<IComponentViewFactory, ComponentViewFactory>();

@@ -30,7 +30,7 @@ public sealed class HealthBarSetPopupView : PopupViewBase<HealthBarSetPopupViewM
     {
         if (!_productViews.ContainsKey(model))
         {
-            _productViews.Add(model, (HealthBarView)ComponentFactory.Build(model, ParentTransform, useDi: false));
+            _productViews.Add(model, (HealthBarView)ComponentFactory.Build(model, ParentTransform, useDi: true));
         }
     }
 

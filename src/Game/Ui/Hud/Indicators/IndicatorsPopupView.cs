@@ -38,7 +38,7 @@ public sealed class IndicatorsPopupView : PopupViewBase<IndicatorsPopupViewModel
     {
         if (!_indicators.ContainsKey(model.Id.Value))
         {
-            _indicators.Add(model.Id.Value, (IndicatorView)ComponentFactory.Build(model, Markers, useDi: false));
+            _indicators.Add(model.Id.Value, (IndicatorView)ComponentFactory.Build(model, Markers, useDi: true));
         }
     }
 
