@@ -13,7 +13,6 @@ namespace Skyline.Missions.Flow.Chain;
 /// <summary>Once, after the login: starts the first mission, ends the loading screen and shows the day's announcements.</summary>
 public sealed class GameOpening(
     TaskPump tasks,
-    SideMissionInterlude interlude,
     IStartupGuard startup,
     IGameStateRecovery recovery,
     IWindowProvider windowProvider,
@@ -43,11 +42,6 @@ public sealed class GameOpening(
         await triggerableActions.Trigger(TriggerableActionTriggerType.GameLoaded);
         navigator.Show<BattleScreenViewModel>();
         IsOver = true;
-        if (interlude.NeedsSelection)
-        {
-            interlude.ShowSelection();
-        }
-
         recovery.KeepAsLastGoodCopy();
         TechFunnelLogger.WriteEventOnes("GameLoaded");
     }

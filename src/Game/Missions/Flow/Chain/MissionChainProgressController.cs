@@ -104,8 +104,7 @@ public sealed class MissionChainProgressController(
         TechFunnelLogger.WriteEventOnes("SpawnPlayer.End");
     }
 
-    private void LoginComplete() =>
-        flows.Enqueue(() => opening.Play(() => StartMission(moveToClosestMissionPoint: true)), "Starting the first mission");
+    private void LoginComplete() => flows.Enqueue(StartFirstMission, "Starting the first mission");
 
     private void OnCampaignMissionCompleted(CampaignMissionCompleteEndSignal signal)
     {
@@ -149,6 +148,17 @@ public sealed class MissionChainProgressController(
     private void CheckSideMissionChainFinished() => flows.Enqueue(InterruptSideMissions, "Returning to the campaign");
 
     private void SideMissionFinished() => flows.Enqueue(ContinueAfterSideMission, "Going on after a side mission");
+
+    private async Task StartFirstMission()
+    {
+        await opening.Play(() => StartMission(moveToClosestMissionPoint: true));
+
+        // The last run may have ended during the results of a side mission that earned the way back.
+        if (opening.IsOver)
+        {
+            await ContinueAfterSideMission();
+        }
+    }
 
     private async Task InterruptSideMissions()
     {
@@ -269,7 +279,7 @@ public sealed class MissionChainProgressController(
         }
         else if (opening.IsOver)
         {
-            // Right after the login, the opening shows it once the loading screen and the day's announcements are over.
+            // Right after the login it waits until the loading screen and the day's announcements are over.
             interlude.ShowSelection();
         }
 
