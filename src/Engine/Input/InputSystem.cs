@@ -52,6 +52,9 @@ public sealed class InputSystem
     /// <inheritdoc cref="LeftStick"/>
     public Vector2 RightStick { get; set; }
 
+    /// <summary>Whether any key or button is held, or the left stick pushed.</summary>
+    public bool IsAnythingDown => LeftStick.Length() > DeliberateStickTilt || Array.Exists(_buttons, static button => button.IsDown);
+
     public bool IsDown(Key key) => _buttons[IndexOf(key)].IsDown;
 
     public bool IsDown(MouseButton button) => _buttons[IndexOf(button)].IsDown;

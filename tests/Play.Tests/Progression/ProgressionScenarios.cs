@@ -55,7 +55,7 @@ public sealed class ProgressionScenarios
             .Do("earn the first level", () => Earn(DistrictId.Business, 500))
             .Wait(1.3).Screenshot("track-toast")
             .Until("the track is announced", IsShown<UnlockBusinessProgressionView>)
-            .Wait(0.4).Screenshot("track-business")
+            .Wait(0.8).Screenshot("track-business")
             .Tap(PadButton.South)
             .Expect("the track glides by with the input locked", () => IsShown<DistrictProgressionView>() && Runtime.Current.Ui.IsLocked)
             .Until("the glide is over", static () => !Runtime.Current.Ui.IsLocked)
@@ -88,6 +88,22 @@ public sealed class ProgressionScenarios
         .Run();
 
     [Fact]
+    public void A_jump_of_somebody_who_still_runs_does_not_answer_the_window_of_a_new_level() => _game.Begin("level in a run")
+        .Do("earn three levels in a run", () =>
+        {
+            OpenTracks();
+            GameDriver.Press(Key.W);
+            Earn(DistrictId.Business, 2000);
+        })
+        .Until("the level is announced", IsShown<DistrictProgressionLevelUpView>)
+        .Wait(1.5).Tap(Key.Space)
+        .Always("it waits", 0.3, IsShown<DistrictProgressionLevelUpView>)
+        .Do("stop", () => GameDriver.Release(Key.W))
+        .Wait(0.1).Tap(Key.Space)
+        .Until("the track is shown", IsShown<DistrictProgressionView>)
+        .Run();
+
+    [Fact]
     [Trait("Length", "Long")]
     public void Every_reward_of_both_tracks_is_announced_and_collected_in_order()
     {
@@ -97,7 +113,7 @@ public sealed class ProgressionScenarios
             scenario
                 .Do("earn three levels", () => Earn(district, 2000))
                 .Until("the level is announced", IsShown<DistrictProgressionLevelUpView>)
-                .Wait(0.5).Screenshot($"level-up-{district}")
+                .Wait(0.8).Screenshot($"level-up-{district}")
                 .Tap(Key.Enter)
                 .Until("the glide is over", static () => !Runtime.Current.Ui.IsLocked)
                 .Wait(0.1).Screenshot($"track-{district}")
@@ -107,7 +123,7 @@ public sealed class ProgressionScenarios
                 .Until("the toast leaves", () => IsBackInPlay && !IsShown<DistrictProgressionExperienceNotificationView>())
                 .Do("earn the rest", () => Earn(district, 13000))
                 .Until("the level is announced", IsShown<DistrictProgressionLevelUpView>)
-                .Wait(0.5).Screenshot($"level-up-last-{district}")
+                .Wait(0.8).Screenshot($"level-up-last-{district}")
                 .Tap(Key.Enter)
                 .Wait(0.6);
             for (var level = 1; level <= 10; level++)
@@ -142,7 +158,7 @@ public sealed class ProgressionScenarios
                 Earn(DistrictId.Business, 2000);
             })
             .Until("the level is announced", IsShown<DistrictProgressionLevelUpView>)
-            .Wait(0.5).Screenshot("hero-level-up")
+            .Wait(0.8).Screenshot("hero-level-up")
             .Tap(Key.Enter)
             .Until("the glide is over", static () => !Runtime.Current.Ui.IsLocked)
             .Wait(0.1).Screenshot("hero-track")
@@ -189,7 +205,7 @@ public sealed class ProgressionScenarios
             .Wait(0.4).Screenshot("news-feature")
             .Tap(Key.Escape)
             .Until("the first track is announced", IsShown<UnlockBusinessProgressionView>)
-            .Wait(0.4).Tap(Key.Enter).Wait(0.6).Tap(Key.Escape)
+            .Wait(0.8).Tap(Key.Enter).Wait(0.6).Tap(Key.Escape)
             .Until("the gift is offered", IsShown<PremiumSubscriptionDailyRewardView>)
             .Wait(0.4).Screenshot("news-gift")
             .Do("note the cash", () => cash = Saved.Inventory.Cash.Amount)
@@ -202,7 +218,7 @@ public sealed class ProgressionScenarios
             .Do("restart the mission", () => _game.Service<SignalBus>().Fire(new MissionRestartSignal()))
             .Until("Chinatown is announced again", IsShown<UnlockChinatownProgressionView>)
             .Until("the cover opens in spite of the pause", static () => IsPaused && !IsShown<FadePopupView>())
-            .Tap(Key.Enter)
+            .Wait(0.8).Tap(Key.Enter)
             .Until("its tab is unlocked", static () => !Runtime.Current.Ui.IsLocked)
             .Tap(Key.Escape)
             .Until("play begins again", () => IsBackInPlay)

@@ -68,7 +68,7 @@ public sealed class ProgressionWindowScenarios
                 _game.Service<CharacterSkinUnlockNotificationService>().TryShowSkinNotification();
             })
             .Do("leave", () => Navigator.Show<BattleScreenViewModel>());
-        See<UnlockBusinessProgressionView>(() => Popups.Show<UnlockBusinessProgressionViewModel>()).Tap(Key.Enter).Tap(Key.Escape);
+        See<UnlockBusinessProgressionView>(() => Popups.Show<UnlockBusinessProgressionViewModel>(), seconds: 0.8).Tap(Key.Enter).Tap(Key.Escape);
         See<UnlockChinatownProgressionView>(() => Popups.Show<UnlockChinatownProgressionViewModel>(), seconds: 1.6)
             .Tap(Key.Enter).Until("the tab is unlocked", static () => !Runtime.Current.Ui.IsLocked).Tap(Key.Escape);
         See<DistrictProgressionLevelUpView>(() => _game.Service<IDistrictProgressionLevelUpNotifier>().Notify(DistrictId.Business));

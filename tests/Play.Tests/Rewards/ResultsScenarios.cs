@@ -175,7 +175,7 @@ public sealed class ResultsScenarios
             .Click(static () => Skills.CloseButton)
             .Until("the next mission starts", () => _game.HasControl, within: 4)
             .Until("the level is announced", static () => Shown<DistrictProgressionLevelUpView>().Length == 1)
-            .Wait(0.5).Screenshot("results-level")
+            .Wait(0.8).Screenshot("results-level")
             .Tap(Key.Enter).Wait(1)
             .Expect("nothing is collected for him", () => Cash == _cash + Reward
                 && Shown<DistrictProgressionCollectRewardView>().Length == 0)

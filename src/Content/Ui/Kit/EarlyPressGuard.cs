@@ -2,7 +2,10 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Content.Ui.Kit;
 
-/// <summary>Makes a window that opens by itself ignore the first moment's presses, which were meant for the game.</summary>
+/// <summary>
+/// Makes a window that opens by itself ignore the presses that were meant for the game: those of the first moment, and of whoever still
+/// runs or strikes after it.
+/// </summary>
 public sealed class EarlyPressGuard : Component
 {
     public const double Seconds = 0.7;
@@ -17,7 +20,7 @@ public sealed class EarlyPressGuard : Component
 
     protected override void OnFrame()
     {
-        if (Runtime.Clock.UnscaledTime >= _end)
+        if (Runtime.Clock.UnscaledTime >= _end && !Runtime.Input.IsAnythingDown)
         {
             Runtime.Ui.Unlock(this);
         }

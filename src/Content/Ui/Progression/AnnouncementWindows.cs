@@ -65,6 +65,7 @@ internal static class AnnouncementWindows
     private static Element AddPage(UiKit kit, Element root, string nameKey, string textKey)
     {
         root.Object.Add<ModalWindow>();
+        root.Object.Add<EarlyPressGuard>();
         var (board, _) = ProgressionWidgets.Page(kit, root, nameKey);
         kit.Paragraph(board, "Text", textKey, size: 34f).At(0f, -330f, 1300f, 100f);
         return board;
