@@ -1,3 +1,4 @@
+using Skyline.Ai;
 using Skyline.Engine.Core.Signals;
 using Skyline.Presentation.Input;
 using Skyline.Ui.Hud;
@@ -28,6 +29,21 @@ public sealed class BriefingScenarios
             .Until("the rest is heard", () => messages == 2, within: 1)
             .Until("it is answered", () => messages == 3, within: 10)
             .Always("once", 10, () => messages == 3)
+            .Run();
+    }
+    [Fact]
+    public void What_happens_meanwhile_is_spoken_of_after_the_briefing()
+    {
+        var messages = 0;
+        _run.Begin("OtherBusiness", () => _run.Game.Service<SignalBus>().Subscribe<WalkieTalkieMessageSignal>(() => messages++))
+            .Until("the rest of the briefing follows the talk", () => _run.PlayUntil(messages == 2), within: 60)
+            .Do("hurt the boss", () =>
+            {
+                UnitUtils.MadeInvulnerable(_run.Game.Hero);
+                _run.Game.Service<IActiveEnemyProvider>().AliveEnemies.Single().Health.Normalize = 0.8f;
+            })
+            .Always("it can be read", 5, () => messages == 2)
+            .Until("the loudspeaker is spoken of", () => messages == 3, within: 5)
             .Run();
     }
 }

@@ -176,12 +176,15 @@ public sealed class MissionLayout(
     internal void AtBossHealth(float share, Action act) =>
         Root.Add(new MissionTrigger(progress => progress.BossHealth <= share, _ => act()));
 
-    /// <summary>Says the phrase "mission.Id.call.name" over the radio once something is so, and may show what it speaks of.</summary>
+    /// <summary>
+    /// Says the phrase "mission.Id.call.name" over the radio once something is so and the briefing has been read, and may show what
+    /// it speaks of.
+    /// </summary>
     internal void Call(string name, Func<MissionTrigger, bool> isReached, Action? show = null)
     {
         var call = MissionCatalogue.CallOf(mission, name);
         Calls.Add(call);
-        Root.Add(new MissionTrigger(isReached, reached =>
+        Root.Add(new MissionTrigger(progress => !progress.IsBriefing && isReached(progress), reached =>
         {
             reached.Call(call);
             show?.Invoke();

@@ -20,6 +20,7 @@ internal sealed class MissionTrigger(Func<MissionTrigger, bool> isReached, Actio
     private readonly DisposableGroup _subscriptions = new();
     private SignalBus _signalBus = null!;
     private IMissionMessageConfigurations _messages = null!;
+    private IMissionMessagePresenter _briefing = null!;
     private IActiveEnemyProvider _enemies = null!;
     private ICurrentMissionLoopProvider _missions = null!;
     private IUnit? _boss;
@@ -35,14 +36,17 @@ internal sealed class MissionTrigger(Func<MissionTrigger, bool> isReached, Actio
     /// <summary>The share of a defence's time that is over; 0 before it begins.</summary>
     public float Defended => _defence.DefendMissionActivated.Value ? _defence.TimeLeft.Value / _defence.Duration.Value : 0f;
 
+    /// <summary>Whether the player is still reading what the mission is about.</summary>
+    public bool IsBriefing => _briefing.IsShowing;
+
     public bool IsWon => _missions.CurrentMissionLoop is { State: MissionState.CompleteWithSuccess };
 
     [Inject]
     public void Construct(
-        SignalBus signalBus, IMissionMessageConfigurations messages, IActiveEnemyProvider enemies, ICurrentMissionLoopProvider missions,
-        IWindowProvider windows)
+        SignalBus signalBus, IMissionMessageConfigurations messages, IMissionMessagePresenter briefing, IActiveEnemyProvider enemies,
+        ICurrentMissionLoopProvider missions, IWindowProvider windows)
     {
-        (_signalBus, _messages, _enemies, _missions) = (signalBus, messages, enemies, missions);
+        (_signalBus, _messages, _briefing, _enemies, _missions) = (signalBus, messages, briefing, enemies, missions);
         _defence = windows.GetPopup<DefendObjectMissionPopupViewModel>(asSingle: true);
         signalBus.Subscribe<ActivateEnemyGroupIndicatorsSignal>(_ => _isGroupMarked = true).AddTo(_subscriptions);
     }

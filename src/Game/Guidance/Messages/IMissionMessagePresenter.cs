@@ -9,6 +9,9 @@ public interface IMissionMessagePresenter
 
     event Action? OnMessageHide;
 
+    /// <summary>Whether a message can still be read, or waits until the player has control.</summary>
+    bool IsShowing { get; }
+
     /// <summary>Replaces a message that is still showing; that one's mission name is never announced.</summary>
     void TryShowMessage(MessageMissionNarrativeConfig config);
 }

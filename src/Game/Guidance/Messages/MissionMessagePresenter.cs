@@ -35,6 +35,8 @@ public sealed class MissionMessagePresenter(
 
     public event Action? OnMessageHide;
 
+    public bool IsShowing => _showMessageRoutine.IsPlaying;
+
     /// <summary>False in a menu, a talk and a cutscene.</summary>
     private bool HasHud => inputFocus.IsPlaying && playerProvider.Player is { State.Control: UnitControl.Player };
 
