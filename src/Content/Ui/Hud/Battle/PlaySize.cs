@@ -4,6 +4,8 @@ using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Presentation.Input;
+using Skyline.Units.Player;
+using Skyline.Units.States;
 
 namespace Skyline.Content.Ui.Hud.Battle;
 
@@ -13,13 +15,14 @@ internal sealed class PlaySize : Component
     private const float Seconds = 0.08f;
 
     private IInputFocus _inputFocus = null!;
+    private IPlayerProvider _players = null!;
     private float _openness = -1f;
     private float _age;
 
     /// <summary>Lays the part out, from 0 for the small one to 1 for the open one.</summary>
     public required Action<float> Arrange { get; init; }
 
-    /// <summary>Seconds for which it stays open at first.</summary>
+    /// <summary>Seconds of play for which it stays open at first.</summary>
     public float ReadingTime { get; init; }
 
     public Func<bool> HasNews { get; init; } = static () => false;
@@ -32,11 +35,11 @@ internal sealed class PlaySize : Component
     }
 
     [Inject]
-    public void Construct(IInputFocus inputFocus) => _inputFocus = inputFocus;
+    public void Construct(IInputFocus inputFocus, IPlayerProvider players) => (_inputFocus, _players) = (inputFocus, players);
 
     protected override void OnLateFrame()
     {
-        _age += Runtime.Clock.FrameTime;
+        _age += _players.Player is { State.Control: UnitControl.Player } ? Runtime.Clock.FrameTime : 0f;
         var goal = _age < ReadingTime || HasNews() || _inputFocus is { IsPlaying: true, IsCaptured: false } ? 1f : 0f;
         if (_openness != goal)
         {
