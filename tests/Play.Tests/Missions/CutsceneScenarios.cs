@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Ai;
 using Skyline.App.Startup;
 using Skyline.Content.City;
 using Skyline.Content.Cutscenes;
@@ -29,6 +30,7 @@ using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Screens;
 using Skyline.Play.Tests.Hud;
 using Skyline.Services.Scenes;
+using Skyline.Skills.Combat.Throws;
 using Skyline.TestSupport;
 using Skyline.Ui.Dialogue;
 using Skyline.Ui.Framework.Windows;
@@ -118,8 +120,21 @@ public sealed class CutsceneScenarios
             .Do("watch for the win", () => Game.Service<IGameMetricObservable>().Subscribe(
                 signal => isWon |= signal.GameMetric is CompleteMissionMetric))
             .Until("it is won", () => _run.PlayUntil(isWon), within: 400)
+            .Always("the last picture stays until the results cover it", 4.7, () => Playing is not null)
             .Until("time runs", static () => TimeScale == 1f, within: 2));
     }
+
+    [Fact]
+    public void A_boss_has_his_last_word_on_clean_ground() => Stage.Play(_run.Begin("FullBoil")
+        .Until("the ground burns", () => _run.PlayUntil(Runtime.Current.Scenes.Find<PoisonField>() is not null), within: 120)
+        .Until("he is beaten", () =>
+        {
+            Game.Service<IActiveEnemyProvider>().AliveEnemies.ToList().ForEach(LastBlowScenarios.Fell);
+            return Playing is not null;
+        }, within: 60)
+        .Wait(0.2)
+        .Screenshot("beaten")
+        .Expect("it burns no more", static () => Runtime.Current.Scenes.Find<PoisonField>() is null));
 
     [Theory]
     [InlineData("HeavyGoods")]

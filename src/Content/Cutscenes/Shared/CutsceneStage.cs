@@ -6,6 +6,7 @@ using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Missions.Phases;
+using Skyline.Skills.Combat.Throws;
 using Skyline.Units;
 using Skyline.Units.Player;
 using Skyline.World.Cars;
@@ -13,7 +14,8 @@ using Skyline.World.Cars;
 namespace Skyline.Content.Cutscenes.Shared;
 
 /// <summary>
-/// Puts a cutscene at its place. One without a place is set at the hero's size, on the ground under him and facing open space.
+/// Puts a cutscene at its place, where nothing of a fight is left. One without a place is set at the hero's size, on the ground under
+/// him and facing open space.
 /// </summary>
 internal sealed class CutsceneStage(SpawnPointId? place) : Component
 {
@@ -24,6 +26,7 @@ internal sealed class CutsceneStage(SpawnPointId? place) : Component
     private ISpawnPointsProvider _spawnPoints = null!;
     private IPlayerProvider _playerProvider = null!;
     private IMissionCarsRepository _cars = null!;
+    private ProjectileCleanup _leftovers = null!;
 
     public Vector3 Offset { get; set; }
 
@@ -33,11 +36,13 @@ internal sealed class CutsceneStage(SpawnPointId? place) : Component
     public bool IsAtCar { get; set; }
 
     [Inject]
-    public void Construct(ISpawnPointsProvider spawnPoints, IPlayerProvider playerProvider, IMissionCarsRepository cars) =>
-        (_spawnPoints, _playerProvider, _cars) = (spawnPoints, playerProvider, cars);
+    public void Construct(
+        ISpawnPointsProvider spawnPoints, IPlayerProvider playerProvider, IMissionCarsRepository cars, ProjectileCleanup leftovers) =>
+        (_spawnPoints, _playerProvider, _cars, _leftovers) = (spawnPoints, playerProvider, cars, leftovers);
 
     protected override void OnEnabled()
     {
+        _leftovers.Remove();
         if (place is not null)
         {
             Object.SetPositionAndRotation(_spawnPoints.Get(place).Position + Offset, Maths.Euler(0f, Heading, 0f));

@@ -28,8 +28,8 @@ internal sealed partial class ShotList
 
     private const float FadeTime = 0.6f;
 
-    /// <summary>From a mission's end until its results cover the last picture.</summary>
-    private const float SecondsToResults = 2.8f;
+    /// <summary>From a mission's end until nothing is seen through its results any more.</summary>
+    private const float SecondsUntilCovered = 5f;
 
     private readonly CutsceneCatalogue _catalogue;
     private readonly string _id;
@@ -134,7 +134,7 @@ internal sealed partial class ShotList
                 throw new InvalidOperationException($"The cutscene {_id} lasts {End} s, but says that the mission ends after {seconds} s.");
             }
 
-            _director.Duration += SecondsToResults;
+            _director.Duration += SecondsUntilCovered;
         }
 
         _actors.ForEach(static actor => actor.Finish());

@@ -89,7 +89,7 @@ public static class UnitBindings
         bindings.Bind<ISkillContextPool, SkillContextPool>();
         bindings.Bind<SummonsManager>().AsInterfaces();
         bindings.Bind<SummonsController>().AsInterfaces();
-        bindings.Bind<ProjectileCleanup>().AsInterfaces();
+        bindings.Bind<ProjectileCleanup>().AsInterfacesAndSelf();
         bindings.Bind<IFireflyDroneCheatOptions, FireflyDroneCheatOptions>();
         bindings.Bind<IPlayerFactory, PlayerFactory>();
         bindings.Bind<ReviveCharacterRequest>().AsInterfacesAndSelf();

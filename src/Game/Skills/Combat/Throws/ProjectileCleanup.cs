@@ -9,7 +9,7 @@ using Skyline.Missions.Flow;
 
 namespace Skyline.Skills.Combat.Throws;
 
-/// <summary>Removes what a mission's fighters have thrown, shot or dropped, so that it isn't there in the next try or mission.</summary>
+/// <summary>Removes what a mission's fighters have thrown, shot or dropped, so that no cutscene, next try or mission shows it.</summary>
 public sealed class ProjectileCleanup(SignalBus signalBus, Runtime runtime) : IInitialize, IDisposable
 {
     private readonly DisposableGroup _subscriptions = new();
@@ -18,7 +18,7 @@ public sealed class ProjectileCleanup(SignalBus signalBus, Runtime runtime) : II
 
     public void Dispose() => _subscriptions.Dispose();
 
-    private void Remove()
+    public void Remove()
     {
         // Whoever still holds one throws it himself.
         runtime.Scenes.FindAll<AbstractThrowableContainer>().FindAll(static thing => thing.Object.Parent is null).ForEach(Destroy);
