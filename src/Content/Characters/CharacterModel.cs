@@ -13,11 +13,11 @@ namespace Skyline.Content.Characters;
 /// <summary>A character's LOD meshes, texture, skeleton and sockets.</summary>
 public sealed class CharacterModel
 {
+    /// <summary>What a hero wears, holds and carries trails this far behind his chest, and doesn't hide him.</summary>
+    public const float HeroTrail = 1.5f;
+
     /// <summary>Headroom for sunlight, so that white cloth doesn't clip.</summary>
     private const float Exposure = 0.82f;
-
-    /// <summary>What a hero wears and holds trails this far behind his chest, and doesn't hide him.</summary>
-    private const float HeroTrail = 1.5f;
 
     private readonly Dictionary<string, Socket> _sockets;
     private readonly Dictionary<string, Lazy<CharacterModel>> _gear;

@@ -27,11 +27,6 @@ internal sealed class CoverPass(OutlinePass outlines) : IDisposable
         {
             var cover = covers[i];
             DrawDepth(cover, shaders, geometry);
-            if (hasOutlines && cover.Cover.Opacity > LeastInked)
-            {
-                outlines.Draw(covers.Slice(i, 1), shaders, geometry);
-            }
-
             Rlgl.EnableColorBlend();
             if (cover.Cover.Opacity < 1f)
             {
@@ -41,6 +36,11 @@ internal sealed class CoverPass(OutlinePass outlines) : IDisposable
             }
 
             Blend(TargetAlpha, OneMinusTargetAlpha, Zero, One);
+            if (hasOutlines && cover.Cover.Opacity > LeastInked)
+            {
+                outlines.Draw(covers.Slice(i, 1), shaders, geometry);
+            }
+
             shaders.Apply(cover.Material, cover.Overrides);
             geometry.Draw(cover);
             Rlgl.DisableColorBlend();

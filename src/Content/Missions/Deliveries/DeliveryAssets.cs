@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Combat.Equipment;
 using Skyline.Configuration.Assets;
+using Skyline.Content.Characters;
 using Skyline.Content.City.Looks;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
@@ -121,12 +122,12 @@ public static class DeliveryAssets
 
     public static GameObjectAsset[] CreateTemplates()
     {
-        Material paint = new("Cargo");
+        var paint = new Material("Cargo", ShaderKind.Character).With("Trail", CharacterModel.HeroTrail);
         return
         [
             new(Ring.GameObjectAssetId, CreateRing()),
             new(ZipRing.GameObjectAssetId, CreateMarker("Zip ring", ZipRingRadius, static () => null, AddZipAim)),
-            .. KnittedArch.CreateTemplates(paint),
+            .. KnittedArch.CreateTemplates(new Material("Knitting")),
             .. Cargo.All.SelectMany(cargo => CreateCargo(cargo, cargo.CreateMesh())),
         ];
 

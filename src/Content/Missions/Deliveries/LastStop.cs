@@ -32,5 +32,9 @@ internal sealed class LastStop
             act?.Invoke();
             Recipient.React();
         }),
-        new WinShot(Camera: new(3.4f, 1.25f, 1.1f), Sight: new(0f, 1.07f, 1.05f)) { FieldOfView = 54f, Place = _corner });
+        HandOver(_corner));
+
+    /// <summary>From the side, of a hero who stands at a place and of somebody two metres before him.</summary>
+    public static WinShot HandOver(SpawnPointId place) =>
+        new(Camera: new(3.4f, 1.25f, 1.1f), Sight: new(0f, 1.07f, 1.05f)) { FieldOfView = 54f, Place = place };
 }

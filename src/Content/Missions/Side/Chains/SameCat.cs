@@ -64,6 +64,11 @@ internal sealed class SameCat : SideChainDefinition
     };
 
     private SideMission Rescue(int number, SpawnPointId home, Talk plea, SpawnPointId perch) => new(
-        Mission(number, perch, _ => BringHome(perch, home), Speakers.Of(Boy)),
+        Mission(
+            number, perch, layout =>
+            {
+                layout.OnWin(act: null, LastStop.HandOver(home.Listener()));
+                return BringHome(perch, home);
+            }, Speakers.Of(Boy)),
         new QuestGiver(Boy, home.Speaker(), plea) { Afterwards = static () => [new AcceptSideMissionAction()] });
 }
