@@ -258,9 +258,16 @@ internal sealed class WorldRenderer : IDisposable
         Rlgl.SetBlendMode(BlendMode.Alpha);
         foreach (var batch in _culler.Batches)
         {
-            if (batch.Material.IsTransparent)
+            if (batch.Material is { IsTransparent: true, Shader: var shader })
             {
+                // Pools of light overlap at one height, where depth would cut them off at each other's edges.
+                if (shader == ShaderKind.Glow)
+                {
+                    Rlgl.DisableDepthMask();
+                }
+
                 Draw(batch);
+                Rlgl.EnableDepthMask();
             }
         }
 
