@@ -105,6 +105,9 @@ public sealed class ValdricScenarios() : SkillTreeScenarios("Valdric")
         Input.LeftStick = Vector2.UnitY;
         yield return Seconds(1.2f);
         Assert.True(Hero.Body.Velocity.Y > 2f, $"Pulling out, he climbs at {Hero.Body.Velocity.Y}.");
+        Input.LeftStick = Vector2.Zero;
+        yield return Seconds(3f);
+        Assert.True(Hero.Body.Velocity.Y > -6f, $"With the stick at rest, he sinks at {-Hero.Body.Velocity.Y}.");
     }
 
     private IEnumerable GlideFrom(float height)

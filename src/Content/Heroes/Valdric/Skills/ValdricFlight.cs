@@ -28,7 +28,7 @@ public sealed class ValdricFlight
         SearchConfig = While(AttributeConditions.LacksAll(UnitAttributesUtility.GlidingInAir, UnitAttributesUtility.WallRunning)),
         JumpBeginAnimation = Triggers.TakeOff,
         JumpFlyAnimation = ValdricClips.Wings[0],
-        JumpVerticalVelocity = 21f,
+        JumpVerticalVelocity = 28f,
         JumpForwardVelocity = 5f,
     };
 
@@ -61,15 +61,15 @@ public sealed class ValdricFlight
     };
 
     /// <summary>
-    /// Stick forward holds the nose up: level at cruising speed, and a climb that spends whatever is faster. Letting go sinks, and
-    /// pulling back dives.
+    /// Stick forward holds the nose up: level at cruising speed, and a climb that spends whatever is faster. Letting go levels out a
+    /// little lower, and pulling back dives.
     /// </summary>
     public static ValdricFlightMovementSettings CreateHandling() => new()
     {
         InvertPullControl = true,
-        AngleOfAttackByInput = Curve.Linear((-1f, 0.3f), (0f, 0.9f), (0.6f, 1f)),
-        XAxisProgress = Curve.Linear((-1f, -0.9f), (1f, 0.9f)),
-        VerticalDirectionBySpeed = Curve.Linear((0f, 0.3f), (CruiseSpeed / MaxSpeed, 0.5f), (1f, 0.68f)),
+        AngleOfAttackByInput = Curve.Linear((-0.3f, -0.25f), (-0.29f, 0.2f), (0.6f, 0.25f)),
+        XAxisProgress = Curve.Linear((-1f, -0.22f), (1f, 0.22f)),
+        VerticalDirectionBySpeed = Curve.Linear((0f, 0.6f), (CruiseSpeed / MaxSpeed, 0.8f), (0.75f, 1f)),
         InputPowerBySpeed = Curve.Constant(0.75f),
         MaxSpeed = MaxSpeed,
         MinimalHorizontalSpeedOnStart = CruiseSpeed,
