@@ -20,7 +20,7 @@ public sealed class MovePreview : PreviewScene
 {
     private const float LeadIn = 0.3f;
     private const float Rest = 0.7f;
-    private const float JuggledHeight = 0.9f;
+    private const float JuggledHeight = 0.5f;
     private const float JuggledSpeed = 6f;
 
     private float _time;
@@ -130,7 +130,7 @@ public sealed class MovePreview : PreviewScene
         if (Partner is not null)
         {
             var reaction = Reactions[index];
-            _partnersHeight = reaction == Triggers.Tossed[0] ? JuggledHeight : 0f;
+            _partnersHeight = reaction == Triggers.KnockDownUp[1] || reaction == Triggers.Tossed[0] ? JuggledHeight : 0f;
             Fire(Partner, reaction);
         }
     }

@@ -8,7 +8,7 @@ namespace Skyline.Content.Heroes.Shared.Previews;
 /// <summary>Finds settings of a type in a skill's model, so that its preview can't drift from what the skill does.</summary>
 internal static class SkillParts
 {
-    private const int MaxDepth = 6;
+    private const int MaxDepth = 7;
 
     public static IEnumerable<T> Find<T>(ActiveSkillModel skill) => Find<T>(skill, MaxDepth);
 

@@ -20,7 +20,9 @@ public static class SkillPreviews
     private const int SkillsPerHero = 3;
 
     private static readonly string[] Reactions =
-        [Triggers.Hit, Triggers.Stun, Triggers.Tossed, Triggers.KnockDownDown, Triggers.KnockDownEnd, Triggers.KnockDownUp];
+    [
+        Triggers.Hit, Triggers.Stun, Triggers.Bound, Triggers.Tossed, Triggers.KnockDownDown, Triggers.KnockDownEnd, Triggers.KnockDownUp,
+    ];
 
     /// <summary>Also names the previews in the configuration, wherever that names none.</summary>
     public static List<VideoClipAsset> Create(UnitCatalogue units, GameConfig config)
@@ -57,9 +59,15 @@ public static class SkillPreviews
             .Select(
                 trigger => known.FirstOrDefault(move => (move.Trigger, move.Variant) == (trigger.ParameterName, trigger.ParameterValue)))
             .Where(static move => move.Action is not null)
-            .Take(MovesPerSkill)
             .Select(move => cast.Templates.Timings.Find(move.Trigger, move.Variant)!.Value)
             .ToList();
+        while (moves.Count > MovesPerSkill)
+        {
+            // What only leads to a blow is left out first.
+            var idle = moves.FindLastIndex(static move => move.HitTime >= move.Length);
+            moves.RemoveAt(idle < 0 ? MovesPerSkill : idle);
+        }
+
         if (config is null || config.VideoClipId is not null || moves.Count == 0)
         {
             return null;
