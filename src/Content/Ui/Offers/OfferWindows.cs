@@ -128,6 +128,9 @@ public static class OfferWindows
             root.Object.Add<ModalWindow>();
             root.Object.Add<EarlyPressGuard>();
             (_kit, _dialog) = (kit, new Dialog(kit, root, $"{key}.title", ViewSizeType.Large));
+
+            // After a mission's rewards the cash counter is still there, above the closing cross.
+            _dialog.Panel.AnchoredPosition = new Vector2(0f, -24f);
             Stage = UiKit.Node(_dialog.Panel, "Stage").Pin(AnchorPoint.Top, 0f, 70f, Width, 480f);
             RewardWidgets.Rays(kit, Stage, 600f, Palette.Sky with { A = 0.16f });
             Text = kit.Phrase(_dialog.Panel, "Text", TextRole.Heading, $"{key}.text");

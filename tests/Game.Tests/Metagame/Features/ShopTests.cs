@@ -89,9 +89,10 @@ public sealed class ShopTests : IDisposable
         var offers = _stage.Get<IOfferService>();
         Assert.False(offers.CanBuy(StarterPack));
         Inventory.HeroTokens.Add(new HeroToken(9));
+        var velkar = _stage.Get<ICharacterProvider>().Get(new("Velkar"));
+        var skills = velkar.Skills.Count;
         offers.Buy(StarterPack);
-        Assert.Equal((1, 1800, false), (Inventory.HeroTokens.Amount, Inventory.Cash.Amount, starterPack.IsAvailable()));
-        Assert.True(_stage.Get<ICharacterProvider>().Get(new("Velkar")).GadgetSet.HasGadget(new("VelkarGadgetWebShot")));
+        Assert.Equal((1, skills + 1, false), (Inventory.HeroTokens.Amount, velkar.Skills.Count, starterPack.IsAvailable()));
 
         _stage.Time.Advance(TimeSpan.FromHours(2));
         starterPack.TryActivate();
@@ -104,8 +105,9 @@ public sealed class ShopTests : IDisposable
         _game.State.CampaignProgress.CurrentLevel = Config.StarterPackOffer.AvailableOnLevel;
         _stage.Get<IStarterPackOfferService>().TryActivate();
         Inventory.HeroTokens.Add(new HeroToken(9));
-        Config.ContentPackSet.First(pack => pack.Id == "StarterPack")
-            .DropSet[0].ContentDrop.Insert(0, new(1, new CharacterRandomSkillContent()));
+        var drop = Config.ContentPackSet.First(pack => pack.Id == "StarterPack").DropSet[0].ContentDrop;
+        drop.Clear();
+        drop.Add(new(1, new CharacterRandomSkillContent()));
         LearnAllSkills();
 
         Assert.Throws<InvalidOperationException>(() => _stage.Get<IOfferService>().Buy(StarterPack));
