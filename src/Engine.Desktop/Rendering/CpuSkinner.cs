@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering;
 
 namespace Skyline.Engine.Desktop.Rendering;
@@ -25,9 +26,9 @@ internal sealed class CpuSkinner : IDisposable
     {
         if (!_bodies.TryGetValue((renderer, mesh), out var body))
         {
-            body = new SkinnedMesh(mesh, Vertices.Count);
+            var first = Vertices.Count;
+            body = new SkinnedMesh(mesh, first, Skin(mesh, Bones(renderer), Vertices.Take(mesh.Positions.Length)));
             _bodies.Add((renderer, mesh), body);
-            Skin(mesh, Bones(renderer), Vertices.Take(mesh.Positions.Length));
         }
 
         return body;
@@ -59,10 +60,11 @@ internal sealed class CpuSkinner : IDisposable
         return _bones;
     }
 
-    private static void Skin(Mesh mesh, ReadOnlySpan<Matrix4x4> bones, Span<SkinnedVertex> into)
+    private static Bounds Skin(Mesh mesh, ReadOnlySpan<Matrix4x4> bones, Span<SkinnedVertex> into)
     {
         var (positions, normals) = (mesh.Positions, mesh.Normals);
         var weights = mesh.Weights ?? throw new InvalidOperationException($"The mesh '{mesh.Name}' has no bones.");
+        var (min, max) = (new Vector3(float.PositiveInfinity), new Vector3(float.NegativeInfinity));
         for (var i = 0; i < into.Length; i++)
         {
             ref readonly var w = ref weights[i];
@@ -76,8 +78,12 @@ internal sealed class CpuSkinner : IDisposable
                 }
             }
 
-            into[i].Position = Vector3.Transform(positions[i], bone);
+            var position = Vector3.Transform(positions[i], bone);
+            (min, max) = (Vector3.MinNative(min, position), Vector3.MaxNative(max, position));
+            into[i].Position = position;
             into[i].Normal = Vector3.TransformNormal(normals[i], bone);
         }
+
+        return new Bounds(min, max);
     }
 }

@@ -1,3 +1,4 @@
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering;
 
 namespace Skyline.Engine.Desktop.Rendering;
@@ -20,6 +21,9 @@ internal sealed class DrawBatch
     /// <summary>Distance from the camera to the nearest instance.</summary>
     public float Nearest { get; private set; }
 
+    /// <summary>Around its moving objects; null without any.</summary>
+    public Bounds? Bounds { get; private set; }
+
     public float Outline { get; set; }
 
     public Cover Cover { get; set; }
@@ -37,8 +41,11 @@ internal sealed class DrawBatch
     public void Begin(Mesh mesh, Material material, Renderer? renderer)
     {
         (Mesh, Material, Renderer) = (mesh, material, renderer);
-        (Nearest, Outline, Cover, FirstVertex, First, Count) = (float.PositiveInfinity, 0f, Cover.None, null, 0, 0);
+        (Nearest, Bounds, Outline, Cover, FirstVertex, First, Count) = (float.PositiveInfinity, null, 0f, Cover.None, null, 0, 0);
     }
+
+    /// <summary>Widens <see cref="Bounds"/> by one more moving object.</summary>
+    public void Include(in Bounds moving) => Bounds = Bounds?.Union(moving) ?? moving;
 
     /// <summary>Counts one more instance.</summary>
     public void AddInstance(float distance)

@@ -7,13 +7,17 @@ using Color = Skyline.Engine.Core.Numerics.Color;
 namespace Skyline.Engine.Desktop.Rendering;
 
 /// <summary>
-/// Renders highlights into their own target, where each shape erases the inside of its outline, and composites that over the world.
+/// Renders highlights into their own target, where each shape erases the inside of its outline, and composites that over the world. Only
+/// the part of the picture around them is touched.
 /// </summary>
 internal sealed class HighlightPass(ScreenTriangle screen) : IDisposable
 {
     private const int DepthSlot = 3;
     private const int FrontSlot = 4;
     private const float MaxPixels = 6f;
+
+    /// <summary>How far an outline may reach beyond its shape, in pixels. It is wider towards the picture's corners.</summary>
+    private const int Margin = 24;
 
     private readonly ShaderProgram _front = new("world.vert", "depth.frag", "DEPTH");
     private readonly ShaderProgram _outline = new("outline.vert", "outline.frag", "HIGHLIGHT");
@@ -23,17 +27,22 @@ internal sealed class HighlightPass(ScreenTriangle screen) : IDisposable
 
     public void Draw(ReadOnlySpan<DrawBatch> batches, WorldShaders shaders, FrameGeometry geometry, RenderTarget world, Camera camera)
     {
-        if (!IsAnyOn(batches))
+        var view = camera.View * camera.Projection;
+        var area = FindArea(batches, world, view);
+        if (area.IsEmpty)
         {
             return;
         }
 
         _target = RenderTarget.EnsureSize(_target, world.Width, world.Height);
-        DrawFronts(batches, shaders, geometry);
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(area.MinX, area.MinY, area.Width, area.Height);
+        DrawFronts(batches, shaders, geometry, area, view);
         Begin(world);
         DrawOutlines(batches, shaders, geometry);
         DrawShapes(batches, shaders, geometry, camera);
         Composite(world);
+        Rlgl.DisableScissorTest();
     }
 
     public void Dispose()
@@ -47,28 +56,31 @@ internal sealed class HighlightPass(ScreenTriangle screen) : IDisposable
 
     private static Vector4 Premultiplied(Color color) => new(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
 
-    private static bool IsAnyOn(ReadOnlySpan<DrawBatch> batches)
+    private static TexelArea FindArea(ReadOnlySpan<DrawBatch> batches, RenderTarget world, in Matrix4x4 view)
     {
+        var area = default(TexelArea);
         foreach (var batch in batches)
         {
-            if (batch.Renderer?.Highlight is { IsOn: true })
+            if (batch is { Renderer.Highlight.IsOn: true, Bounds: { } bounds })
             {
-                return true;
+                area = area.Union(world.PixelsOf(bounds, view, Margin));
             }
         }
 
-        return false;
+        return area;
     }
 
     /// <summary>Characters don't count as hidden behind their own limbs, or behind each other.</summary>
-    private void DrawFronts(ReadOnlySpan<DrawBatch> batches, WorldShaders shaders, FrameGeometry geometry)
+    private void DrawFronts(
+        ReadOnlySpan<DrawBatch> batches, WorldShaders shaders, FrameGeometry geometry, TexelArea area, in Matrix4x4 view)
     {
         _target!.Bind();
         Rlgl.ClearScreenBuffers();
         shaders.Use(_front);
         foreach (var batch in batches)
         {
-            if (batch.Material.Shader == ShaderKind.Character || batch.Renderer?.Highlight is { IsOn: true })
+            if ((batch.Material.Shader == ShaderKind.Character || batch.Renderer?.Highlight is { IsOn: true })
+                && batch.Bounds is { } bounds && !_target.PixelsOf(bounds, view, margin: 0).Within(area).IsEmpty)
             {
                 geometry.Draw(batch);
             }

@@ -1,10 +1,15 @@
+using System.Numerics;
 using Raylib_cs;
+using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
 /// <summary>A render target with colour and, if the world is drawn into it, depth.</summary>
 internal sealed class RenderTarget : IDisposable
 {
+    /// <summary>A box that comes nearer than so many metres may surround the camera.</summary>
+    private const float NearestCorner = 0.1f;
+
     private readonly uint _buffer = Rlgl.LoadFramebuffer();
     private readonly uint _colorBuffer = Rlgl.LoadFramebuffer();
 
@@ -50,6 +55,27 @@ internal sealed class RenderTarget : IDisposable
 
         target?.Dispose();
         return new RenderTarget(width, height, hasDepth);
+    }
+
+    /// <summary>The pixels that a box in the world can cover, and so many around them.</summary>
+    public TexelArea PixelsOf(in Bounds box, in Matrix4x4 viewProjection, int margin)
+    {
+        var all = new TexelArea(0, 0, Width, Height);
+        var (min, max) = (new Vector2(float.PositiveInfinity), new Vector2(float.NegativeInfinity));
+        for (var corner = 0; corner < 8; corner++)
+        {
+            var isMax = new Vector3(corner & 1, corner >> 1 & 1, corner >> 2);
+            var seen = Vector4.Transform(box.Min + box.Size * isMax, viewProjection);
+            if (seen.W < NearestCorner)
+            {
+                return all;
+            }
+
+            var pixel = (new Vector2(seen.X, seen.Y) / seen.W + Vector2.One) * 0.5f * new Vector2(Width, Height);
+            (min, max) = (Vector2.Min(min, pixel), Vector2.Max(max, pixel));
+        }
+
+        return new TexelArea((int)min.X - margin, (int)min.Y - margin, (int)max.X + 1 + margin, (int)max.Y + 1 + margin).Within(all);
     }
 
     /// <summary>Binds the target; without its depth attachment, so that depth can be sampled meanwhile.</summary>

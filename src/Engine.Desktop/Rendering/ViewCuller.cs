@@ -131,7 +131,8 @@ internal sealed class ViewCuller
                 batch.SetSkinned(body, distance);
                 batch.Outline = renderer.OutlineWidth;
                 batch.Cover = CoverBy(renderer, center + Maths.Up);
-                _movingBounds.Add(bounds);
+                batch.Include(body.Bounds);
+                _movingBounds.Add(body.Bounds);
             }
         }
 
@@ -157,6 +158,7 @@ internal sealed class ViewCuller
             var batch = isSpecial ? Begin(mesh, renderer.Material, renderer) : Shared(mesh, renderer.Material, distance);
             batch.Outline = MathF.Max(batch.Outline, renderer.OutlineWidth);
             batch.Cover = cover;
+            batch.Include(bounds);
             _instances.Add(batch, new GpuInstance(transform, Color.White, Vector4.Zero, PlaceOfWhole(renderer, distance)), distance);
             _movingBounds.Add(bounds);
         }
