@@ -134,7 +134,6 @@ public sealed class SceneManager
     /// <summary>The first active component of a class or interface in the loaded scenes.</summary>
     public T? Find<T>() where T : class
     {
-        // A whole city takes milliseconds to search, which would be felt when there is nothing to be found.
         return HasSeen(typeof(T)) ? In(Current) ?? In(Persistent) : null;
 
         static T? In(Scene scene)
@@ -155,6 +154,11 @@ public sealed class SceneManager
     public List<T> FindAll<T>(bool includeInactive = false) where T : class
     {
         var found = new List<T>();
+        if (!HasSeen(typeof(T)))
+        {
+            return found;
+        }
+
         foreach (var root in Current.Roots.Concat(Persistent.Roots))
         {
             if (includeInactive || root.IsActive)
@@ -224,6 +228,7 @@ public sealed class SceneManager
         }
     }
 
+    /// <summary>A whole city takes milliseconds to search, which would be felt when there is nothing to be found.</summary>
     private bool HasSeen(Type wanted)
     {
         foreach (var type in _componentTypes)

@@ -39,6 +39,9 @@ public sealed class MissionResultsSequence(TaskPump tasks, IWindowProvider windo
         if (clear is not null)
         {
             await clear();
+
+            // The next mission is built as soon as the city shows, and both in one frame would be felt.
+            await tasks.NextFrame();
         }
 
         // The transition from the empty screen restores the battle popups, whichever screen the results ended on.

@@ -48,6 +48,8 @@ public sealed class WavesPhase(WavesPhaseConfig config, WaveServices services) :
         _fight.Prepare();
         foreach (var wave in Config.WavesConfig)
         {
+            // Two waves in one frame, or one in the frame that builds the mission, would be felt.
+            yield return null;
             yield return _fight.AddWave(wave).Prepare();
         }
 
