@@ -1,10 +1,7 @@
 using Skyline.Combat.Damage;
-using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
-using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Scenes;
 using Skyline.Services.Audio;
-using Skyline.Ui.Hud;
 using Skyline.Units;
 
 namespace Skyline.Content.Missions.Props;
@@ -16,25 +13,12 @@ internal sealed class Tirade(IReadOnlyList<SceneObject> horns) : Component, IDam
     private const float Droop = 62f;
     private const float DegreesPerSecond = 150f;
 
-    private SignalBus _signals = null!;
     private double _next;
     private float _droop;
 
     public event Action? Silenced;
 
     public bool IsShouting { get; private set; } = true;
-
-    public bool IsPointedOut { get; private set; }
-
-    [Inject]
-    public void Construct(SignalBus signals) => _signals = signals;
-
-    /// <summary>Marks it for as long as it shouts.</summary>
-    public void PointOut()
-    {
-        IsPointedOut = true;
-        _signals.Fire(new ShowInteractableObjectHighlightSignal(Object, nameof(Tirade), IndicatorType.ReachPoint));
-    }
 
     public void TakeHit(DamageObject damageObject) => FallSilent();
 
@@ -46,15 +30,12 @@ internal sealed class Tirade(IReadOnlyList<SceneObject> horns) : Component, IDam
         }
 
         IsShouting = false;
-        RemoveMarker();
         MissionProps.PutOut(Object);
         GlobalAudioPlayer.PlaySFXAtPosition(TiradeSounds.TollLastGasp.Key, Object.Position);
         Silenced?.Invoke();
     }
 
     protected override void OnStarted() => Object.Layer = Runtime.Physics.Layers[WorldLayers.DestroyableObject];
-
-    protected override void OnDisabled() => RemoveMarker();
 
     protected override void OnFrame()
     {
@@ -66,14 +47,6 @@ internal sealed class Tirade(IReadOnlyList<SceneObject> horns) : Component, IDam
         {
             _next = Runtime.Clock.GameTime + Interval;
             GlobalAudioPlayer.PlaySFXAtPosition(TiradeSounds.TollSlogan.Key, Object.Position);
-        }
-    }
-
-    private void RemoveMarker()
-    {
-        if (IsPointedOut)
-        {
-            _signals.Fire(new HideInteractableObjectHighlightSignal(nameof(Tirade)));
         }
     }
 

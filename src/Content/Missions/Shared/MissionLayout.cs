@@ -176,19 +176,12 @@ public sealed class MissionLayout(
     internal void AtBossHealth(float share, Action act) =>
         Root.Add(new MissionTrigger(progress => progress.BossHealth <= share, _ => act()));
 
-    /// <summary>
-    /// Says the phrase "mission.Id.call.name" over the radio once something is so and the briefing has been read, and may show what
-    /// it speaks of.
-    /// </summary>
-    internal void Call(string name, Func<MissionTrigger, bool> isReached, Action? show = null)
+    /// <summary>Says the phrase "mission.Id.call.name" over the radio once something is so and the briefing has been read.</summary>
+    internal void Call(string name, Func<MissionTrigger, bool> isReached)
     {
         var call = MissionCatalogue.CallOf(mission, name);
         Calls.Add(call);
-        Root.Add(new MissionTrigger(progress => !progress.IsBriefing && isReached(progress), reached =>
-        {
-            reached.Call(call);
-            show?.Invoke();
-        }));
+        Root.Add(new MissionTrigger(progress => !progress.IsBriefing && isReached(progress), reached => reached.Call(call)));
     }
 
     private static SetIdleAnimationSpawnBehaviour Waiting(AnimatorTriggerInfo pose) => new(new Vector2(0.2f, 2f), pose);

@@ -1,6 +1,5 @@
 using Skyline.Ai;
 using Skyline.Engine.Core.Injection;
-using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Scenes;
 using Skyline.Guidance.Messages;
@@ -17,7 +16,6 @@ namespace Skyline.Content.Missions.Shared;
 /// <summary>Acts once, when a condition on the mission's progress holds, such as the boss's health or a defence's time.</summary>
 internal sealed class MissionTrigger(Func<MissionTrigger, bool> isReached, Action<MissionTrigger> act) : Component
 {
-    private readonly DisposableGroup _subscriptions = new();
     private SignalBus _signalBus = null!;
     private IMissionMessageConfigurations _messages = null!;
     private IMissionMessagePresenter _briefing = null!;
@@ -25,13 +23,9 @@ internal sealed class MissionTrigger(Func<MissionTrigger, bool> isReached, Actio
     private ICurrentMissionLoopProvider _missions = null!;
     private IUnit? _boss;
     private DefendObjectMissionPopupViewModel _defence = null!;
-    private bool _isGroupMarked;
 
     /// <summary>The share of his health that the boss has left; 1 before he comes, and 0 once he is beaten.</summary>
     public float BossHealth { get; private set; } = 1f;
-
-    /// <summary>Whether some are left whom the game has marked, as it does for a hero who finds nobody to hit.</summary>
-    public bool AreRestMarked => _isGroupMarked && _enemies.AliveEnemies.Count > 0;
 
     /// <summary>The share of a defence's time that is over; 0 before it begins.</summary>
     public float Defended => _defence.DefendMissionActivated.Value ? _defence.TimeLeft.Value / _defence.Duration.Value : 0f;
@@ -48,12 +42,9 @@ internal sealed class MissionTrigger(Func<MissionTrigger, bool> isReached, Actio
     {
         (_signalBus, _messages, _briefing, _enemies, _missions) = (signalBus, messages, briefing, enemies, missions);
         _defence = windows.GetPopup<DefendObjectMissionPopupViewModel>(asSingle: true);
-        signalBus.Subscribe<ActivateEnemyGroupIndicatorsSignal>(_ => _isGroupMarked = true).AddTo(_subscriptions);
     }
 
     public void Call(MessageId message) => _signalBus.CallOverRadio(_messages, message);
-
-    protected override void OnDestroyed() => _subscriptions.Dispose();
 
     protected override void OnFrame()
     {

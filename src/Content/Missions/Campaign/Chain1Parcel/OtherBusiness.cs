@@ -31,8 +31,7 @@ internal sealed class OtherBusiness : MissionDefinition
         var props = layout.Props;
         layout.Prop(props.FlipChart, new(3f, 0f, 9f), heading: 200f);
         var loudspeaker = layout.Prop(props.TollSpeaker, new(-4f, 0f, 9.5f), heading: 165f).Require<Tirade>();
-        layout.Call("loudspeaker", progress => progress.BossHealth < 0.9f && loudspeaker.IsShouting, show: loudspeaker.PointOut);
-        layout.Call("quiet", progress => progress.BossHealth > 0f && loudspeaker is { IsPointedOut: true, IsShouting: false });
+        layout.Call("loudspeaker", progress => progress.BossHealth < 0.9f && loudspeaker.IsShouting);
         layout.AtBossHealth(0f, loudspeaker.FallSilent);
         layout.Prop(props.Barrier, new(-9f, 0f, 5f), heading: 70f);
         layout.Prop(props.Barrier, new(9f, 0f, 5f), heading: 290f);

@@ -27,7 +27,6 @@ internal sealed class SmallChange : MissionDefinition
         layout.Prop(props.Van, new(9f, 0f, 7f), heading: 160f);
         layout.Crate(new(-7f, 0f, -4f), heading: 20f);
         layout.Crate(new(7f, 0f, -5f), heading: 65f);
-        layout.Call("left", static progress => progress.AreRestMarked);
         return new FightMissionConfig
         {
             Waves =
