@@ -365,19 +365,14 @@ public sealed class SideMissionScenarios
     [Fact]
     public void A_restart_drops_the_chosen_chain_and_the_next_run_proposes_the_same()
     {
-        var (preferences, proposed, position) = (new Preferences(), "", Vector3.Zero);
+        var (preferences, proposed) = (new Preferences(), "");
         _run.Begin(Banker)
             .Do("go to the quest giver", _run.Approach)
-            .Do("accept", () =>
-            {
-                position = Game.Position;
-                _run.Fire(new AcceptSideMissionCheatSignal());
-            })
+            .Do("accept", () => _run.Fire(new AcceptSideMissionCheatSignal()))
             .Do("restart while it is prepared", () => _run.Fire(new MissionRestartSignal()))
             .Until("the selection opens", () => _run.IsSelecting)
             .Wait(1)
             .Expect("nothing is left", () => _run.Mission is null && Game.Service<IActiveEnemyProvider>().AllEnemies.Count == 0)
-            .Expect("the hero is still in the neighbourhood", () => Vector3.Distance(Game.Position, position) < 100f)
             .Do("note the cards", () => proposed = Proposed())
             .Play(preferences);
         Game.Starting = null;

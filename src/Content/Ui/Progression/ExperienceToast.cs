@@ -11,8 +11,7 @@ namespace Skyline.Content.Ui.Progression;
 /// <summary>The toast at the top of the screen: the district, and under it the bar that fills.</summary>
 internal static class ExperienceToast
 {
-    public static Template<DistrictProgressionExperienceNotificationView> Create(
-        UiKit kit) => UiKit.Popup("ExperienceToast", root =>
+    public static Template<DistrictProgressionExperienceNotificationView> Create(UiKit kit) => UiKit.Popup("ExperienceToast", root =>
     {
         // Both parts lie above their places, the first one out of the picture, and slide down into them.
         var toast = UiKit.Node(root, "Toast").Pin(AnchorPoint.Top, 0f, -64f, 620f, 70f);

@@ -1,4 +1,3 @@
-using Skyline.Content.Ui.Hud.Markers;
 using Skyline.Content.Ui.Kit;
 
 namespace Skyline.Content.Ui.Rewards;

@@ -29,11 +29,8 @@ public sealed class PlayerFactory(
     public void SpawnPlayer(IHeroSquadMember squadMember)
     {
         var preset = PresetOf(squadMember);
-
-        // A mission without a place of its own begins where the last hero stood.
-        var position = playerProvider.IsPlayerExist ? playerProvider.Player!.Body.Position : Vector3.Zero;
         DestroyPlayer(resetCamera: true);
-        SpawnPlayer(preset, squadMember, position, Quaternion.Identity).State.Attributes.TryApply(InitializationAttributes);
+        SpawnPlayer(preset, squadMember, Vector3.Zero, Quaternion.Identity).State.Attributes.TryApply(InitializationAttributes);
     }
 
     public void RegeneratePlayer(IHeroSquadMember squadMember, Vector3 position, Quaternion rotation)

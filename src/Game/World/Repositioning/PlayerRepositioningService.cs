@@ -68,7 +68,7 @@ public sealed class PlayerRepositioningService(
         player.State.Attributes.TryApply(UnitAttributesUtility.OnPillar);
     }
 
-    /// <summary>Between two missions, a restart leaves the hero in his neighbourhood. At the game's start he has none yet.</summary>
+    /// <summary>Between two missions a new hero begins anywhere, and stays near when the side missions go on and move him again.</summary>
     private ISpawnPoint GetStart(IUnit player) =>
         currentMissionInfoProvider.CurrentMissionInfo is { } mission ? spawnPointsProvider.Get(mission.MissionStartPoint)
         : player.Body.Position == Vector3.Zero ? spawnPointsProvider.GetRandom()
