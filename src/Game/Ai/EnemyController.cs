@@ -25,6 +25,9 @@ namespace Skyline.Ai;
 /// <summary>Drives a unit with enemy AI: owns its behaviour, attack series, tactics and bot. Attached to the unit's body object.</summary>
 public sealed class EnemyController : UnitComponent
 {
+    /// <summary>Metres that count as progress.</summary>
+    private const float MinProgress = 0.3f;
+
     private readonly MovementTacticStateMachine _movementStateMachine = new();
     private readonly DisposableGroup _disposables = new();
     private readonly DisposableGroup _subscriptions = new();
@@ -39,6 +42,8 @@ public sealed class EnemyController : UnitComponent
 
     /// <summary>A destroyed enemy is disabled at the end of the frame, when its brain may have left the provider.</summary>
     private IBotsBrain? _registeredBrain;
+
+    private (Vector3 Position, double Time) _progress;
 
     /// <summary>Null for a unit without AI.</summary>
     public EnemyBehaviourConfig? BehaviourConfig { get; private set; }
@@ -84,6 +89,9 @@ public sealed class EnemyController : UnitComponent
     public IBotsBrain BotsBrain => _brainProvider.Get(BotsBrainId!);
 
     public IMovementTactic? MoveTactic => _movementStateMachine.CurrentTactic;
+
+    /// <summary>Seconds for which the enemy has been walking on the spot, held up by whoever or whatever is in its way.</summary>
+    public double StallTime => Runtime.Clock.GameTime - _progress.Time;
 
     /// <summary>The type name of the active behaviour state, for debugging.</summary>
     public string DebugState => _enemyBehaviour?.SM.CurrentState?.GetType().Name ?? "";
@@ -211,6 +219,11 @@ public sealed class EnemyController : UnitComponent
 
     protected override void OnFrame()
     {
+        if (!Unit.State.IsMoving || Vector3.Distance(Unit.Body.Position, _progress.Position) >= MinProgress)
+        {
+            _progress = (Unit.Body.Position, Runtime.Clock.GameTime);
+        }
+
         if (EnableAI)
         {
             _enemyBehaviour?.OnUpdate();

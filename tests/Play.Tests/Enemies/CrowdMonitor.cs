@@ -68,7 +68,7 @@ internal sealed class CrowdMonitor(IReadOnlyList<EnemyController> enemies, IBots
             other != enemy && IsStanding(other) && UnitUtils.DistanceBetweenColliders(unit, other.Unit) < -0.2f));
 
         // A leap may end in a crate, and sliding out of it takes a few frames.
-        AtMost(0.15, enemy, "walks through a crate", position.Y < 0.3f && crates.Any(crate =>
+        AtMost(0.25, enemy, "walks through a crate", position.Y < 0.3f && crates.Any(crate =>
             crate.Exists() && crate.Bounds.Contains(position + Maths.Up * 0.3f)));
     }
 

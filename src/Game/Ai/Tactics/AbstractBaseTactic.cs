@@ -19,18 +19,14 @@ public abstract class AbstractBaseTactic<T>(EnemyController enemy, T config) : I
     /// <summary>Seconds between updates of a turn.</summary>
     private const double RotateInterval = 0.05;
 
-    /// <summary>Seconds without progress after which the unit counts as held up by whoever or whatever is in its way.</summary>
+    /// <summary>Seconds without progress after which the unit gives up its point.</summary>
     private const double MaxStallTime = 0.8;
-
-    /// <summary>Metres that count as progress.</summary>
-    private const float MinProgress = 0.3f;
 
     /// <summary>Seconds for which a unit that was held up stands before it goes elsewhere.</summary>
     private const double RestTime = 1;
 
     private double _completeTime;
     private double _restEndTime;
-    private (Vector3 Position, double Time) _progress;
 
     public Vector3 TargetPoint { get; private set; }
 
@@ -61,7 +57,6 @@ public abstract class AbstractBaseTactic<T>(EnemyController enemy, T config) : I
     {
         _completeTime = Now + Config.RandomDuration;
         _restEndTime = 0;
-        _progress = (Position, Now);
         SetTurn(false);
         OnEnter();
     }
@@ -113,7 +108,7 @@ public abstract class AbstractBaseTactic<T>(EnemyController enemy, T config) : I
         var direction = movement.GetDirection(movement.GetNextAgentPosition(TargetPoint)).ToHorizontalVector2();
         if (!movement.IsPathComplete || Vector3.DistanceSquared(Position, TargetPoint) < Unit.Body.Radius)
         {
-            TrySlowStop();
+            Unit.Movement.TrySlowStop();
             return;
         }
 
@@ -126,39 +121,24 @@ public abstract class AbstractBaseTactic<T>(EnemyController enemy, T config) : I
             Unit.Movement.Move(direction, IsRun);
         }
 
-        CheckProgress();
+        if (Enemy.StallTime > MaxStallTime)
+        {
+            _restEndTime = Now + RestTime;
+            IsPointSelected = false;
+            movement.StopMovement();
+        }
     }
 
     /// <summary>Slows down and then turns to the target; true once the unit stands.</summary>
     protected bool TryStand(IUnit target)
     {
-        var isStopped = TrySlowStop();
+        var isStopped = Unit.Movement.TrySlowStop();
         if (isStopped)
         {
             TryLookAtTarget(target);
         }
 
         return isStopped;
-    }
-
-    private bool TrySlowStop()
-    {
-        _progress = (Position, Now);
-        return Unit.Movement.TrySlowStop();
-    }
-
-    private void CheckProgress()
-    {
-        if (Vector3.Distance(Position, _progress.Position) >= MinProgress)
-        {
-            _progress = (Position, Now);
-        }
-        else if (Now - _progress.Time > MaxStallTime)
-        {
-            _restEndTime = Now + RestTime;
-            IsPointSelected = false;
-            Enemy.EnemyMovement.StopMovement();
-        }
     }
 
     private void TryLookAtTarget(IUnit target)

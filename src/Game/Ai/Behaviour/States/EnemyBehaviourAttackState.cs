@@ -123,8 +123,9 @@ public sealed class EnemyBehaviourAttackState(
                 {
                     progress = (EnemyTransform.Position, Now);
                 }
-                else if (Now - progress.Time > MaxStallTime)
+                else if (Now - progress.Time > MaxStallTime || EnemyController.StallTime > MaxStallTime)
                 {
+                    Movement.StopMovement();
                     Bot.Token?.Interrupt();
                     Rest();
                     yield break;
