@@ -181,8 +181,9 @@ public sealed class HeroStateScenarios
         Hero.Weapons.DropCurrentWeapon(destroy: true, default, startTriggers: true);
         for (var frame = 0; frame < 12f / Scenario.FrameTime && Compare() != ""; frame++)
         {
-            // Whoever hovers, perches or clings to a wall stays there until he is told to leave.
+            // Whoever hovers, glides, perches or clings to a wall stays there until he is told to leave.
             Runtime.Current.Input.Set(PadButton.LeftTrigger, _player.HeroName == "Tolvark" && Hero.State.FloatInAir);
+            Runtime.Current.Input.LeftStick = _player.State == "ValdricFlight" ? -Vector2.UnitY : Vector2.Zero;
             if (_player is { Skill: "", State: "SittingOnPillar" or "WallRunning" or "WallHanging" })
             {
                 _player.Teleport(Center, Maths.Forward);
@@ -192,7 +193,7 @@ public sealed class HeroStateScenarios
             yield return null;
         }
 
-        Runtime.Current.Input.Set(PadButton.LeftTrigger, false);
+        GamepadBot.LetGo();
         var differences = Compare();
         yield return Push(PadButton.East);
         if (differences != "" || _player.Skill == "" || _arena.IsHeroLost(position))

@@ -106,8 +106,10 @@ public sealed class ValdricScenarios() : SkillTreeScenarios("Valdric")
         yield return Seconds(1.2f);
         Assert.True(Hero.Body.Velocity.Y > 2f, $"Pulling out, he climbs at {Hero.Body.Velocity.Y}.");
         Input.LeftStick = Vector2.Zero;
-        yield return Seconds(3f);
-        Assert.True(Hero.Body.Velocity.Y > -6f, $"With the stick at rest, he sinks at {-Hero.Body.Velocity.Y}.");
+        yield return Seconds(1f);
+        var height = Player.Position.Y;
+        yield return Seconds(2f);
+        Assert.True(height - Player.Position.Y < 6f, $"With the stick at rest, he sinks from {height} to {Player.Position.Y}.");
     }
 
     private IEnumerable GlideFrom(float height)

@@ -137,10 +137,11 @@ public static class ValdricClips
         ],
     };
 
-    private static KeyframeClip Launch => new("ValdricLaunch", 0.55f)
+    /// <summary>So long that he has nearly stopped rising when the flight begins, which is level.</summary>
+    private static KeyframeClip Launch => new("ValdricLaunch", 0.78f)
     {
         Events = [Sounds.Jump.At(0.01f), new(0.01f, nameof(UnitAnimator.ShowEffect), EffectTags.DustJump)],
-        Keys = [Arrow(0f, pitch: 5f), Arrow(0.3f, pitch: 25f), Arrow(0.55f, pitch: 55f) with { Arms = new(0.9f, 0f, -0.1f) }],
+        Keys = [Arrow(0f, pitch: 5f), Arrow(0.45f, pitch: 25f), Arrow(0.78f, pitch: 55f) with { Arms = new(0.9f, 0f, -0.1f) }],
     };
 
     private static KeyframeClip Updraught => new("ValdricUpdraught", 0.75f)

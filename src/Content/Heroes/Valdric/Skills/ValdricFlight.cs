@@ -16,8 +16,16 @@ namespace Skyline.Content.Heroes.Valdric.Skills;
 /// <summary>How Valdric gets into the air, and how his wings handle there.</summary>
 public sealed class ValdricFlight
 {
-    private const float MaxSpeed = 38f;
-    private const float CruiseSpeed = 18f;
+    private const float MaxSpeed = 42f;
+
+    /// <summary>From this speed on, he flies level with the stick at rest; long flights settle to it.</summary>
+    private const float CruiseSpeed = 26f;
+
+    /// <summary>Held up, he climbs until this speed is left, and goes on level.</summary>
+    private const float SlowSpeed = 24f;
+
+    /// <summary>The slope of the steepest climb.</summary>
+    private const float Climb = 0.55f;
 
     public GlidingSkillModel TakeOff { get; } = new()
     {
@@ -60,31 +68,28 @@ public sealed class ValdricFlight
         VelocityScale = 0.85f,
     };
 
-    /// <summary>
-    /// Stick forward holds the nose up: level at cruising speed, and a climb that spends whatever is faster. Letting go levels out a
-    /// little lower, and pulling back dives.
-    /// </summary>
+    /// <summary>Letting go levels out, stick forward turns speed into height, and pulling back dives for more.</summary>
     public static ValdricFlightMovementSettings CreateHandling() => new()
     {
         InvertPullControl = true,
-        AngleOfAttackByInput = Curve.Linear((-0.3f, -0.25f), (-0.29f, 0.2f), (0.6f, 0.25f)),
-        XAxisProgress = Curve.Linear((-1f, -0.22f), (1f, 0.22f)),
-        VerticalDirectionBySpeed = Curve.Linear((0f, 0.6f), (CruiseSpeed / MaxSpeed, 0.8f), (0.75f, 1f)),
+        AngleOfAttackByInput = Curve.Linear((-1f, -0.8f), (-0.3f, -0.5f), (-0.29f, 0.2f), (0f, 0.3f), (1f, Climb)),
+        XAxisProgress = Curve.Linear((-1f, -1.2f), (-0.7f, -0.5f), (0.7f, 0.5f), (1f, 1.2f)),
+        VerticalDirectionBySpeed = Curve.Linear((0f, 0.45f), (SlowSpeed / MaxSpeed, 1f / (1f + Climb)), (CruiseSpeed / MaxSpeed, 1f)),
         InputPowerBySpeed = Curve.Constant(0.75f),
         MaxSpeed = MaxSpeed,
         MinimalHorizontalSpeedOnStart = CruiseSpeed,
         Acceleration = 0.3f,
 
         // A dive gains more than a climb loses, so that swooping pays.
-        GravityByAngle = Curve.Linear((75f, -0.7f), (105f, -1.1f)),
+        GravityByAngle = Curve.Linear((60f, -0.85f), (120f, -1.05f)),
         GravityByHorizontalVelocity = Curve.Constant(1f),
-        DownForce = 0.7f,
+        DownForce = 1.5f,
         DownForceByAngle = Curve.Linear((70f, 0f), (88f, 1f)),
         HorizontalAnglesRange = new Vector2(80f, 100f),
-        HorizontalVelocityScale = 0.55f,
+        HorizontalVelocityScale = CruiseSpeed / MaxSpeed,
         DurationToStartClampVelocity = 3f,
         VelocityNormalizeSpeed = 3f,
-        TurnSpeed = 120f,
+        TurnSpeed = 150f,
         TargetRoll = 32f,
         RollSpeed = 110f,
         RollTrailEffectChangeSpeed = 2f,
