@@ -224,7 +224,7 @@ internal sealed class WorldRenderer : IDisposable
 
     /// <summary>
     /// Software rendering sets up triangles on this thread and rasterises on the others, but only after a flush: flush early, then ever
-    /// less often, so that both run in parallel.
+    /// less often, and once more before the people and outlines that follow, so that both run in parallel.
     /// </summary>
     private void DrawOpaque()
     {
@@ -244,6 +244,8 @@ internal sealed class WorldRenderer : IDisposable
                 nextStart = triangles * 2;
             }
         }
+
+        OpenGl.Flush();
     }
 
     private void Draw(DrawBatch batch)
