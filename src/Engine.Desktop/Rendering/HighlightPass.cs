@@ -16,9 +16,6 @@ internal sealed class HighlightPass(ScreenTriangle screen) : IDisposable
     private const int FrontSlot = 4;
     private const float MaxPixels = 6f;
 
-    /// <summary>How far an outline may reach beyond its shape, in pixels. It is wider towards the picture's corners.</summary>
-    private const int Margin = 24;
-
     private readonly ShaderProgram _front = new("world.vert", "depth.frag", "DEPTH");
     private readonly ShaderProgram _outline = new("outline.vert", "outline.frag", "HIGHLIGHT");
     private readonly ShaderProgram _shape = new("world.vert", "highlight.frag", "DEPTH");
@@ -28,7 +25,7 @@ internal sealed class HighlightPass(ScreenTriangle screen) : IDisposable
     public void Draw(ReadOnlySpan<DrawBatch> batches, WorldShaders shaders, FrameGeometry geometry, RenderTarget world, Camera camera)
     {
         var view = camera.View * camera.Projection;
-        var area = FindArea(batches, world, view);
+        var area = FindArea(batches, shaders.PixelSize, world, view, camera.Position);
         if (area.IsEmpty)
         {
             return;
@@ -36,13 +33,19 @@ internal sealed class HighlightPass(ScreenTriangle screen) : IDisposable
 
         _target = RenderTarget.EnsureSize(_target, world.Width, world.Height);
         Rlgl.EnableScissorTest();
-        Rlgl.Scissor(area.MinX, area.MinY, area.Width, area.Height);
-        DrawFronts(batches, shaders, geometry, area, view);
-        Begin(world);
-        DrawOutlines(batches, shaders, geometry);
-        DrawShapes(batches, shaders, geometry, camera);
-        Composite(world);
-        Rlgl.DisableScissorTest();
+        try
+        {
+            Rlgl.Scissor(area.MinX, area.MinY, area.Width, area.Height);
+            DrawFronts(batches, shaders, geometry, area, view);
+            Begin(world);
+            DrawOutlines(batches, shaders, geometry);
+            DrawShapes(batches, shaders, geometry, camera);
+            Composite(world);
+        }
+        finally
+        {
+            Rlgl.DisableScissorTest();
+        }
     }
 
     public void Dispose()
@@ -56,14 +59,17 @@ internal sealed class HighlightPass(ScreenTriangle screen) : IDisposable
 
     private static Vector4 Premultiplied(Color color) => new(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
 
-    private static TexelArea FindArea(ReadOnlySpan<DrawBatch> batches, RenderTarget world, in Matrix4x4 view)
+    /// <summary>The part of the picture that highlighted objects and their outlines can cover.</summary>
+    private static TexelArea FindArea(
+        ReadOnlySpan<DrawBatch> batches, float pixelSize, RenderTarget world, in Matrix4x4 view, Vector3 eye)
     {
         var area = default(TexelArea);
         foreach (var batch in batches)
         {
             if (batch is { Renderer.Highlight.IsOn: true, Bounds: { } bounds })
             {
-                area = area.Union(world.PixelsOf(bounds, view, Margin));
+                var farthest = Vector3.Distance(eye, bounds.Center) + bounds.Radius;
+                area = area.Union(world.PixelsOf(bounds.Expanded(MaxPixels * pixelSize * farthest), view));
             }
         }
 
@@ -80,7 +86,7 @@ internal sealed class HighlightPass(ScreenTriangle screen) : IDisposable
         foreach (var batch in batches)
         {
             if ((batch.Material.Shader == ShaderKind.Character || batch.Renderer?.Highlight is { IsOn: true })
-                && batch.Bounds is { } bounds && !_target.PixelsOf(bounds, view, margin: 0).Within(area).IsEmpty)
+                && batch.Bounds is { } bounds && !_target.PixelsOf(bounds, view).Within(area).IsEmpty)
             {
                 geometry.Draw(batch);
             }

@@ -57,8 +57,8 @@ internal sealed class RenderTarget : IDisposable
         return new RenderTarget(width, height, hasDepth);
     }
 
-    /// <summary>The pixels that a box in the world can cover, and so many around them.</summary>
-    public TexelArea PixelsOf(in Bounds box, in Matrix4x4 viewProjection, int margin)
+    /// <summary>The pixels that a box in the world can cover.</summary>
+    public TexelArea PixelsOf(in Bounds box, in Matrix4x4 viewProjection)
     {
         var all = new TexelArea(0, 0, Width, Height);
         var (min, max) = (new Vector2(float.PositiveInfinity), new Vector2(float.NegativeInfinity));
@@ -75,7 +75,7 @@ internal sealed class RenderTarget : IDisposable
             (min, max) = (Vector2.Min(min, pixel), Vector2.Max(max, pixel));
         }
 
-        return new TexelArea((int)min.X - margin, (int)min.Y - margin, (int)max.X + 1 + margin, (int)max.Y + 1 + margin).Within(all);
+        return new TexelArea((int)min.X - 1, (int)min.Y - 1, (int)max.X + 2, (int)max.Y + 2).Within(all);
     }
 
     /// <summary>Binds the target; without its depth attachment, so that depth can be sampled meanwhile.</summary>

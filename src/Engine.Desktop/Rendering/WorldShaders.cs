@@ -20,12 +20,14 @@ internal sealed class WorldShaders(TextureCache textures, ShadowRenderer shadows
     private Daylight _daylight = null!;
     private Camera _camera = null!;
     private float _time;
-    private float _pixelSize;
+
+    /// <summary>How large a pixel is one metre away, in metres.</summary>
+    public float PixelSize { get; private set; }
 
     public void Begin(Daylight daylight, Camera camera, float time, int height)
     {
         (_daylight, _camera, _time) = (daylight, camera, time);
-        _pixelSize = 2f * MathF.Tan(camera.FieldOfView * 0.5f * Maths.DegreesToRadians) / height;
+        PixelSize = 2f * MathF.Tan(camera.FieldOfView * 0.5f * Maths.DegreesToRadians) / height;
         _prepared.Clear();
         Rlgl.ActiveTextureSlot(ShadowSlot);
         Rlgl.EnableTexture(shadows.Texture);
@@ -77,7 +79,7 @@ internal sealed class WorldShaders(TextureCache textures, ShadowRenderer shadows
         // The shader squares what is lost, so the share at 1,000 m is given by its root.
         program.Set("Air", -MathF.Log2(1f - MathF.Sqrt(_daylight.Haze)) / 1000f);
         program.Set("Time", _time);
-        program.Set("PixelSize", _pixelSize);
+        program.Set("PixelSize", PixelSize);
         program.SetSlot(MaterialValues.MainTexture, TextureSlot);
         program.SetSlot("ShadowMap", ShadowSlot);
         shadows.SetUniforms(program);
