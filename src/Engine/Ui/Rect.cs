@@ -38,6 +38,9 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
         return Between(min, max);
     }
 
+    /// <summary>The smallest rectangle that holds both.</summary>
+    public Rect Union(Rect other) => Between(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
+
     public Rect Moved(Vector2 by) => this with { X = X + by.X, Y = Y + by.Y };
 
     /// <summary>The rectangle with every edge moved outward.</summary>

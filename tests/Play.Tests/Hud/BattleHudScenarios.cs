@@ -54,6 +54,11 @@ public sealed class BattleHudScenarios
         unit.CombatManager.TakeHit(blow);
     }
 
+    /// <summary>The least one, as a share of the screen's height.</summary>
+    private static float Distance(IEnumerable<Vector2> places) => places
+        .SelectMany((one, index) => places.Skip(index + 1).Select(other => Vector2.Distance(one, other)))
+        .Min() / Runtime.Current.Ui.ScreenSize.Y;
+
     private static Vector2 ToScreen(Vector3 place) => Runtime.Current.Cameras.Output.WorldToScreen(place).AsVector2();
 
     [Theory]
@@ -269,7 +274,6 @@ public sealed class BattleHudScenarios
         ];
         IUnit[] gang = [];
         _game.Begin("warnings")
-            .Do("fill the squad", () => Array.ForEach(["Valdric", "Ylvra", "Tolvark", "Gromdar"], id => _game.Hire(new CharacterId(id))))
             .Do("a gang surrounds the hero", () =>
             {
                 var hero = _game.Hero.Body.Transform!;
@@ -284,13 +288,7 @@ public sealed class BattleHudScenarios
                 var camera = Runtime.Current.Cameras.Output;
                 var seen = camera.WorldToViewport(sign.Icons[0].Sprite.Object.Position);
                 Assert.True(seen is { X: > 0f and < 1f, Y: < 0.93f, Z: > 3f } && seen.Y > (seen.X > 0.8f ? 0.25f : 0.05f), $"{seen}");
-                Assert.All(Shown<HeroSquadMemberView>(), card =>
-                {
-                    var element = card.Object.Require<Element>();
-                    var (from, to) = (element.ToScreen(element.Rect.Min), element.ToScreen(element.Rect.Max));
-                    var spot = camera.WorldToScreen(sign.Icons[0].Sprite.Object.Position).AsVector2();
-                    Assert.True(Vector2.Distance(spot, Vector2.Clamp(spot, from, to)) > 15f, $"{spot} lies under a card of the squad");
-                });
+                Assert.False(seen is { X: > 0.86f, Y: > 0.57f }, $"{seen} lies under the counter of hits");
                 var fromHero = seen - camera.WorldToViewport(_game.Hero.Animator.GetBone(HumanBone.Chest)!.Position);
                 Assert.False(fromHero is { X: > -0.04f and < 0.04f, Y: > -0.1f and < 0.1f }, $"{seen} lies on the hero");
             }))
@@ -300,30 +298,34 @@ public sealed class BattleHudScenarios
                 Vector2[] signs =
                 [
                     .. gang.Where(enemy => !camera.Shows(enemy.Animator.GetBone(HumanBone.Head)!.Position))
-                        .Select(static enemy => enemy.Body.Transform!.GetInChildren<DangerIndicator>()!.Icons[0].Sprite)
-                        .Where(static sign => sign.IsEnabled)
-                        .Select(sign => camera.WorldToScreen(sign.Object.Position).AsVector2()),
+                        .Select(enemy => ToScreen(enemy.Body.Transform!.GetInChildren<DangerIndicator>()!.Icons[0].Sprite.Object.Position)),
                 ];
-                Assert.True(signs.Length == 2, "There is one for each way.");
-                Assert.True(Vector2.Distance(signs[0], signs[1]) > 0.09f * Runtime.Current.Ui.ScreenSize.Y);
+                Assert.True(signs.Length >= 4);
+                Assert.True(Distance(signs) > 0.09f);
             })
             .Run();
     }
 
     [Fact]
-    public void With_five_cards_and_attackers_on_all_sides_every_warning_and_marker_is_clear_of_the_HUD_and_of_the_others()
+    public void With_a_full_squad_and_attackers_on_all_sides_every_warning_and_every_marker_can_be_read()
     {
         IUnit[] gang = [];
         _game.Begin("full squad")
             .Do("the squad fills up", () => Array.ForEach(["Valdric", "Ylvra", "Tolvark", "Gromdar"], hero => _game.Hire(new(hero))))
             .Wait(1)
-            .Do("enemies come from all sides, and a goal lies behind", () =>
+            .Do("enemies whom the hero senses come from all sides, and a goal lies behind", () =>
             {
-                var hero = _game.Hero.Body.Transform!;
-                gang = [.. Enumerable.Range(0, 8).Select(index => Vector3.Transform(hero.Forward, Maths.Euler(0f, index * 45f + 20f, 0f)))
-                    .Select(way => _game.SpawnEnemy(ThugDefinition.Red, _game.Position + way * 7f, -way))];
-                var goal = new SceneObject("Goal") { Position = hero.ToWorld(new Vector3(-60f, 0f, -20f)) };
-                _game.Service<SignalBus>().Fire(new ShowInteractableObjectHighlightSignal(goal, "goal", IndicatorType.ReachPoint));
+                var (hero, signals) = (_game.Hero.Body.Transform!, _game.Service<SignalBus>());
+                for (var i = 0; i < 8; i++)
+                {
+                    var way = Vector3.Transform(hero.Forward, Maths.Euler(0f, i * 45f + 20f, 0f));
+                    var enemy = _game.SpawnEnemy(ThugDefinition.Red, _game.Position + way * 7f, -way);
+                    gang = [.. gang, enemy];
+                    signals.Fire(new ShowAlertSignal($"{i}", enemy.Animator.GetBone(HumanBone.Head)!, enemy));
+                }
+
+                var goal = Runtime.Current.Scenes.Add(new SceneObject("Goal") { Position = hero.ToWorld(new Vector3(-60f, 0f, -20f)) });
+                signals.Fire(new ShowInteractableObjectHighlightSignal(goal, "goal", IndicatorType.ReachPoint));
             })
             .Wait(0.5)
             .Do("all attack", () => Array.ForEach(gang, static enemy => enemy.State.SetThreat(0.9f)))
@@ -331,23 +333,23 @@ public sealed class BattleHudScenarios
             .Screenshot("hud-full-squad")
             .Do("compare", () =>
             {
-                var cards = Shown<HeroSquadMemberView>().Select(static card => AreaOf(card.Object.Require<Element>())).ToArray();
-                Assert.Equal(5, cards.Length);
-                var signs = Shown<DangerIndicator>().Select(static indicator => indicator.Icons[0].Sprite).Where(static sign => sign.IsEnabled)
-                    .Select(static sign => Around(ToScreen(sign.Object.Position), 0.07f)).ToArray();
-                Assert.True(signs.Length >= 5, $"Only {signs.Length} warnings show.");
-                var marker = Assert.Single(Shown<IndicatorView>()).IconImage;
-                Assert.True(marker.Element.Opacity > 0.3f);
-                Rect[] all = [.. signs, Around(CenterOf(marker), 0.05f)];
-                Assert.All(all.Index(), one => Assert.DoesNotContain([.. cards, .. all[(one.Index + 1)..]], one.Item.Overlaps));
+                Rect[] cards = [.. Shown<HeroSquadMemberView>().Select(static card => card.Object.Require<Element>())
+                    .Select(static card => Rect.Between(card.ToScreen(card.Rect.Min), card.ToScreen(card.Rect.Max)))];
+                var markers = Shown<IndicatorView>().Select(static view => view.IconImage).ToArray();
+                Assert.Equal((5, 9), (cards.Length, markers.Length));
+                Assert.All(markers, static marker => Assert.True(marker.Element.Opacity >= 0.5f));
+                Rect[] signs =
+                [
+                    .. gang.Select(static enemy => enemy.Body.Transform!.GetInChildren<DangerIndicator>()!.Icons[0].Sprite.Object.Position)
+                        .Select(static place => Around(ToScreen(place), 0.07f)),
+                    .. markers.Select(static marker => Around(CenterOf(marker), 0.05f)),
+                ];
+                Assert.All(signs.Index(), one => Assert.DoesNotContain([.. cards, .. signs[(one.Index + 1)..]], one.Item.Overlaps));
             })
             .Run();
 
-        static Rect AreaOf(Element element) => Rect.Between(element.ToScreen(element.Rect.Min), element.ToScreen(element.Rect.Max));
-
         // The size is a share of the screen's height.
-        static Rect Around(Vector2 middle, float size) =>
-            new Rect(middle.X, middle.Y, 0f, 0f).Inflated(size / 2f * Runtime.Current.Ui.ScreenSize.Y);
+        static Rect Around(Vector2 middle, float size) => Rect.Around(middle, new Vector2(size * Runtime.Current.Ui.ScreenSize.Y));
     }
 
     [Fact]
@@ -390,11 +392,6 @@ public sealed class BattleHudScenarios
         }
 
         static bool IsSeen(HealthBarView bar) => bar.HealthView.Object.Require<Element>().Opacity > 0.5f;
-
-        // The least one, as a share of the screen's height.
-        static float Distance(IEnumerable<Vector2> places) => places
-            .SelectMany((one, index) => places.Skip(index + 1).Select(other => Vector2.Distance(one, other)))
-            .Min() / Runtime.Current.Ui.ScreenSize.Y;
     }
 
     [Fact]

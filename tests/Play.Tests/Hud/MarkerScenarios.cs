@@ -16,6 +16,7 @@ using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Localization;
 using Skyline.Metagame.Core.Info;
+using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
 using Skyline.TestSupport;
 using Skyline.Ui.Dialogue;
@@ -91,7 +92,7 @@ public sealed class MarkerScenarios
                 Mark("behind", 150f, IndicatorType.BossFight);
                 Mark("unknown", 0f, IndicatorType.None);
                 Signals.Fire(new ShowAlertSignal("enemy", enemy.Animator.GetBone(HumanBone.Head)!, enemy));
-                Signals.Fire(new ShowAlertSignal("box", Beacon(-20f), null));
+                Signals.Fire(new ShowAlertSignal("box", Beacon(70f), null));
             })
             .Wait(1)
             .Screenshot("markers")
@@ -193,13 +194,12 @@ public sealed class MarkerScenarios
     }
 
     [Fact]
-    public void However_many_places_are_marked_each_marker_shows_at_the_edge_where_its_place_is()
+    public void However_many_markers_lead_the_same_way_each_can_be_read_at_the_edge_of_the_picture()
     {
-        float[] ways = [100f, 110f, 120f, -90f];
         Stage.Play(_game.Begin("a gang behind")
             .Do("mark places", () =>
             {
-                foreach (var degrees in ways)
+                foreach (var degrees in new[] { 100f, 110f, 120f, -90f })
                 {
                     Signals.Fire(new ShowInteractableObjectHighlightSignal(Beacon(degrees), $"{degrees}", IndicatorType.Encounter));
                 }
@@ -208,21 +208,18 @@ public sealed class MarkerScenarios
             })
             .Wait(1)
             .Screenshot("markers-gang")
-            .Do("find them", () =>
+            .Do("measure them", static () =>
             {
-                var markers = Shown<IndicatorView>();
-                Assert.Equal(ways.Length + 1, markers.Length);
-                Assert.All(markers, static marker =>
-                {
-                    var (icon, name) = (marker.IconImage, marker.ViewModel.Id.Value);
-                    Assert.True(icon.Element.Opacity >= 0.5f, $"{name} is hidden.");
-                    Assert.True(Vector2.Distance(CenterOf(marker), CenterOf(icon)) < 45f, $"{name} is elsewhere.");
-                });
+                var (icons, screen) = (Shown<IndicatorView>().Select(static view => view.IconImage), Runtime.Current.Ui.ScreenSize);
+                var seen = icons.Where(static icon => icon.Element.Opacity == 1f).Select(CenterOf).ToArray();
+                Assert.Equal(5, seen.Length);
+                Assert.All(seen, place => Assert.True(MathF.Min(place.X, screen.X - place.X) < screen.X * 0.16f, $"A marker is at {place}."));
+                Assert.All(seen.Index(), one => Assert.All(seen[(one.Index + 1)..], other => Assert.True(Vector2.Distance(one.Item, other) > 40f)));
             }));
     }
 
     [Fact]
-    public void The_marker_of_an_enemy_out_of_the_picture_makes_way_for_the_sign_of_his_attack()
+    public void The_marker_of_an_enemy_out_of_the_picture_stays_beside_the_sign_of_his_attack()
     {
         IUnit enemy = null!;
         Stage.Play(_game.Begin("an attack from behind")
@@ -237,10 +234,9 @@ public sealed class MarkerScenarios
             .Do("he attacks", () => enemy.State.SetThreat(0.5f))
             .Wait(0.5)
             .Screenshot("markers-attack")
-            .Expect("his danger sign is enough", static () => Opacity() == 0f)
-            .Do("he has struck", () => enemy.State.ResetThreat())
-            .Wait(0.5)
-            .Expect("the marker is back", static () => Opacity() == 1f));
+            .Expect("both can be read", () => Opacity() == 1f && Vector2.Distance(
+                CenterOf(Shown<IndicatorView>()[0].IconImage),
+                Runtime.Current.Cameras.Output.WorldToScreen(Shown<DangerIndicator>()[0].Icons[0].Sprite.Object.Position).AsVector2()) > 60f));
 
         static float Opacity() => Shown<IndicatorView>()[0].IconImage.Element.Opacity;
     }

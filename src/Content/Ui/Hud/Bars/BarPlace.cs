@@ -6,6 +6,7 @@ using Skyline.Engine.Ui.Elements;
 using Skyline.Ui.Hud.HealthBars;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Utilities.Scenes;
 
 namespace Skyline.Content.Ui.Hud.Bars;
 
@@ -23,34 +24,34 @@ internal sealed class BarPlace(Element root, Element face, Element bar, ElementG
 
     private HealthBarView _view = null!;
     private ElementGroup _health = null!;
-    private bool _isBoss;
+    private float _size = 1f;
 
-    public override SignRank Rank => _isBoss ? SignRank.BossBar : SignRank.Bar;
+    public override SignRank Rank => _size > 1f ? SignRank.BossBar : SignRank.Bar;
 
     public override void TakePlace()
     {
-        if (_health.Opacity < 0.1f)
+        var middle = Space.FromPixels(_view.Object.Position.AsVector2());
+        if (_health.Opacity < 0.1f || !Space.Screen.Contains(middle))
         {
             Leave();
             return;
         }
 
-        var scale = face.Object.LocalScale.X;
-        var (middle, size) = (Space.FromPixels(_view.Object.Position.AsVector2()), face.Size * scale + Frame);
-        Settle(Rect.Around(middle + bar.AnchoredPosition * scale, size), Reach * size);
-        (face.Shift, group.Opacity) = (Way, Opacity);
+        var size = face.Size * _size + Frame;
+        Settle(Rect.Around(middle + bar.AnchoredPosition * _size, size), Reach * size);
+        (face.Shift, Object.LocalScale, group.Opacity) = (Way, new Vector3(_size * Scale), Opacity);
     }
+
+    protected override void MoveBehind() => _view.Object.DownOnHierarchy();
 
     protected override void OnCreated() => (_view, _health) = (Object.GetInParents<HealthBarView>()!, bar.Object.Require<ElementGroup>());
 
     protected override void OnStarted()
     {
-        _isBoss = _view.ViewModel.HeadBone.Value?.GetInParents<IUnit>() is { } unit
-            && UnitUtils.HasAttribute(unit, UnitAttributesUtility.Boss);
-        if (_isBoss)
+        if (_view.ViewModel.HeadBone.Value?.GetInParents<IUnit>() is { } unit && UnitUtils.HasAttribute(unit, UnitAttributesUtility.Boss))
         {
+            _size = BossScale;
             root.SizeDelta = root.SizeDelta with { X = BossWidth / BossScale };
-            Object.LocalScale = new Vector3(BossScale);
         }
     }
 }

@@ -22,7 +22,7 @@ public static class CombatMessageWindows
         var label = kit.Phrase(root, "Text", TextRole.Title, key: null);
         (label.Size, label.Outline, label.Alignment, label.IsWrapped) = (68f, 7f, AnchorPoint.Center, false);
         label.Element.SizeDelta = new Vector2(600f, 90f);
-        root.Object.Add(new MessagePlace(label));
+        root.Object.Add(new MessagePlace(label, label.Object.Add<ElementGroup>()));
         return new CombatMessageView
         {
             ViewCanvasGroup = root.Object.Add<ElementGroup>(),

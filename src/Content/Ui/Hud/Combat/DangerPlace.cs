@@ -3,13 +3,11 @@ using Skyline.Content.Ui.Hud.Space;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Ui;
-using Skyline.Units;
 
 namespace Skyline.Content.Ui.Hud.Combat;
 
 /// <summary>
-/// Shows a danger sign over its attacker's head, with an arrow to him. While he is out of the picture it stands near the edge on his side;
-/// of several there that lie on each other, only the most urgent shows.
+/// Shows a danger sign over its attacker's head, with an arrow to him. While he is out of the picture it stands near the edge on his side.
 /// </summary>
 /// <param name="height">The attacker's.</param>
 internal sealed class DangerPlace(float height, WorldSprite sprite, WorldSprite arrow) : WorldSign
@@ -26,84 +24,60 @@ internal sealed class DangerPlace(float height, WorldSprite sprite, WorldSprite 
     /// <summary>What a sign covers, in metres.</summary>
     private const float Size = 0.7f;
 
-    /// <summary>Shares of the screen from its middle. The markers of what is out of the picture stand farther in.</summary>
-    private static readonly (Vector2 Inside, Vector2 Outside) Most = (new(0.46f, 0.42f), new(0.35f, 0.2f));
+    private const float ArrowSize = 0.4f;
+
+    /// <summary>Where the signs of attackers out of the picture stand, as a share of the screen from its middle. Their markers are farther out.</summary>
+    private static readonly Vector2 Edge = new(0.32f, 0.38f);
 
     /// <summary>From the sign's middle to the arrow's in metres, and its scale, for an attacker in the picture and out of it.</summary>
     private static readonly (Vector2 Inside, Vector2 Outside) Arrow = (new(0.46f, 0.8f), new(0.58f, 1f));
 
-    private IUnit? _attacker;
-    private Vector2 _goal;
-    private Vector2 _spot;
-
     public override SignRank Rank => SignRank.Danger;
-
-    private bool IsOutside { get; set; }
-
-    private bool IsSeen => IsPlaced && sprite.IsEnabled;
-
-    /// <summary>It grows until the blow lands.</summary>
-    private float Urgency => Object.LocalScale.X;
-
-    /// <summary>Whether it leads to somebody out of the picture.</summary>
-    public bool PointsTo(IUnit unit) => IsSeen && IsOutside && unit == _attacker;
 
     public override void TakePlace()
     {
         Object.LocalPosition = new Vector3(0f, height + Rise, 0f);
-        var (seen, head) = (Space.ToPicture(Object.Position), Space.ToPicture(Object.Parent!.ToWorld(new Vector3(0f, height, 0f))));
-        IsOutside = !Space.Shows(head);
-        var isFar = IsOutside && Vector3.Distance(Object.Position, Runtime.Cameras.Output.Position) > Reach;
-        if (!sprite.IsVisible || sprite.Tint.A == 0f || isFar)
+        var head = SeeBody(height);
+        var isOutside = !Space.Shows(head);
+        arrow.IsVisible = sprite.IsVisible && sprite.Tint.A > 0f
+            && !(isOutside && Vector3.Distance(Object.Position, Runtime.Cameras.Output.Position) > Reach);
+        if (!arrow.IsVisible)
         {
-            arrow.IsVisible = false;
             Leave();
             return;
         }
 
-        _attacker ??= Object.GetInParents<IUnit>();
-        var depth = MathF.Max(seen.Z, LeastDepth);
-        var size = new Vector2(Size * Space.MetreAt(depth));
-        var screen = Space.Screen.Size;
-        var over = Vector2.Clamp(seen.AsVector2(), -screen * Most.Inside, screen * Most.Inside);
-        _goal = IsOutside ? Vector2.Clamp(over, -screen * Most.Outside, screen * Most.Outside) : over;
-        sprite.IsEnabled = !IsRepeated(size.X);
-        if (sprite.IsEnabled)
+        var depth = MathF.Max(head.Z, LeastDepth);
+        var metre = Space.MetreAt(depth);
+        var (target, home) = (head.AsVector2(), Space.ToPicture(Object.Position).AsVector2());
+        var area = Rect.Around(Vector2.Zero, new Vector2(Size * metre));
+        if (isOutside)
         {
-            Settle(Rect.Around(over, size), screen, _goal - over);
+            // By his head, somebody behind a low camera would be above the picture.
+            target = SeeBody(height / 2f).AsVector2();
+            var shares = Vector2.Abs(target) / (Space.Screen.Size * Edge);
+            home = target / MathF.Max(shares.X, shares.Y);
+            area = area.Union(Rect.Around(target.Normalized() * Arrow.Outside.X * metre, new Vector2(ArrowSize * metre)));
         }
 
-        _spot = sprite.IsEnabled ? over + Way : _goal;
-        Object.Position = Space.ToWorld(_spot, depth);
-        PointTo(head.AsVector2(), depth);
+        home = Vector2.Clamp(home, Space.Screen.Min, Space.Screen.Max);
+        Settle(area.Moved(home), new Vector2(Space.Screen.Height));
+
+        // Farther off, a sign that has stepped back is both smaller and behind the others.
+        Show(home + Way, target, depth / Scale, isOutside ? Arrow.Outside : Arrow.Inside);
     }
 
-    /// <summary>Whether the sign of a blow that lands sooner leads the same way.</summary>
-    private bool IsRepeated(float size)
-    {
-        var isOlder = true;
-        foreach (var sign in Space.Signs)
-        {
-            isOlder &= sign != this;
-            if (IsOutside && sign != this && sign is DangerPlace { IsOutside: true, IsSeen: true } other
-                && Vector2.Distance(_goal, other._goal) < size
-                && (other.Urgency > Urgency || (isOlder && other.Urgency == Urgency)))
-            {
-                return true;
-            }
-        }
+    /// <summary>Where a part of the attacker is seen that is so many metres above his feet.</summary>
+    private Vector3 SeeBody(float rise) => Space.ToPicture(Object.Parent!.ToWorld(new Vector3(0f, rise, 0f)));
 
-        return false;
-    }
-
-    private void PointTo(Vector2 head, float depth)
+    private void Show(Vector2 spot, Vector2 target, float depth, Vector2 size)
     {
-        var size = IsOutside ? Arrow.Outside : Arrow.Inside;
-        var way = (head - _spot).Normalized();
-        var tip = _spot + way * (size.X * Object.LocalScale.X * Space.MetreAt(depth));
+        Object.Position = Space.ToWorld(spot, depth);
+        var way = (target - spot).Normalized();
+        var tip = spot + way * (size.X * Object.LocalScale.X * Space.MetreAt(depth));
         arrow.Object.SetPositionAndRotation(
             Space.ToWorld(tip, depth),
             Runtime.Cameras.Output.Rotation * Maths.Euler(0f, 0f, -MathF.Atan2(way.X, way.Y) * Maths.RadiansToDegrees));
-        (arrow.Object.LocalScale, arrow.Tint, arrow.IsVisible) = (Object.LocalScale * size.Y, sprite.Tint, sprite.IsEnabled);
+        (arrow.Object.LocalScale, arrow.Tint) = (Object.LocalScale * size.Y, sprite.Tint);
     }
 }

@@ -6,8 +6,11 @@ using Skyline.Ui.Hud.Messages;
 
 namespace Skyline.Content.Ui.Hud.Combat;
 
-/// <summary>Shows a combat message beside its unit. There it stays, as it wouldn't be read if it dodged whoever comes its way.</summary>
-internal sealed class MessagePlace(Label label) : WorldSign
+/// <summary>
+/// Shows a combat message beside its unit and everybody else who fights. There it stays, as it wouldn't be read if it dodged whoever comes its
+/// way: later only other signs move it.
+/// </summary>
+internal sealed class MessagePlace(Label label, ElementGroup group) : WorldSign
 {
     /// <summary>Metres aside and up within which a number isn't taken for somebody else's.</summary>
     private static readonly Vector2 Reach = new(1.5f, 3f);
@@ -22,16 +25,9 @@ internal sealed class MessagePlace(Label label) : WorldSign
     public override void TakePlace()
     {
         var size = label.TextSize * Object.LocalScale.X + Gap;
-        var area = Rect.Around(Space.FromPixels(Object.Position.AsVector2()), size);
-        if (IsPlaced)
-        {
-            Space.Take(area.Moved(Way));
-            return;
-        }
-
         var metre = Space.MetreAt(Space.ToPicture(_message.WorldPosition).Z);
-        Settle(area, Reach * metre + size / 2f);
-        _element.Shift = Way;
+        Settle(Rect.Around(Space.FromPixels(Object.Position.AsVector2()), size), Reach * metre + size / 2f, lean: Way);
+        (_element.Shift, group.Opacity) = (Way, Opacity);
     }
 
     protected override void OnCreated() => (_element, _message) = (Object.Require<Element>(), Object.Require<CombatMessageView>());

@@ -104,9 +104,9 @@ public static class IndicatorWindows
                 IconSize = root.SizeDelta,
                 ArrowOffset = new Vector2(2f * (MarkerPin.ArrowReach - MarkerPin.HalfIcon)),
 
-                // Inside the squad's cards, the counter of hits and the danger signs of whoever is out of the picture.
-                EllipseOffset = new Vector2(310f, 98f),
-                ScreenBoundsOffset = new Vector2(0f, -20f),
+                // Most places are as high as the hero: so their markers stand below the squad's cards and above the skill buttons.
+                EllipseOffset = new Vector2(20f, 90f),
+                ScreenBoundsOffset = new Vector2(0f, -60f),
             };
         });
     }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Skyline.Ai;
 using Skyline.Content.Characters.Units;
-using Skyline.Content.Ui.Hud.Combat;
 using Skyline.Content.Ui.Hud.Space;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
@@ -14,8 +13,8 @@ using Skyline.Utilities.Scenes;
 namespace Skyline.Content.Ui.Hud.Markers;
 
 /// <summary>
-/// Joins a marker to its place by a stem, as a goal ahead would otherwise lie on the hero's head. An enemy's stands beside his health bar
-/// instead, and where an arrow points the way it needs no stem. It steps back while another sign lies on it, and in a fight if it can wait.
+/// Turns a marker into a pin: its tip stays on the marker's place, and its icon leans aside for the HUD, the hero and other signs. Over a
+/// place in the picture it stands upright; at the edge, where an arrow points the way, and beside an enemy's health bar it needs no stem.
 /// </summary>
 internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, Image badge, SceneObject arrow) : WorldSign
 {
@@ -39,23 +38,16 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
     /// <summary>From a speaker's marker down to his chest.</summary>
     private const float ChestDepth = 0.6f;
 
-    /// <summary>Of the stem, while the hero hides its place or the icon lies on another sign.</summary>
+    /// <summary>Of the stem, where it lies on the hero or on another sign.</summary>
     private const float LeastOpacity = 0.3f;
 
-    /// <summary>Seconds in which it steps back, or to the front again.</summary>
-    private const float StepBackTime = 0.4f;
+    /// <summary>Metres from the camera within which an enemy has a bar, beside which his marker stands.</summary>
+    private const float BarRange = 22f;
 
-    /// <summary>How far it moves along an enemy's bar for other signs. Everywhere else it stays, as its place tells the way.</summary>
-    private const float ReachBesideBar = 170f;
+    private static readonly Vector2 ReachBesideBar = new(170f, 1f);
 
     /// <summary>Of the widest distance.</summary>
-    private static readonly Vector2 HalfDistance = new(56f, 16f);
-
-    /// <summary>Metres from the camera at which an enemy's marker leaves its stem and stands beside his bar.</summary>
-    private static readonly (float Near, float Far) BarRange = (18f, 24f);
-
-    /// <summary>Of a marker that has stepped back.</summary>
-    private static readonly (float Scale, float Opacity) SteppedBack = (0.75f, 0.5f);
+    private static readonly Vector2 DistanceSize = new(112f, 32f);
 
     private Element? _face;
     private IndicatorView? _view;
@@ -63,10 +55,11 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
     private IUnit? _enemy;
     private bool _isStruck;
     private bool _isSpeaker;
-    private bool _isCovered;
-    private float _importance = 1f;
 
     public override SignRank Rank => SignRank.Marker;
+
+    /// <summary>In a fight all can wait but who or what is to be struck, and what moves its icon.</summary>
+    protected override bool CanWait => Space.IsFighting && !_isStruck && !_view!.ViewModel.PlayIconAnimation.Value;
 
     public override void TakePlace()
     {
@@ -79,20 +72,17 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
         }
 
         LookAt(target);
-        var isArrow = arrow.IsActive;
-        var nearness = _enemy is null || isArrow ? 0f : Maths.InverseLerp(BarRange.Far, BarRange.Near, Space.ToPicture(target.Position).Z);
-        var wish = isArrow ? Vector2.Zero : new Vector2(FindLean(target), Height * (1f - nearness));
-        var area = Measure(_view.DistanceLabel, isArrow).Moved(place.AnchoredPosition);
-        if (nearness == 0f)
-        {
-            wish += Space.FindWayOffHud(area.Moved(wish), Way - wish);
-        }
-
-        Settle(area, new Vector2(nearness > 0f ? ReachBesideBar : 0f, 0f), wish);
-        _face.AnchoredPosition = Way;
-        StepBack();
-        PlaceStem(isShown: !isArrow && nearness == 0f);
+        var area = Measure(_view.DistanceLabel).Moved(place.AnchoredPosition);
+        var isBesideBar = !arrow.IsActive && _enemy is not null && Space.ToPicture(target.Position).Z < BarRange
+            && Space.FindWay(area, ReachBesideBar, Way) is not null;
+        Settle(
+            area, isBesideBar ? ReachBesideBar : new Vector2(Space.Screen.Height),
+            isBesideBar || arrow.IsActive ? Vector2.Zero : new Vector2(FindLean(target), Height));
+        (_face.AnchoredPosition, Object.LocalScale, group.Opacity) = (Way, new Vector3(Scale), Opacity);
+        PlaceStem();
     }
+
+    protected override void MoveBehind() => place.Object.DownOnHierarchy();
 
     /// <summary>A pin leans aside from a speaker whom the hero hides, so that a player who runs up to its icon sees him.</summary>
     private float FindLean(SceneObject target)
@@ -114,57 +104,21 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
     }
 
     /// <summary>What it covers around the icon's centre, with its arrow and the distance, which is higher if that points up.</summary>
-    private Rect Measure(Label distance, bool isArrow)
+    private Rect Measure(Label distance)
     {
-        var way = isArrow ? Vector3.Transform(Vector3.UnitY, arrow.LocalRotation).AsVector2() : Vector2.Zero;
+        var way = arrow.IsActive ? Vector3.Transform(Vector3.UnitY, arrow.LocalRotation).AsVector2() : Vector2.Zero;
+        var area = Rect.Around(Vector2.Zero, new Vector2(2f * HalfIcon)).Union(Rect.Between(Vector2.Zero, way * ArrowReach));
         distance.Element.Shift = new Vector2(0f, Lift * MathF.Max(way.Y, 0f));
-        var (min, max) = (Vector2.Min(way * ArrowReach, new Vector2(-HalfIcon)), Vector2.Max(way * ArrowReach, new Vector2(HalfIcon)));
-        if (distance.IsEnabled)
-        {
-            var middle = distance.Element.Shift + new Vector2(0f, DistanceGap);
-            (min, max) = (Vector2.Min(min, middle - HalfDistance), Vector2.Max(max, middle + HalfDistance));
-        }
-
-        return Rect.Between(min, max);
+        return distance.IsEnabled ? area.Union(Rect.Around(distance.Element.Shift + new Vector2(0f, DistanceGap), DistanceSize)) : area;
     }
 
-    private void StepBack()
-    {
-        var isCovered = Opacity < 1f;
-        if (isCovered && !_isCovered)
-        {
-            place.Object.DownOnHierarchy();
-        }
-
-        _isCovered = isCovered;
-
-        // In a fight all can wait but who or what is to be struck, and what moves its icon.
-        var canWait = Space.IsFighting && !_isStruck && !_view!.ViewModel.PlayIconAnimation.Value;
-        _importance = Maths.MoveTowards(_importance, canWait || _isCovered ? 0f : 1f, Runtime.Clock.UnscaledFrameTime / StepBackTime);
-        Object.LocalScale = new Vector3(Maths.Lerp(SteppedBack.Scale, 1f, _importance));
-        group.Opacity = IsWarnedOf() ? 0f : Maths.Lerp(SteppedBack.Opacity, 1f, _importance);
-    }
-
-    /// <summary>Whether a danger sign already points to the enemy.</summary>
-    private bool IsWarnedOf()
-    {
-        foreach (var sign in Space.Signs)
-        {
-            if (_enemy is not null && sign is DangerPlace danger && danger.PointsTo(_enemy))
-            {
-                return true;
-            }
-        }
-
-        return false;
-    }
-
-    private void PlaceStem(bool isShown)
+    /// <summary>Beside its place an icon needs none.</summary>
+    private void PlaceStem()
     {
         stem.Element.AnchoredPosition = Way / 2f;
-        stem.Element.SizeDelta = isShown && Way.Y > 0f ? new Vector2(34f, Way.Length()) : Vector2.Zero;
+        stem.Element.SizeDelta = MathF.Abs(Way.Y) > HalfIcon ? new Vector2(arrow.IsActive ? 16f : 34f, Way.Length()) : Vector2.Zero;
         stem.Object.LocalRotation = Maths.Euler(0f, 0f, -MathF.Atan2(Way.X, Way.Y) * Maths.RadiansToDegrees);
-        var isFaint = _isCovered || Space.IsBehindHero(place.AnchoredPosition);
+        var isFaint = Opacity < 1f || Space.IsBehindHero(place.AnchoredPosition);
         stem.Color = badge.Color.WithAlpha(group.Opacity * (isFaint ? LeastOpacity : 1f));
     }
 }

@@ -1,7 +1,7 @@
 namespace Skyline.Content.Ui.Hud.Space;
 
 /// <summary>What the HUD shows over the world, in the order in which it takes its place: the later makes way for the earlier.</summary>
-internal enum SignRank
+public enum SignRank
 {
     Title,
     Danger,

@@ -6,31 +6,45 @@ using Skyline.Engine.Ui;
 
 namespace Skyline.Content.Ui.Hud.Space;
 
-/// <summary>Something that the HUD shows over the world. It moves aside for what is more important, and shows through where it can't.</summary>
-internal abstract class WorldSign : Component
+/// <summary>
+/// Something that the HUD shows over the world. It moves aside for the signs before it. Where it can't, it steps back: smaller, fainter and
+/// behind them.
+/// </summary>
+public abstract class WorldSign : Component
 {
     /// <summary>How fast it moves.</summary>
     private const float Haste = 12f;
 
-    private const float OpacityOnOthers = 0.4f;
-    private const float SecondsToFade = 0.15f;
+    private const float SecondsToStepBack = 0.2f;
+
+    private static readonly (float Scale, float Opacity) SteppedBack = (0.75f, 0.5f);
+
+    /// <summary>1 in front, and 0 once it has stepped back.</summary>
+    private float _presence;
 
     public abstract SignRank Rank { get; }
 
+    /// <summary>Lower for those that have shown longer.</summary>
+    internal int Turn { get; private set; }
+
     protected HudSpace Space { get; private set; } = null!;
 
-    /// <summary>From its place over the world to where it stands.</summary>
+    /// <summary>From where it belongs to where it stands.</summary>
     protected Vector2 Way { get; private set; }
 
-    /// <summary>Less than 1 while it lies on another.</summary>
-    protected float Opacity { get; private set; }
+    protected float Scale => Maths.Lerp(SteppedBack.Scale, 1f, _presence);
 
-    protected bool IsPlaced { get; private set; }
+    protected float Opacity => Maths.Lerp(SteppedBack.Opacity, 1f, _presence);
+
+    internal bool IsPlaced => Turn != int.MaxValue;
+
+    /// <summary>Whether it steps back even where it has room.</summary>
+    protected virtual bool CanWait => false;
 
     [Inject]
     public void Construct(HudSpace space) => Space = space;
 
-    /// <summary>Comes once a frame, after those of a higher rank.</summary>
+    /// <summary>Comes once a frame, after the signs that go first. Calls either <see cref="Settle"/> or <see cref="Leave"/>.</summary>
     public abstract void TakePlace();
 
     protected override void OnEnabled()
@@ -42,25 +56,38 @@ internal abstract class WorldSign : Component
     protected override void OnDisabled() => Space.Remove(this);
 
     /// <summary>It doesn't show. When it does again, it will be in its place at once.</summary>
-    protected void Leave() => (Way, Opacity, IsPlaced) = (Vector2.Zero, 1f, false);
+    protected void Leave() => (Way, _presence, Turn) = (Vector2.Zero, 1f, int.MaxValue);
 
-    /// <param name="area">What it covers in its place over the world.</param>
-    /// <param name="reach">How far it may move for other signs.</param>
-    /// <param name="wish">How far from there it would stand without them.</param>
-    protected void Settle(Rect area, Vector2 reach, Vector2 wish = default)
+    /// <param name="area">What it covers where it belongs.</param>
+    /// <param name="reach">How far it may move for others.</param>
+    /// <param name="lean">How far from there it would stand without them.</param>
+    protected void Settle(Rect area, Vector2 reach, Vector2 lean = default)
     {
         if (!area.Overlaps(Space.Screen))
         {
+            Leave();
             return;
         }
 
         // Where there is no room it stays as it is, so that it doesn't flutter in a crowd.
-        var before = IsPlaced ? Vector2.Clamp(Way - wish, -reach, reach) : Vector2.Zero;
-        var goal = wish + (Space.FindWay(area.Moved(wish), reach, before) ?? before);
-        var (taken, time) = (area.Moved(goal), Runtime.Clock.UnscaledFrameTime);
+        var before = IsPlaced ? Vector2.Clamp(Way - lean, -reach, reach) : Vector2.Zero;
+        var goal = lean + (Space.FindWay(area.Moved(lean), reach, before) ?? before);
+        var time = Runtime.Clock.UnscaledFrameTime;
         Way = IsPlaced ? Vector2.Lerp(Way, goal, 1f - MathF.Exp(-Haste * time)) : goal;
-        Opacity = Maths.MoveTowards(Opacity, Space.IsFree(taken) ? 1f : OpacityOnOthers, time / SecondsToFade);
-        IsPlaced = true;
-        Space.Take(taken);
+        Turn = IsPlaced ? Turn : Space.TakeTurn();
+
+        var isInFront = !CanWait && Space.IsFree(area.Moved(goal));
+        if (!isInFront && _presence == 1f)
+        {
+            MoveBehind();
+        }
+
+        _presence = Maths.MoveTowards(_presence, isInFront ? 1f : 0f, time / SecondsToStepBack);
+        Space.Take(area.Moved(goal));
+    }
+
+    /// <summary>Lets the others of its kind be drawn over it.</summary>
+    protected virtual void MoveBehind()
+    {
     }
 }
