@@ -109,6 +109,28 @@ public sealed class CameraScenarios
         IThirdPersonCamera Camera() => Player.Service<ICameraManager>().PlayerCamera;
     }
 
+    [Fact]
+    public void Who_looks_up_in_a_fight_sees_over_the_heads_of_opponents()
+    {
+        IUnit enemy = null!;
+        Stage.Play(Player.Begin("Looking up in a fight")
+            .Do("an enemy stands between him and the camera, and he looks up", () =>
+            {
+                var arena = Player.Service<ISpawnPointsProvider>().Get(Places.MeridianPlaza.Arena()).Position;
+                Player.Teleport(arena, Maths.Forward);
+                enemy = Player.SpawnEnemy(ThugDefinition.Red, arena - Maths.Forward * 4f, Maths.Forward);
+                enemy.State.HasAgro = true;
+                var camera = Player.Service<ICameraManager>().PlayerCamera;
+                camera.AxisRotations = camera.AxisRotations with { Y = 0f };
+            })
+            .Wait(3)
+            .Screenshot("looking up")
+            .Expect("he fights", () => Player.Hero.State.InBattle.Value)
+            .Expect("the camera looks up", () => Runtime.Current.Cameras.Output.Forward.Y > 0.12f)
+            .Expect("it is above the enemy", () =>
+                Runtime.Current.Cameras.Output.Position.Y > enemy.Body.Position.Y + enemy.Body.Height));
+    }
+
     /// <summary>The hero's place with his back to something, and the way that he faces.</summary>
     private static IEnumerable<(string Name, Vector3 Position, Vector3 Direction)> Corners()
     {

@@ -31,10 +31,11 @@ internal static class CameraModes
         [CameraType.Game] = Mode(54f, 66f, playerOrbits, At(5.4f, 4.6f, 2.0f, 6.4f, 0.2f, 3.2f), wallClearance: BesideWall),
 
         // A fight needs a steady camera, so far back that it shows the ring of opponents. A narrower lens would show the hero larger, but
-        // hardly anybody else where a wall leaves no room to step back.
+        // hardly anybody else where a wall leaves no room to step back. Even the lowest orbit is above their heads, so that none stands
+        // before the lens; from there the headroom shows the roofs to which a zip leads.
         [CameraType.Battle] = Mode(
-            60f, 62f, At(6.0f, 5.2f, 4.3f, 5.8f, 2.0f, 5.0f), At(6.0f, 5.5f, 4.3f, 6.1f, 2.0f, 5.3f), lookAhead: 0.08f,
-            wallClearance: BesideWallInFight, foreground: 0.5f),
+            60f, 62f, At(6.0f, 5.2f, 4.5f, 5.6f, 2.0f, 6.2f), At(6.0f, 5.5f, 4.5f, 5.9f, 2.0f, 6.5f), lookAhead: 0.08f,
+            wallClearance: BesideWallInFight, foreground: 0.4f, headroom: 0.27f),
         [CameraType.GroundedAccelerated] = Mode(
             60f, 78f, At(4.4f, 3.4f, 1.8f, 4.7f, 0.3f, 4.0f), At(4.6f, 4.4f, 1.5f, 5.6f, 0.2f, 4.8f), wallClearance: BesideWall),
 
@@ -61,11 +62,11 @@ internal static class CameraModes
 
     private static SingleCameraConfig Mode(
         float fov, float fastFov, ThirdPersonCameraConfig slow, ThirdPersonCameraConfig fast, float lookAhead = 0.2f,
-        WallClearance wallClearance = default, float foreground = 0f) =>
+        WallClearance wallClearance = default, float foreground = 0f, float headroom = 0f) =>
         new()
         {
             FOV = new Vector2(fov, fastFov), OrbitsConfigSlow = slow, OrbitsConfigFast = fast, LookAhead = lookAhead,
-            WallClearance = wallClearance, Foreground = foreground,
+            WallClearance = wallClearance, Foreground = foreground, Headroom = headroom,
         };
 
     /// <summary>The height and radius of the top, the middle and the bottom orbit.</summary>

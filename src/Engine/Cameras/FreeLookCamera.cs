@@ -95,6 +95,12 @@ public sealed class FreeLookCamera : VirtualCamera
     /// </summary>
     public float Foreground { get; set; }
 
+    /// <summary>
+    /// The part of its distance by which the camera looks over the target from the bottom orbit, less the nearer it is to the middle one:
+    /// so the player can look up from above the heads of a crowd.
+    /// </summary>
+    public float Headroom { get; set; }
+
     /// <summary>Maximum lag behind the target in metres.</summary>
     public float MaxLag { get; set; } = float.PositiveInfinity;
 
@@ -131,8 +137,10 @@ public sealed class FreeLookCamera : VirtualCamera
 
         // Walls that bring the camera nearer also bring it and its aim less far off.
         var ahead = Vector3.Transform(Maths.Forward, heading);
-        var off = Vector3.Transform(Maths.Right, heading) * aimAside - ahead * Foreground;
-        off *= MathF.Min(Vector3.Distance(position, _subject) / MathF.Max(Vector3.Distance(wanted, _subject), 1e-3f), 1f);
+        var distance = Vector3.Distance(position, _subject);
+        var over = distance * Headroom * MathF.Max(1f - 2f * _vertical, 0f);
+        var off = Vector3.Transform(Maths.Right, heading) * aimAside - ahead * Foreground + Maths.Up * over;
+        off *= MathF.Min(distance / MathF.Max(Vector3.Distance(wanted, _subject), 1e-3f), 1f);
         var target = LookAt.Exists() ? AimAt(LookAt) : _subject + Lead(position) + off;
         Object.SetPositionAndRotation(position, LookAlong(target - position, ahead));
         return new CameraPose(position, Object.Rotation, FieldOfView);

@@ -21,5 +21,8 @@ public sealed class SingleCameraConfig
     /// <summary>Metres of ground before the hero that the picture shows besides; below 0 it shows more of what is beyond him.</summary>
     public float Foreground { get; init; }
 
+    /// <summary>The part of its distance by which the camera looks over the hero when the player looks up as far as he can.</summary>
+    public float Headroom { get; init; }
+
     public float GetFov(float normalizedSpeed) => FOV.X + (FOV.Y - FOV.X) * Math.Clamp(normalizedSpeed, 0f, 1f);
 }

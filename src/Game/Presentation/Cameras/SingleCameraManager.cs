@@ -45,6 +45,8 @@ public sealed class SingleCameraManager : AbstractCameraManager
 
     public float SetLookAheadSpeed { get; init; } = 0.3f;
 
+    public float SetHeadroomSpeed { get; init; } = 0.2f;
+
     [Inject]
     public void Construct(IPlayerProvider playerProvider) => _playerProvider = playerProvider;
 
@@ -171,6 +173,7 @@ public sealed class SingleCameraManager : AbstractCameraManager
         {
             rig.LookAhead = Maths.MoveTowards(rig.LookAhead, config.LookAhead, rate * SetLookAheadSpeed);
             rig.Foreground = Maths.MoveTowards(rig.Foreground, config.Foreground, rate);
+            rig.Headroom = Maths.MoveTowards(rig.Headroom, config.Headroom, rate * SetHeadroomSpeed);
             rig.WallClearance = config.WallClearance;
             rig.Scale = Maths.MoveTowards(rig.Scale, _playerProvider.Player?.Stats.Preset?.CameraScale ?? 1f, rate);
         }
