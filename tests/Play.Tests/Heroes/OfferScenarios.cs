@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.App.Startup;
 using Skyline.Configuration;
+using Skyline.Content.Controls;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
@@ -25,6 +26,7 @@ using Skyline.TestSupport.Autopilot;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Heroes.Skills;
+using Skyline.Ui.Hud.SkillButtons;
 using Skyline.Ui.Offers.Previews;
 using Skyline.Ui.Offers.Trials;
 using Skyline.Units.Player;
@@ -111,6 +113,26 @@ public sealed class OfferScenarios
             .Do("start the mission again", () => _game.Service<SignalBus>().Fire(new MissionRestartSignal()))
             .Until("the skill has left him", () => _game.HasControl && CountSkills() == skills)
             .Run();
+    }
+
+    [Fact]
+    public void A_lent_skill_has_its_button_at_once()
+    {
+        var gromdar = new CharacterId("Gromdar");
+        _game.Begin("lent skill's button")
+            .Do("hire a hero without gadgets", () => _game.Hire(gromdar))
+            .Do("choose him", () => _game.Service<IHeroesSquadService>().TrySelectMember(gromdar))
+            .Wait(1)
+            .Expect("he needs no button for them", static () => !HasButton())
+            .Do("reach the mission that lends one", () =>
+                Announce(Config.TrySkillSet.First(static loan => loan.SkillId == new SkillId("Gromdar_FastBlood")).CampaignLevel))
+            .Wait(1.4)
+            .Click(static () => Shown<TrySkillView>().Single().WatchButton)
+            .Until("he has a button", HasButton)
+            .Run();
+
+        static bool HasButton() =>
+            Shown<SkillInputView>().Any(static button => button is { IsRunning: true, Action: SkillFamilies.Gadget });
     }
 
     [Fact]
