@@ -39,7 +39,7 @@ internal sealed class PlaySize : Component
 
     protected override void OnLateFrame()
     {
-        _age += _players.Player is { State.Control: UnitControl.Player } ? Runtime.Clock.FrameTime : 0f;
+        _age += _inputFocus.IsPlaying && _players.Player is { State.Control: UnitControl.Player } ? Runtime.Clock.FrameTime : 0f;
         var goal = _age < ReadingTime || HasNews() || _inputFocus is { IsPlaying: true, IsCaptured: false } ? 1f : 0f;
         if (_openness != goal)
         {
