@@ -359,8 +359,11 @@ public sealed class SideMissionScenarios
     public void A_game_that_was_left_during_the_last_results_goes_on_with_the_campaign() => Stage.Play(
         _run.Begin(Banker, experience: 3000)
             .Until("the campaign goes on without another job", () => _run.CampaignStarts == 1, within: 20)
-            .Expect("the experience is spent", () => _run.Saved.MissionChainState is
-            { IsSideMissionChainActive: false, CollectedProgressionExperience: 0 }));
+            .Expect("the experience is spent, and the chosen job given up", () => _run.Saved is
+            {
+                MissionChainState: { IsSideMissionChainActive: false, CollectedProgressionExperience: 0 },
+                SideMissionProgress.CurrentSideMissionChainId: null,
+            }));
 
     [Fact]
     public void A_restart_drops_the_chosen_chain_and_the_next_run_proposes_the_same()

@@ -153,9 +153,10 @@ public sealed class MissionChainProgressController(
     {
         await opening.Play(() => StartMission(moveToClosestMissionPoint: true));
 
-        // The last run may have ended during the results of a side mission that earned the way back.
+        // The last run may have ended during the results that earned the way back.
         if (opening.IsOver)
         {
+            await InterruptSideMissions();
             await ContinueAfterSideMission();
         }
     }
