@@ -31,6 +31,7 @@ public sealed class BriefingScenarios
             .Always("once", 10, () => messages == 3)
             .Run();
     }
+
     [Fact]
     public void What_happens_meanwhile_is_spoken_of_after_the_briefing()
     {
