@@ -52,8 +52,22 @@ public sealed class InputSystem
     /// <inheritdoc cref="LeftStick"/>
     public Vector2 RightStick { get; set; }
 
-    /// <summary>Whether any key or button is held, or the left stick pushed.</summary>
-    public bool IsAnythingDown => LeftStick.Length() > DeliberateStickTilt || Array.Exists(_buttons, static button => button.IsDown);
+    /// <summary>Whether any key, button or stick is held, but for Control and Alt, which do nothing alone.</summary>
+    public bool IsAnythingHeld
+    {
+        get
+        {
+            var isHeld = IsStickHeld;
+            for (var i = 0; i < _buttons.Length && !isHeld; i++)
+            {
+                isHeld = _buttons[i].IsDown && (Key)i is < Key.LeftControl or > Key.RightAlt;
+            }
+
+            return isHeld;
+        }
+    }
+
+    private bool IsStickHeld => Math.Max(LeftStick.Length(), RightStick.Length()) > DeliberateStickTilt;
 
     public bool IsDown(Key key) => _buttons[IndexOf(key)].IsDown;
 
@@ -134,7 +148,7 @@ public sealed class InputSystem
 
         (PointerDelta, _pendingDelta) = (_pendingDelta, default);
         (Wheel, _pendingWheel) = (_pendingWheel, default);
-        if (Math.Max(LeftStick.Length(), RightStick.Length()) > DeliberateStickTilt)
+        if (IsStickHeld)
         {
             LastDevice = InputDeviceKind.Gamepad;
         }

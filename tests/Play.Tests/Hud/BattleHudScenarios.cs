@@ -186,7 +186,7 @@ public sealed class BattleHudScenarios
     public void A_death_asks_how_to_go_on_and_leaves_a_fallen_card() => _game.Begin("respawn")
         .Do("the hero dies", () => Kill(_game.Hero))
         .Until("the popup pauses the game", () => IsPaused && Shown<RespawnView>().Length == 1)
-        .Wait(0.4)
+        .Wait(0.8)
         .Screenshot("hud-respawn")
         .Tap(Key.P)
         .Tap(Key.Escape)
@@ -198,7 +198,7 @@ public sealed class BattleHudScenarios
         .Screenshot("hud-fallen")
         .Tap(Key.One)
         .Until("his key opens the popup", () => IsPaused)
-        .Wait(0.4)
+        .Wait(0.8)
         .Tap(Key.Escape)
         .Expect("which only closes", () => !IsPaused && Input.CapturesPointer && _game.HeroName == "Quillon")
         .Run();
@@ -215,7 +215,7 @@ public sealed class BattleHudScenarios
         .Tap(Key.One)
         .Expect("the first one's key doesn't ask about him now", () => _game.HeroName == "Quillon" && !IsPaused)
         .Until("the popup opens all the same", () => IsPaused && Shown<RespawnView>().Length == 1)
-        .Wait(0.4)
+        .Wait(0.8)
         .Tap(Key.Enter)
         .Until("the third takes over", () => _game.HeroName == "Gromdar" && !IsPaused)
         .Run();

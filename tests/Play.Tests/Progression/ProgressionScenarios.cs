@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.App.Startup;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core;
@@ -104,6 +105,19 @@ public sealed class ProgressionScenarios
         .Run();
 
     [Fact]
+    public void A_stick_that_never_rests_locks_nobody_out_of_the_window() => _game.Begin("drifting stick")
+        .Do("earn three levels", () =>
+        {
+            OpenTracks();
+            Runtime.Current.Input.LeftStick = Vector2.UnitY * 0.5f;
+            Earn(DistrictId.Business, 2000);
+        })
+        .Until("the level is announced", IsShown<DistrictProgressionLevelUpView>)
+        .Wait(5).Tap(PadButton.South)
+        .Until("the track is shown", IsShown<DistrictProgressionView>)
+        .Run();
+
+    [Fact]
     [Trait("Length", "Long")]
     public void Every_reward_of_both_tracks_is_announced_and_collected_in_order()
     {
@@ -202,12 +216,12 @@ public sealed class ProgressionScenarios
             .Expect("the tab had the focus", () => Track.SelectedDistrictId.Value == DistrictId.Chinatown)
             .Wait(0.6).Tap(Key.Escape)
             .Until("the feature is presented", IsShown<NewFeatureUpdatePopupView>)
-            .Wait(0.4).Screenshot("news-feature")
+            .Wait(0.8).Screenshot("news-feature")
             .Tap(Key.Escape)
             .Until("the first track is announced", IsShown<UnlockBusinessProgressionView>)
             .Wait(0.8).Tap(Key.Enter).Wait(0.6).Tap(Key.Escape)
             .Until("the gift is offered", IsShown<PremiumSubscriptionDailyRewardView>)
-            .Wait(0.4).Screenshot("news-gift")
+            .Wait(0.8).Screenshot("news-gift")
             .Do("note the cash", () => cash = Saved.Inventory.Cash.Amount)
             .Tap(Key.Enter)
             .Screenshot("news-gift-taken")
@@ -271,7 +285,7 @@ public sealed class ProgressionScenarios
             .Wait(0.5).Tap(Key.Space)
             .Expect("play goes on", () => IsBackInPlay)
             .Do("announce a skill", () => Show<UnlockSkillScreenViewModel>().SkillId.Value = "VelkarWebZip")
-            .Wait(0.3).Tap(Key.Enter)
+            .Wait(0.8).Tap(Key.Enter)
             .Expect("its tree is shown", () => Tab() == TabButtonView.TabType.Skills)
             .Wait(0.3).Tap(Key.Escape)
             .Expect("Back only closed the skill's details", IsShown<SkillsScreenView>)
@@ -282,7 +296,7 @@ public sealed class ProgressionScenarios
                 _game.Service<IGadgetService>().AddGadget(new GadgetId("VelkarGadgetWebShot"));
                 Show<UnlockGadgetScreenViewModel>().GadgetId.Value = "VelkarGadgetWebShot";
             })
-            .Wait(0.3).Tap(Key.Enter)
+            .Wait(0.8).Tap(Key.Enter)
             .Expect("it is selected among the gadgets", () => Tab() == TabButtonView.TabType.Gadgets
                 && _game.Service<IViewGadgetSelectionProvider>().SelectedGadgetId == "VelkarGadgetWebShot")
             .Wait(0.3).Tap(Key.Escape)

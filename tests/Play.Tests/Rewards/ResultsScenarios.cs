@@ -89,7 +89,7 @@ public sealed class ResultsScenarios
 
     [Fact]
     public void Cases_pay_in_the_order_of_opening_and_only_the_first_is_free() => Win(CompleteScreenType.Cases, parts: 0)
-        .Until("the parts are shown", static () => Shown<LevelRewardsHeroUnlockView>().Length == 1)
+        .Until("the parts are shown", static () => Shown<LevelRewardsHeroUnlockView>().Length == 1).Wait(0.8)
         .Tap(Key.Escape).Wait(0.6).Tap(Key.Escape)
         .Expect("the free case can't be skipped", static () => Cases.Length > 1)
         .Wait(2)
@@ -170,8 +170,8 @@ public sealed class ResultsScenarios
     [Fact]
     public void A_level_that_the_mission_has_earned_is_announced_once_the_hero_is_free_again() =>
         Win(CompleteScreenType.Skills, parts: 0, experience: 700)
-            .Until("the parts are shown", static () => Shown<LevelRewardsHeroUnlockView>().Length == 1)
-            .Tap(Key.Escape).Wait(0.6)
+            .Until("the parts are shown", static () => Shown<LevelRewardsHeroUnlockView>().Length == 1).Wait(0.8)
+            .Tap(Key.Escape).Wait(0.8)
             .Click(static () => Skills.CloseButton)
             .Until("the next mission starts", () => _game.HasControl, within: 4)
             .Until("the level is announced", static () => Shown<DistrictProgressionLevelUpView>().Length == 1)

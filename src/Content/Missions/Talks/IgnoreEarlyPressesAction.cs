@@ -16,9 +16,8 @@ public sealed class IgnoreEarlyPressesAction : NonInitializedAction
 
     private static async Task Guard()
     {
-        var guard = Runtime.Current.Scenes.Add(new SceneObject(nameof(EarlyPressGuard)));
-        guard.Add<EarlyPressGuard>();
-        await Tasks.RealDelay(EarlyPressGuard.Seconds);
-        guard.Destroy();
+        var guard = Runtime.Current.Scenes.Add(new SceneObject(nameof(EarlyPressGuard))).Add<EarlyPressGuard>();
+        await Tasks.Until(() => guard.IsOver || !guard.Exists());
+        guard.Object.Destroy();
     }
 }

@@ -8,20 +8,27 @@ namespace Skyline.Content.Ui.Kit;
 /// </summary>
 public sealed class EarlyPressGuard : Component
 {
-    public const double Seconds = 0.7;
+    private const double Seconds = 0.7;
 
-    private double _end;
+    /// <summary>A stick that never rests, or a key that something lies on, must not lock the player in.</summary>
+    private const double MostSeconds = 5;
+
+    private double _start;
+
+    public bool IsOver { get; private set; }
 
     protected override void OnEnabled()
     {
-        _end = Runtime.Clock.UnscaledTime + Seconds;
+        (_start, IsOver) = (Runtime.Clock.UnscaledTime, false);
         Runtime.Ui.Lock(this);
     }
 
     protected override void OnFrame()
     {
-        if (Runtime.Clock.UnscaledTime >= _end && !Runtime.Input.IsAnythingDown)
+        var age = Runtime.Clock.UnscaledTime - _start;
+        if (!IsOver && age >= Seconds && (age >= MostSeconds || !Runtime.Input.IsAnythingHeld))
         {
+            IsOver = true;
             Runtime.Ui.Unlock(this);
         }
     }

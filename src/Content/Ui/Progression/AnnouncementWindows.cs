@@ -18,6 +18,7 @@ internal static class AnnouncementWindows
     public static Template<NewFeatureUpdatePopupView> CreateNewFeature(UiKit kit) => UiKit.Popup("NewFeatureUpdate", root =>
     {
         root.Object.Add<ModalWindow>();
+        root.Object.Add<EarlyPressGuard>();
         var dialog = new Dialog(kit, root, "progression.news", ViewSizeType.Medium);
         AddPicture(kit, dialog.Panel, CitySprites.DrawBusiness(), size: 200f).At(0f, 110f, 200f, 200f);
         kit.Paragraph(dialog.Panel, "Text", "progression.news.text").At(0f, -70f, 820f, 120f);
@@ -65,7 +66,6 @@ internal static class AnnouncementWindows
     private static Element AddPage(UiKit kit, Element root, string nameKey, string textKey)
     {
         root.Object.Add<ModalWindow>();
-        root.Object.Add<EarlyPressGuard>();
         var (board, _) = ProgressionWidgets.Page(kit, root, nameKey);
         kit.Paragraph(board, "Text", textKey, size: 34f).At(0f, -330f, 1300f, 100f);
         return board;

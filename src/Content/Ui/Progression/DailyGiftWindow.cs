@@ -22,6 +22,7 @@ internal static class DailyGiftWindow
 
     public static Template<PremiumSubscriptionDailyRewardView> Create(UiKit kit) => UiKit.Popup("DailyGift", root =>
     {
+        root.Object.Add<EarlyPressGuard>();
         var dialog = new Dialog(kit, root, "gift.title", ViewSizeType.Medium);
         RewardWidgets.Rays(kit, dialog.Panel, 420f, Palette.Sun with { A = 0.3f }).AnchoredPosition = new Vector2(0f, 60f);
         var waiting = UiKit.Node(dialog.Panel, "Waiting").At(0f, -190f, 600f, 100f);

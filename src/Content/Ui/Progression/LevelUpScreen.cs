@@ -13,7 +13,6 @@ internal static class LevelUpScreen
 {
     public static Template<DistrictProgressionLevelUpView> Create(UiKit kit) => UiKit.Popup("DistrictLevelUp", root =>
     {
-        root.Object.Add<EarlyPressGuard>();
         var (board, headline) = ProgressionWidgets.Page(kit, root, "progression.levelUp");
         headline.At(0f, 430f, 1150f, 130f);
         var showcase = new RewardShowcase(kit, board, showsProgressionStand: false);

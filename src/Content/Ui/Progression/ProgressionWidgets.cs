@@ -93,6 +93,7 @@ internal static class ProgressionWidgets
     /// <summary>The page of an announcement: a backdrop, a headline, and a content area that slides in to a fanfare.</summary>
     public static (Element Board, LocalizedCanvasTextController Headline) Page(UiKit kit, Element root, string? headlineKey)
     {
+        root.Object.Add<EarlyPressGuard>();
         UiKit.Backdrop(root);
         var board = UiKit.ContentArea(root);
         AutoPlay.Add(board, WindowAnimations.SlideIn().Event(0f, RewardSounds.Fanfare));

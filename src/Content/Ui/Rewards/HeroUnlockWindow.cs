@@ -21,6 +21,7 @@ internal static class HeroUnlockWindow
 
     public static Template<LevelRewardsHeroUnlockView> Create(UiKit kit) => UiKit.Popup("LevelRewardsHeroUnlock", root =>
     {
+        root.Object.Add<EarlyPressGuard>();
         var background = ResultWidgets.Background(kit, root, opacity: 1f);
         var board = UiKit.ContentArea(root);
         RewardWidgets.Centered(kit.Phrase(board, "Title", TextRole.Title, "unlock.title"))

@@ -22,6 +22,7 @@ internal static class RespawnWindow
         var root = tree.Add<Element>().Fill();
         tree.Add(new Box { Style = new BoxStyle { Fill = Palette.Ink with { A = 0.72f } } });
         tree.Add<ModalWindow>();
+        tree.Add<EarlyPressGuard>();
 
         var panel = kit.Panel(root, "Panel").Pin(AnchorPoint.Center, 0f, -30f, 960f, 400f);
         UiKit.Icon(panel, "Burst", kit.Icons.Burst).Element.Pin(AnchorPoint.Top, 0f, -170f, 340f, 340f);
