@@ -15,6 +15,6 @@ internal sealed class TopPlace(Element text) : WorldSign
     {
         var (screen, size) = (Space.Screen, text.Size);
         Settle(new Rect(-size.X / 2f, screen.Top - Margin - size.Y, size.X, size.Y), new Vector2(0f, screen.Height));
-        text.AnchoredPosition = Way - new Vector2(0f, Margin);
+        text.AnchoredPosition = Offset - new Vector2(0f, Margin);
     }
 }

@@ -2,8 +2,8 @@ using System.Numerics;
 using Skyline.Content.Ui.Hud.Space;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
-using Skyline.TestSupport;
 using Skyline.Tests.Ui.Framework;
+using Skyline.TestSupport;
 
 namespace Skyline.Tests.Ui.Hud;
 
@@ -83,7 +83,7 @@ public sealed class HudSpaceTests : IDisposable
 
         public float Sight { get; private set; }
 
-        public bool IsAtHome => Way.Length() < 1f;
+        public bool IsAtHome => Offset.Length() < 1f;
 
         public override void TakePlace()
         {

@@ -39,7 +39,7 @@ internal sealed class BarPlace(Element root, Element face, Element bar, ElementG
 
         var size = face.Size * _size + Frame;
         Settle(Rect.Around(middle + bar.AnchoredPosition * _size, size), Reach * size);
-        (face.Shift, Object.LocalScale, group.Opacity) = (Way, new Vector3(_size * Scale), Opacity);
+        (face.Shift, Object.LocalScale, group.Opacity) = (Offset, new Vector3(_size * Scale), Opacity);
     }
 
     protected override void MoveBehind() => _view.Object.DownOnHierarchy();

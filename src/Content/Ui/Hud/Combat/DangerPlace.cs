@@ -16,7 +16,7 @@ internal sealed class DangerPlace(float height, WorldSprite sprite, WorldSprite 
     private const float Rise = 0.72f;
 
     /// <summary>Metres from the camera beyond which nobody out of the picture matters.</summary>
-    private const float Reach = 30f;
+    private const float FarAway = 30f;
 
     /// <summary>Metres before the camera: about where the hero stands, so that no sign is much larger than another.</summary>
     private const float LeastDepth = 5.5f;
@@ -40,7 +40,7 @@ internal sealed class DangerPlace(float height, WorldSprite sprite, WorldSprite 
         var head = SeeBody(height);
         var isOutside = !Space.Shows(head);
         arrow.IsVisible = sprite.IsVisible && sprite.Tint.A > 0f
-            && !(isOutside && Vector3.Distance(Object.Position, Runtime.Cameras.Output.Position) > Reach);
+            && !(isOutside && Vector3.Distance(Object.Position, Runtime.Cameras.Output.Position) > FarAway);
         if (!arrow.IsVisible)
         {
             Leave();
@@ -48,15 +48,15 @@ internal sealed class DangerPlace(float height, WorldSprite sprite, WorldSprite 
         }
 
         var depth = MathF.Max(head.Z, LeastDepth);
-        var metre = Space.MetreAt(depth);
-        var (target, home) = (head.AsVector2(), Space.ToPicture(Object.Position).AsVector2());
+        var metre = Space.UnitsPerMetre(depth);
+        var (target, home) = (head.AsVector2(), Space.Project(Object.Position).AsVector2());
         var area = Rect.Around(Vector2.Zero, new Vector2(Size * metre));
         if (isOutside)
         {
             // By his head, somebody behind a low camera would be above the picture.
             target = SeeBody(height / 2f).AsVector2();
             var shares = Vector2.Abs(target) / (Space.Screen.Size * Edge);
-            home = target / MathF.Max(shares.X, shares.Y);
+            home = target / MathF.Max(MathF.Max(shares.X, shares.Y), 0.01f);
             area = area.Union(Rect.Around(target.Normalized() * Arrow.Outside.X * metre, new Vector2(ArrowSize * metre)));
         }
 
@@ -64,19 +64,19 @@ internal sealed class DangerPlace(float height, WorldSprite sprite, WorldSprite 
         Settle(area.Moved(home), new Vector2(Space.Screen.Height));
 
         // Farther off, a sign that has stepped back is both smaller and behind the others.
-        Show(home + Way, target, depth / Scale, isOutside ? Arrow.Outside : Arrow.Inside);
+        Show(home + Offset, target, depth / Scale, isOutside ? Arrow.Outside : Arrow.Inside);
     }
 
     /// <summary>Where a part of the attacker is seen that is so many metres above his feet.</summary>
-    private Vector3 SeeBody(float rise) => Space.ToPicture(Object.Parent!.ToWorld(new Vector3(0f, rise, 0f)));
+    private Vector3 SeeBody(float rise) => Space.Project(Object.Parent!.ToWorld(new Vector3(0f, rise, 0f)));
 
     private void Show(Vector2 spot, Vector2 target, float depth, Vector2 size)
     {
-        Object.Position = Space.ToWorld(spot, depth);
+        Object.Position = Space.Unproject(spot, depth);
         var way = (target - spot).Normalized();
-        var tip = spot + way * (size.X * Object.LocalScale.X * Space.MetreAt(depth));
+        var tip = spot + way * (size.X * Object.LocalScale.X * Space.UnitsPerMetre(depth));
         arrow.Object.SetPositionAndRotation(
-            Space.ToWorld(tip, depth),
+            Space.Unproject(tip, depth),
             Runtime.Cameras.Output.Rotation * Maths.Euler(0f, 0f, -MathF.Atan2(way.X, way.Y) * Maths.RadiansToDegrees));
         (arrow.Object.LocalScale, arrow.Tint) = (Object.LocalScale * size.Y, sprite.Tint);
     }

@@ -25,9 +25,9 @@ internal sealed class MessagePlace(Label label, ElementGroup group) : WorldSign
     public override void TakePlace()
     {
         var size = label.TextSize * Object.LocalScale.X + Gap;
-        var metre = Space.MetreAt(Space.ToPicture(_message.WorldPosition).Z);
-        Settle(Rect.Around(Space.FromPixels(Object.Position.AsVector2()), size), Reach * metre + size / 2f, lean: Way);
-        (_element.Shift, group.Opacity) = (Way, Opacity);
+        var metre = Space.UnitsPerMetre(Space.Project(_message.WorldPosition).Z);
+        Settle(Rect.Around(Space.FromPixels(Object.Position.AsVector2()), size), Reach * metre + size / 2f, lean: Offset);
+        (_element.Shift, group.Opacity) = (Offset, Opacity);
     }
 
     protected override void OnCreated() => (_element, _message) = (Object.Require<Element>(), Object.Require<CombatMessageView>());

@@ -13,8 +13,9 @@ using Skyline.Utilities.Scenes;
 namespace Skyline.Content.Ui.Hud.Markers;
 
 /// <summary>
-/// Turns a marker into a pin: its tip stays on the marker's place, and its icon leans aside for the HUD, the hero and other signs. Over a
-/// place in the picture it stands upright; at the edge, where an arrow points the way, and beside an enemy's health bar it needs no stem.
+/// Turns a marker into a pin: its tip stays on the marker's place, while its icon leans aside for the HUD, the hero and other signs. Over a
+/// place in the picture the icon stands upright, as it would otherwise lie on the hero's head. An enemy's stands beside his health bar if it
+/// can, and at the picture's edge an arrow points the way.
 /// </summary>
 internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, Image badge, SceneObject arrow) : WorldSign
 {
@@ -38,7 +39,7 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
     /// <summary>From a speaker's marker down to his chest.</summary>
     private const float ChestDepth = 0.6f;
 
-    /// <summary>Of the stem, where it lies on the hero or on another sign.</summary>
+    /// <summary>Of the stem, if it leads to a place behind the hero or the HUD, or has stepped back.</summary>
     private const float LeastOpacity = 0.3f;
 
     /// <summary>Metres from the camera within which an enemy has a bar, beside which his marker stands.</summary>
@@ -49,8 +50,8 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
     /// <summary>Of the widest distance.</summary>
     private static readonly Vector2 DistanceSize = new(112f, 32f);
 
-    private Element? _face;
-    private IndicatorView? _view;
+    private Element _face = null!;
+    private IndicatorView _view = null!;
     private SceneObject? _target;
     private IUnit? _enemy;
     private bool _isStruck;
@@ -59,12 +60,10 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
     public override SignRank Rank => SignRank.Marker;
 
     /// <summary>In a fight all can wait but who or what is to be struck, and what moves its icon.</summary>
-    protected override bool CanWait => Space.IsFighting && !_isStruck && !_view!.ViewModel.PlayIconAnimation.Value;
+    protected override bool CanWait => Space.IsFighting && !_isStruck && !_view.ViewModel.PlayIconAnimation.Value;
 
     public override void TakePlace()
     {
-        _face ??= Object.Require<Element>();
-        _view ??= place.Object.Require<IndicatorView>();
         if (_view is not { CanvasGroup.Opacity: > 0f, ViewModel.Target.Value: { IsAlive: true } target })
         {
             Leave();
@@ -73,22 +72,31 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
 
         LookAt(target);
         var area = Measure(_view.DistanceLabel).Moved(place.AnchoredPosition);
-        var isBesideBar = !arrow.IsActive && _enemy is not null && Space.ToPicture(target.Position).Z < BarRange
-            && Space.FindWay(area, ReachBesideBar, Way) is not null;
-        Settle(
-            area, isBesideBar ? ReachBesideBar : new Vector2(Space.Screen.Height),
-            isBesideBar || arrow.IsActive ? Vector2.Zero : new Vector2(FindLean(target), Height));
-        (_face.AnchoredPosition, Object.LocalScale, group.Opacity) = (Way, new Vector3(Scale), Opacity);
+        if (!arrow.IsActive && HasRoomBesideBar(area))
+        {
+            Settle(area, ReachBesideBar);
+        }
+        else
+        {
+            Settle(area, new Vector2(Space.Screen.Height), arrow.IsActive ? Vector2.Zero : new Vector2(FindLean(), Height));
+        }
+
+        (_face.AnchoredPosition, Object.LocalScale, group.Opacity) = (Offset, new Vector3(Scale), Opacity);
         PlaceStem();
     }
 
     protected override void MoveBehind() => place.Object.DownOnHierarchy();
 
+    protected override void OnCreated() => (_face, _view) = (Object.Require<Element>(), place.Object.Require<IndicatorView>());
+
+    private bool HasRoomBesideBar(Rect area) => _enemy is not null && Space.Project(_target!.Position).Z < BarRange
+        && Space.Obstacles.FindWayOut(area, ReachBesideBar, Offset) is not null;
+
     /// <summary>A pin leans aside from a speaker whom the hero hides, so that a player who runs up to its icon sees him.</summary>
-    private float FindLean(SceneObject target)
+    private float FindLean()
     {
-        var chest = Space.ToPicture(target.Position - Maths.Up * ChestDepth);
-        return _isSpeaker && Space.IsBehindHero(chest.AsVector2()) ? Lean * Space.MetreAt(chest.Z) : 0f;
+        var chest = Space.Project(_target!.Position - Maths.Up * ChestDepth);
+        return _isSpeaker && Space.IsHidden(chest.AsVector2()) ? Lean * Space.UnitsPerMetre(chest.Z) : 0f;
     }
 
     private void LookAt(SceneObject target)
@@ -100,7 +108,7 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
             _isStruck = _enemy is not null || target.Get<IDamagable>() is not (null or IUnit);
         }
 
-        badge.Color = _view!.ArrowImage.Color;
+        badge.Color = _view.ArrowImage.Color;
     }
 
     /// <summary>What it covers around the icon's centre, with its arrow and the distance, which is higher if that points up.</summary>
@@ -112,13 +120,13 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
         return distance.IsEnabled ? area.Union(Rect.Around(distance.Element.Shift + new Vector2(0f, DistanceGap), DistanceSize)) : area;
     }
 
-    /// <summary>Beside its place an icon needs none.</summary>
+    /// <summary>An icon that is level with its place needs none.</summary>
     private void PlaceStem()
     {
-        stem.Element.AnchoredPosition = Way / 2f;
-        stem.Element.SizeDelta = MathF.Abs(Way.Y) > HalfIcon ? new Vector2(arrow.IsActive ? 16f : 34f, Way.Length()) : Vector2.Zero;
-        stem.Object.LocalRotation = Maths.Euler(0f, 0f, -MathF.Atan2(Way.X, Way.Y) * Maths.RadiansToDegrees);
-        var isFaint = Opacity < 1f || Space.IsBehindHero(place.AnchoredPosition);
+        stem.Element.AnchoredPosition = Offset / 2f;
+        stem.Element.SizeDelta = MathF.Abs(Offset.Y) > HalfIcon ? new Vector2(arrow.IsActive ? 16f : 34f, Offset.Length()) : Vector2.Zero;
+        stem.Object.LocalRotation = Maths.Euler(0f, 0f, -MathF.Atan2(Offset.X, Offset.Y) * Maths.RadiansToDegrees);
+        var isFaint = Opacity < 1f || Space.IsHidden(place.AnchoredPosition);
         stem.Color = badge.Color.WithAlpha(group.Opacity * (isFaint ? LeastOpacity : 1f));
     }
 }

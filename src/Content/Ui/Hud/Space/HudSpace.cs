@@ -33,30 +33,19 @@ public sealed class HudSpace(Canvas canvas, IPlayerProvider players, IBotTargets
 
     private const float HeroGap = 24f;
 
-    /// <summary>Between a sign and the picture's edge.</summary>
-    private const float Margin = 20f;
-
-    /// <summary>Spots at which a sign looks for room.</summary>
-    private const int MostTries = 60;
-
-    private static readonly Vector2 Slack = new(0.1f);
-
     private readonly List<HudPlate> _plates = [];
     private readonly List<WorldSign> _signs = [];
 
-    /// <summary>What covers the picture by now.</summary>
-    private readonly List<Rect> _taken = [];
-
-    /// <summary>Ways that are still to be tried, the nearest first.</summary>
-    private readonly PriorityQueue<Vector2, float> _tries = new();
-
-    private int _lastTurn;
-    private Rect? _hero;
+    private int _fixedCount;
+    private int _arrivals;
     private Vector3 _eye;
     private Quaternion _view;
 
     /// <summary>How long a metre is one metre before the camera.</summary>
     private float _metre;
+
+    /// <summary>What covers the picture by now.</summary>
+    internal Obstacles Obstacles { get; } = new();
 
     /// <summary>Where everybody is who fights on either side, from his feet to the top of his head.</summary>
     internal List<Rect> Fighters { get; } = [];
@@ -82,30 +71,30 @@ public sealed class HudSpace(Canvas canvas, IPlayerProvider players, IBotTargets
         (_eye, _view) = (camera.Position, camera.Rotation);
         _metre = canvas.Size.Y / (2f * MathF.Tan(camera.FieldOfView * 0.5f * Maths.DegreesToRadians));
         FindFighters();
-        _taken.Clear();
+        Obstacles.Clear(Screen);
         foreach (var plate in _plates)
         {
             if (plate is { IsRunning: true, Area: { } area })
             {
-                _taken.Add(area);
+                Obstacles.Add(area);
             }
         }
 
-        _hero = players.Player is { } hero ? FindBody(hero) : null;
-        if (_hero is { } body)
+        if (players.Player is { } hero && FindBody(hero) is { } body)
         {
-            _taken.Add(body.Inflated(HeroGap));
+            Obstacles.Add(body.Inflated(HeroGap));
         }
 
-        _signs.Sort(Compare);
+        _fixedCount = Obstacles.Count;
         var hasNewNumber = false;
+        _signs.Sort(Compare);
         for (var i = 0; i < _signs.Count; i++)
         {
             // Only a number appears beside everybody who fights. The signs before it belong over heads.
             if (!hasNewNumber && _signs[i] is { Rank: SignRank.Number, IsPlaced: false })
             {
                 hasNewNumber = true;
-                _taken.AddRange(Fighters);
+                Obstacles.Add(Fighters);
             }
 
             Place(_signs[i]);
@@ -113,64 +102,24 @@ public sealed class HudSpace(Canvas canvas, IPlayerProvider players, IBotTargets
     }
 
     /// <summary>The number of a sign that appears.</summary>
-    internal int TakeTurn() => ++_lastTurn;
+    internal int CountArrival() => ++_arrivals;
 
-    internal void Take(Rect area) => _taken.Add(area);
-
-    internal bool IsBehindHero(Vector2 spot) => _hero?.Contains(spot) == true;
-
-    internal bool IsFree(Rect area) => FindObstacle(area) is null;
-
-    /// <summary>How far something has to move to the nearest free place in the picture, if there is one within its reach.</summary>
-    /// <param name="reach">The farther it may go one way, the sooner it does.</param>
-    /// <param name="before">How far it has moved by now. It rather stays there than changes sides for a few pixels.</param>
-    internal Vector2? FindWay(Rect area, Vector2 reach, Vector2 before)
-    {
-        var room = Screen.Inflated(-Margin);
-        var inside = Vector2.Clamp(area.Min, room.Min, room.Max - area.Size) - area.Min;
-        area = area.Moved(inside);
-        before -= inside;
-        _tries.Clear();
-        _tries.Enqueue(Vector2.Zero, 0f);
-        for (var i = 0; i < MostTries && _tries.TryDequeue(out var way, out _); i++)
-        {
-            if (FindObstacle(area.Moved(way)) is not { } obstacle)
-            {
-                return inside + way;
-            }
-
-            // Never back to where it came from.
-            var (low, high) = (obstacle.Min - area.Max - Slack, obstacle.Max - area.Min + Slack);
-            Try(way with { X = low.X }, way.X <= 0f);
-            Try(way with { X = high.X }, way.X >= 0f);
-            Try(way with { Y = low.Y }, way.Y <= 0f);
-            Try(way with { Y = high.Y }, way.Y >= 0f);
-        }
-
-        return null;
-
-        void Try(Vector2 next, bool isOnward)
-        {
-            if (isOnward && MathF.Abs(next.X) <= reach.X && MathF.Abs(next.Y) <= reach.Y && room.Inflated(1f).Contains(area.Moved(next)))
-            {
-                _tries.Enqueue(next, (next / reach).Length() + Vector2.Distance(next / reach, before / reach));
-            }
-        }
-    }
+    /// <summary>Whether the hero or a part of the HUD hides a spot.</summary>
+    internal bool IsHidden(Vector2 spot) => Obstacles.Cover(spot, _fixedCount);
 
     /// <summary>Where a place in the world is seen, and how many metres before the camera.</summary>
-    internal Vector3 ToPicture(Vector3 place)
+    internal Vector3 Project(Vector3 place)
     {
         var seen = Vector3.Transform(place - _eye, Quaternion.Conjugate(_view));
-        return new Vector3(seen.AsVector2() * MetreAt(seen.Z), seen.Z);
+        return new Vector3(seen.AsVector2() * UnitsPerMetre(seen.Z), seen.Z);
     }
 
     /// <summary>The place in the world that is seen at a spot, so many metres before the camera.</summary>
-    internal Vector3 ToWorld(Vector2 spot, float depth) =>
-        _eye + Vector3.Transform(new Vector3(spot / MetreAt(depth), depth), _view);
+    internal Vector3 Unproject(Vector2 spot, float depth) =>
+        _eye + Vector3.Transform(new Vector3(spot / UnitsPerMetre(depth), depth), _view);
 
     /// <summary>How long a metre is that far from the camera.</summary>
-    internal float MetreAt(float depth) => _metre / MathF.Max(depth, LeastDepth);
+    internal float UnitsPerMetre(float depth) => _metre / MathF.Max(depth, LeastDepth);
 
     internal bool Shows(Vector3 seen) => seen.Z > 0f && Screen.Contains(seen.AsVector2());
 
@@ -181,7 +130,7 @@ public sealed class HudSpace(Canvas canvas, IPlayerProvider players, IBotTargets
         Rect.Between(FromPixels(element.ToScreen(element.Rect.Min)), FromPixels(element.ToScreen(element.Rect.Max)));
 
     private static int Compare(WorldSign one, WorldSign other) =>
-        one.Rank != other.Rank ? one.Rank - other.Rank : one.Turn.CompareTo(other.Turn);
+        one.Rank != other.Rank ? one.Rank - other.Rank : one.Arrival.CompareTo(other.Arrival);
 
     private static void Place(WorldSign sign)
     {
@@ -234,26 +183,13 @@ public sealed class HudSpace(Canvas canvas, IPlayerProvider players, IBotTargets
     /// <summary>Null for whoever is out of the picture.</summary>
     private Rect? FindBody(IUnit unit)
     {
-        if (!unit.IsExist || unit.Animator.GetBone(HumanBone.Head) is not { } bone || ToPicture(bone.Position) is var head && !Shows(head))
+        if (!unit.IsExist || unit.Animator.GetBone(HumanBone.Head) is not { } bone || Project(bone.Position) is var head && !Shows(head))
         {
             return null;
         }
 
-        var (feet, metre) = (ToPicture(unit.Body.Position), MetreAt(head.Z));
+        var (feet, metre) = (Project(unit.Body.Position), UnitsPerMetre(head.Z));
         var (aside, top) = (new Vector2(Breadth * metre, 0f), new Vector2(0f, HeadTop * metre));
         return Rect.Between(feet.AsVector2() - aside, head.AsVector2() + aside + top);
-    }
-
-    private Rect? FindObstacle(Rect area)
-    {
-        for (var i = 0; i < _taken.Count; i++)
-        {
-            if (_taken[i].Overlaps(area))
-            {
-                return _taken[i];
-            }
-        }
-
-        return null;
     }
 }

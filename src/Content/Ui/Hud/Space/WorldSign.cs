@@ -13,7 +13,7 @@ namespace Skyline.Content.Ui.Hud.Space;
 public abstract class WorldSign : Component
 {
     /// <summary>How fast it moves.</summary>
-    private const float Haste = 12f;
+    private const float Speed = 18f;
 
     private const float SecondsToStepBack = 0.2f;
 
@@ -25,18 +25,18 @@ public abstract class WorldSign : Component
     public abstract SignRank Rank { get; }
 
     /// <summary>Lower for those that have shown longer.</summary>
-    internal int Turn { get; private set; }
+    internal int Arrival { get; private set; }
 
     protected HudSpace Space { get; private set; } = null!;
 
     /// <summary>From where it belongs to where it stands.</summary>
-    protected Vector2 Way { get; private set; }
+    protected Vector2 Offset { get; private set; }
 
     protected float Scale => Maths.Lerp(SteppedBack.Scale, 1f, _presence);
 
     protected float Opacity => Maths.Lerp(SteppedBack.Opacity, 1f, _presence);
 
-    internal bool IsPlaced => Turn != int.MaxValue;
+    internal bool IsPlaced => Arrival != int.MaxValue;
 
     /// <summary>Whether it steps back even where it has room.</summary>
     protected virtual bool CanWait => false;
@@ -56,7 +56,7 @@ public abstract class WorldSign : Component
     protected override void OnDisabled() => Space.Remove(this);
 
     /// <summary>It doesn't show. When it does again, it will be in its place at once.</summary>
-    protected void Leave() => (Way, _presence, Turn) = (Vector2.Zero, 1f, int.MaxValue);
+    protected void Leave() => (Offset, _presence, Arrival) = (Vector2.Zero, 1f, int.MaxValue);
 
     /// <param name="area">What it covers where it belongs.</param>
     /// <param name="reach">How far it may move for others.</param>
@@ -70,20 +70,20 @@ public abstract class WorldSign : Component
         }
 
         // Where there is no room it stays as it is, so that it doesn't flutter in a crowd.
-        var before = IsPlaced ? Vector2.Clamp(Way - lean, -reach, reach) : Vector2.Zero;
-        var goal = lean + (Space.FindWay(area.Moved(lean), reach, before) ?? before);
+        var before = IsPlaced ? Vector2.Clamp(Offset - lean, -reach, reach) : Vector2.Zero;
+        var goal = lean + (Space.Obstacles.FindWayOut(area.Moved(lean), reach, before) ?? before);
         var time = Runtime.Clock.UnscaledFrameTime;
-        Way = IsPlaced ? Vector2.Lerp(Way, goal, 1f - MathF.Exp(-Haste * time)) : goal;
-        Turn = IsPlaced ? Turn : Space.TakeTurn();
+        Offset = IsPlaced ? Vector2.Lerp(Offset, goal, 1f - MathF.Exp(-Speed * time)) : goal;
+        Arrival = IsPlaced ? Arrival : Space.CountArrival();
 
-        var isInFront = !CanWait && Space.IsFree(area.Moved(goal));
+        var isInFront = !CanWait && !Space.Obstacles.Cover(area.Moved(goal));
         if (!isInFront && _presence == 1f)
         {
             MoveBehind();
         }
 
         _presence = Maths.MoveTowards(_presence, isInFront ? 1f : 0f, time / SecondsToStepBack);
-        Space.Take(area.Moved(goal));
+        Space.Obstacles.Add(area.Moved(goal));
     }
 
     /// <summary>Lets the others of its kind be drawn over it.</summary>
