@@ -6,6 +6,11 @@ namespace Skyline.Content.City.Planning;
 /// <summary>Finds the anchor points on props that a hero can zip to and stand on.</summary>
 internal static class PropAnchors
 {
+    /// <summary>
+    /// Aslant to the road, so that the stick leads off a lamp both along the road and across it: missions that begin on one lie there.
+    /// </summary>
+    private const float LampTurn = -30f;
+
     private static readonly float[] JibDistances = [-4f, 8f, 22f, 36f];
 
     public static IEnumerable<Perch> Of(Prop prop) =>
@@ -25,7 +30,7 @@ internal static class PropAnchors
 
     private static IEnumerable<Perch> InLocalSpace(Prop prop) => prop.Kind switch
     {
-        PropKind.Lamp => [Above(5.9f, PropCollider.LampWidth) with { AimPenalty = 4f, Heading = prop.Heading + 90f }],
+        PropKind.Lamp => [Above(5.9f, PropCollider.LampWidth) with { AimPenalty = 4f, Heading = prop.Heading + LampTurn }],
         PropKind.LanternMast => [Above(PropCollider.LanternMastHeight, 0.7f)],
         PropKind.Statue => [Above(6.25f, 0.9f)],
         PropKind.Billboard => [Above(6f, 0.3f) with { Heading = prop.Heading }],
