@@ -66,7 +66,7 @@ public static class IndicatorStyles
 
         IndicatorSettings Alert(IndicatorType type, Sprite icon, Color color, float height) => Marker(type, icon, color, height) with
         {
-            Lifetime = 12f,
+            Lifetime = 5f,
             ShowDistanceOffScreen = false,
             PlayHighlightAnimation = false,
             PlayIconAnimation = true,
