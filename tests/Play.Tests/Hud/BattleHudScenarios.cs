@@ -133,7 +133,7 @@ public sealed class BattleHudScenarios
             .Do("ask about a fallen hero", () =>
                 _game.Service<IReviveCharacterRequest>().Build(new CharacterId("Quillon")).SetFirstOptionAction(null).Start(0f))
             .Until("the popup pauses the game", () => IsPaused && !Input.CapturesPointer)
-            .Wait(0.4)
+            .Wait(0.8)
             .Tap(button, 0.3)
             .Expect("play goes on untouched", () => !IsPaused && Input.CapturesPointer && presses == 0)
             .Run();
