@@ -255,6 +255,10 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
             return;
         }
 
+        // An error may have ended the last frame in any pass.
+        Rlgl.DisableScissorTest();
+        Rlgl.ColorMask(true, true, true, true);
+        Rlgl.EnableDepthMask();
         var camera = _runtime.Cameras.Output;
         _times.BeginFrame();
         // Shader time is single precision, so it wraps before it loses accuracy.

@@ -33,19 +33,13 @@ internal sealed class HighlightPass(ScreenTriangle screen) : IDisposable
 
         _target = RenderTarget.EnsureSize(_target, world.Width, world.Height);
         Rlgl.EnableScissorTest();
-        try
-        {
-            Rlgl.Scissor(area.MinX, area.MinY, area.Width, area.Height);
-            DrawFronts(batches, shaders, geometry, area, view);
-            Begin(world);
-            DrawOutlines(batches, shaders, geometry);
-            DrawShapes(batches, shaders, geometry, camera);
-            Composite(world);
-        }
-        finally
-        {
-            Rlgl.DisableScissorTest();
-        }
+        Rlgl.Scissor(area.MinX, area.MinY, area.Width, area.Height);
+        DrawFronts(batches, shaders, geometry, area, view);
+        Begin(world);
+        DrawOutlines(batches, shaders, geometry);
+        DrawShapes(batches, shaders, geometry, camera);
+        Composite(world);
+        Rlgl.DisableScissorTest();
     }
 
     public void Dispose()
