@@ -11,6 +11,7 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Scenes;
+using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Features.Metrics;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Spawning;
@@ -69,6 +70,35 @@ public sealed class WaveScenarios
         }
 
         Stage.Play(scenario);
+    }
+
+    [Fact]
+    public void Giving_up_while_the_waves_are_made_leaves_nobody_behind()
+    {
+        PhasesMissionLoop mission = null!;
+        Stage.Play(_player.Begin("Given up at once")
+            .Do("begin to prepare the mission", () =>
+            {
+                Build(new WavesPhaseConfig([Wave(2, 0f), Wave(1, 0f)], null, Group, 1f, Arena));
+                mission = new PhasesMissionLoop(
+                    [_phase], MissionType.Fight, MissionFamily.Campaign, true, new("Business"), _player.Service<IGameMetricWriter>());
+                Runtime.Current.Tasks.Run(mission.Prepare(), "Preparing");
+            })
+            .Until("it is given up when only the first wave is made", () =>
+            {
+                if (Spawned == 2)
+                {
+                    Runtime.Current.Tasks.Run(mission.Clear(), "Clearing");
+                    return true;
+                }
+
+                return false;
+            })
+            .Wait(0.1)
+            .Expect("nobody is left", () => Spawned == 0)
+            .Do("prepare it again", () => Runtime.Current.Tasks.Run(mission.Prepare(), "Preparing"))
+            .Wait(0.1)
+            .Expect("both waves are there", () => Spawned == 3));
     }
 
     [Fact]
