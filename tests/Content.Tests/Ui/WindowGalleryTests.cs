@@ -124,7 +124,9 @@ public class WindowGalleryTests
     {
         runtime.Frame(0.1f);
         runtime.Scenes.FindAll<Button>().Single(b => b.Object.Name == button).Click();
-        for (var frame = 0; frame < 3; frame++)
+
+        // Until the next window listens.
+        for (var frame = 0; frame < 9; frame++)
         {
             runtime.Frame(0.1f);
         }
