@@ -8,6 +8,9 @@ public sealed class WorldSprite : Effect
 {
     public Color Tint { get; set; } = Color.White;
 
+    /// <summary>On top of the tint's own alpha.</summary>
+    public float Opacity { get; set; } = 1f;
+
     /// <summary>Width and height in metres, before the object's scale.</summary>
     public Vector2 Size { get; set; } = Vector2.One;
 
@@ -22,7 +25,8 @@ public sealed class WorldSprite : Effect
         var (right, up) = Axes(quads.Camera);
         var scale = Object.Scale;
         quads.Add(
-            Object.Position, right * (Size.X * scale.X * 0.5f), up * (Size.Y * scale.Y * 0.5f), UvRect.Whole, Tint, Glow);
+            Object.Position, right * (Size.X * scale.X * 0.5f), up * (Size.Y * scale.Y * 0.5f), UvRect.Whole,
+            Tint.WithAlpha(Tint.A * Opacity), Glow);
     }
 
     private (Vector3 Right, Vector3 Up) Axes(Cameras.Camera camera)

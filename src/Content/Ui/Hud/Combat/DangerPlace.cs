@@ -26,8 +26,10 @@ internal sealed class DangerPlace(float height, WorldSprite sprite, WorldSprite 
 
     private const float ArrowSize = 0.4f;
 
-    /// <summary>Where the signs of attackers out of the picture stand, as a share of the screen from its middle. Their markers are farther out.</summary>
-    private static readonly Vector2 Edge = new(0.32f, 0.38f);
+    /// <summary>
+    /// Where the signs of attackers out of the picture stand, as a share of the way from its middle to its edge: farther in than markers.
+    /// </summary>
+    private static readonly Vector2 Inward = new(0.64f, 0.76f);
 
     /// <summary>From the sign's middle to the arrow's in metres, and its scale, for an attacker in the picture and out of it.</summary>
     private static readonly (Vector2 Inside, Vector2 Outside) Arrow = (new(0.46f, 0.8f), new(0.58f, 1f));
@@ -49,22 +51,23 @@ internal sealed class DangerPlace(float height, WorldSprite sprite, WorldSprite 
 
         var depth = MathF.Max(head.Z, LeastDepth);
         var metre = Space.UnitsPerMetre(depth);
-        var (target, home) = (head.AsVector2(), Space.Project(Object.Position).AsVector2());
         var area = Rect.Around(Vector2.Zero, new Vector2(Size * metre));
+        var (target, lean) = (head.AsVector2(), Vector2.Zero);
+        var place = Vector2.Clamp(Space.Project(Object.Position).AsVector2(), Space.Screen.Min, Space.Screen.Max);
         if (isOutside)
         {
             // By his head, somebody behind a low camera would be above the picture.
             target = SeeBody(height / 2f).AsVector2();
-            var shares = Vector2.Abs(target) / (Space.Screen.Size * Edge);
-            home = target / MathF.Max(MathF.Max(shares.X, shares.Y), 0.01f);
+            var shares = Vector2.Abs(target) / Space.Screen.Max;
+            place = target / MathF.Max(MathF.Max(shares.X, shares.Y), 0.01f);
+            lean = place * (Inward - Vector2.One);
             area = area.Union(Rect.Around(target.Normalized() * Arrow.Outside.X * metre, new Vector2(ArrowSize * metre)));
         }
 
-        home = Vector2.Clamp(home, Space.Screen.Min, Space.Screen.Max);
-        Settle(area.Moved(home), new Vector2(Space.Screen.Height));
+        Settle(area.Moved(place), new Vector2(Space.Screen.Height), lean);
 
         // Farther off, a sign that has stepped back is both smaller and behind the others.
-        Show(home + Offset, target, depth / Scale, isOutside ? Arrow.Outside : Arrow.Inside);
+        Show(place + Offset, target, depth / Scale, isOutside ? Arrow.Outside : Arrow.Inside);
     }
 
     /// <summary>Where a part of the attacker is seen that is so many metres above his feet.</summary>
@@ -79,5 +82,6 @@ internal sealed class DangerPlace(float height, WorldSprite sprite, WorldSprite 
             Space.Unproject(tip, depth),
             Runtime.Cameras.Output.Rotation * Maths.Euler(0f, 0f, -MathF.Atan2(way.X, way.Y) * Maths.RadiansToDegrees));
         (arrow.Object.LocalScale, arrow.Tint) = (Object.LocalScale * size.Y, sprite.Tint);
+        sprite.Opacity = arrow.Opacity = Opacity;
     }
 }

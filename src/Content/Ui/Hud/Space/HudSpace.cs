@@ -36,7 +36,8 @@ public sealed class HudSpace(Canvas canvas, IPlayerProvider players, IBotTargets
     private readonly List<HudPlate> _plates = [];
     private readonly List<WorldSign> _signs = [];
 
-    private int _fixedCount;
+    private int _plateCount;
+    private Rect? _hero;
     private int _arrivals;
     private Vector3 _eye;
     private Quaternion _view;
@@ -80,12 +81,13 @@ public sealed class HudSpace(Canvas canvas, IPlayerProvider players, IBotTargets
             }
         }
 
-        if (players.Player is { } hero && FindBody(hero) is { } body)
+        _plateCount = Obstacles.Count;
+        _hero = players.Player is { } hero ? FindBody(hero) : null;
+        if (_hero is { } body)
         {
             Obstacles.Add(body.Inflated(HeroGap));
         }
 
-        _fixedCount = Obstacles.Count;
         var hasNewNumber = false;
         _signs.Sort(Compare);
         for (var i = 0; i < _signs.Count; i++)
@@ -105,7 +107,7 @@ public sealed class HudSpace(Canvas canvas, IPlayerProvider players, IBotTargets
     internal int CountArrival() => ++_arrivals;
 
     /// <summary>Whether the hero or a part of the HUD hides a spot.</summary>
-    internal bool IsHidden(Vector2 spot) => Obstacles.Cover(spot, _fixedCount);
+    internal bool IsHidden(Vector2 spot) => _hero?.Contains(spot) == true || Obstacles.Cover(spot, _plateCount);
 
     /// <summary>Where a place in the world is seen, and how many metres before the camera.</summary>
     internal Vector3 Project(Vector3 place)
