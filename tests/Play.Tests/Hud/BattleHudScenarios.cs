@@ -307,6 +307,33 @@ public sealed class BattleHudScenarios
     }
 
     [Fact]
+    public void The_warning_of_an_attacker_who_leaves_the_picture_slides_to_its_edge()
+    {
+        var (aside, sign, isShown, crossings) = (3f, Vector2.Zero, true, 0);
+        IUnit enemy = null!;
+        _game.Begin("leaving the picture")
+            .Do("somebody attacks", () =>
+            {
+                enemy = _game.SpawnEnemy(ThugDefinition.Red, _game.Hero.Body.Transform!.ToWorld(new Vector3(aside, 0f, 4f)), -Maths.Forward);
+                enemy.State.SetThreat(0.8f);
+            })
+            .Wait(0.5)
+            .Always("he walks out and back, and his sign never leaps", 4, () =>
+            {
+                var (place, isIn) = (Place(), Runtime.Current.Cameras.Output.Shows(enemy.Animator.GetBone(HumanBone.Head)!.Position));
+                var step = sign == Vector2.Zero ? 0f : Vector2.Distance(place, sign) / Runtime.Current.Ui.ScreenSize.Y;
+                (sign, isShown, crossings) = (place, isIn, crossings + (isIn == isShown ? 0 : 1));
+                aside += (_game.Seconds % 4 < 2 ? 4f : -4f) * Scenario.FrameTime;
+                enemy.Body.Transform!.Position = _game.Hero.Body.Transform!.ToWorld(new Vector3(aside, 0f, 4f));
+                return step < 0.06f;
+            })
+            .Expect("he has crossed the edge", () => crossings >= 2)
+            .Run();
+
+        Vector2 Place() => ToScreen(Shown<DangerIndicator>().Single().Icons[0].Sprite.Object.Position);
+    }
+
+    [Fact]
     public void With_a_full_squad_and_attackers_on_all_sides_every_warning_and_every_marker_can_be_read()
     {
         IUnit[] gang = [];

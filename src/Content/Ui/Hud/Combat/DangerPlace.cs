@@ -26,6 +26,9 @@ internal sealed class DangerPlace(float height, WorldSprite sprite, WorldSprite 
 
     private const float ArrowSize = 0.4f;
 
+    /// <summary>How far into the picture an attacker has to come until his sign stands over him, so that it doesn't flutter at its edge.</summary>
+    private const float EdgeWidth = 40f;
+
     /// <summary>
     /// Where the signs of attackers out of the picture stand, as a share of the way from its middle to its edge: farther in than markers.
     /// </summary>
@@ -34,15 +37,19 @@ internal sealed class DangerPlace(float height, WorldSprite sprite, WorldSprite 
     /// <summary>From the sign's middle to the arrow's in metres, and its scale, for an attacker in the picture and out of it.</summary>
     private static readonly (Vector2 Inside, Vector2 Outside) Arrow = (new(0.46f, 0.8f), new(0.58f, 1f));
 
+    private bool _isOutside;
+    private Vector2 _place;
+
     public override SignRank Rank => SignRank.Danger;
 
     public override void TakePlace()
     {
         Object.LocalPosition = new Vector3(0f, height + Rise, 0f);
         var head = SeeBody(height);
-        var isOutside = !Space.Shows(head);
+        var wasOutside = _isOutside;
+        _isOutside = !Space.Shows(head, wasOutside ? EdgeWidth : 0f);
         arrow.IsVisible = sprite.IsVisible && sprite.Tint.A > 0f
-            && !(isOutside && Vector3.Distance(Object.Position, Runtime.Cameras.Output.Position) > FarAway);
+            && !(_isOutside && Vector3.Distance(Object.Position, Runtime.Cameras.Output.Position) > FarAway);
         if (!arrow.IsVisible)
         {
             Leave();
@@ -54,7 +61,7 @@ internal sealed class DangerPlace(float height, WorldSprite sprite, WorldSprite 
         var area = Rect.Around(Vector2.Zero, new Vector2(Size * metre));
         var (target, lean) = (head.AsVector2(), Vector2.Zero);
         var place = Vector2.Clamp(Space.Project(Object.Position).AsVector2(), Space.Screen.Min, Space.Screen.Max);
-        if (isOutside)
+        if (_isOutside)
         {
             // By his head, somebody behind a low camera would be above the picture.
             target = SeeBody(height / 2f).AsVector2();
@@ -64,10 +71,16 @@ internal sealed class DangerPlace(float height, WorldSprite sprite, WorldSprite 
             area = area.Union(Rect.Around(target.Normalized() * Arrow.Outside.X * metre, new Vector2(ArrowSize * metre)));
         }
 
+        if (IsPlaced && _isOutside != wasOutside)
+        {
+            Slide(_place - place);
+        }
+
+        _place = place;
         Settle(area.Moved(place), new Vector2(Space.Screen.Height), lean);
 
         // Farther off, a sign that has stepped back is both smaller and behind the others.
-        Show(place + Offset, target, depth / Scale, isOutside ? Arrow.Outside : Arrow.Inside);
+        Show(place + Offset, target, depth / Scale, _isOutside ? Arrow.Outside : Arrow.Inside);
     }
 
     /// <summary>Where a part of the attacker is seen that is so many metres above his feet.</summary>

@@ -123,7 +123,8 @@ public sealed class HudSpace(Canvas canvas, IPlayerProvider players, IBotTargets
     /// <summary>How long a metre is that far from the camera.</summary>
     internal float UnitsPerMetre(float depth) => _metre / MathF.Max(depth, LeastDepth);
 
-    internal bool Shows(Vector3 seen) => seen.Z > 0f && Screen.Contains(seen.AsVector2());
+    /// <param name="margin">How far from the picture's edge it has to be.</param>
+    internal bool Shows(Vector3 seen, float margin = 0f) => seen.Z > 0f && Screen.Inflated(-margin).Contains(seen.AsVector2());
 
     internal Vector2 FromPixels(Vector2 pixels) => pixels / canvas.PixelsPerUnit + Screen.Min;
 

@@ -58,6 +58,10 @@ public abstract class WorldSign : Component
     /// <summary>It doesn't show. When it does again, it will be in its place at once.</summary>
     protected void Leave() => (Offset, _presence, Arrival) = (Vector2.Zero, 1f, int.MaxValue);
 
+    /// <summary>It belongs elsewhere now, and slides there from where it stands.</summary>
+    /// <param name="from">Where it belonged so far, less where it belongs now.</param>
+    protected void Slide(Vector2 from) => Offset += from;
+
     /// <param name="area">What it covers where it belongs.</param>
     /// <param name="reach">How far it may move for others.</param>
     /// <param name="lean">How far from there it would stand without them.</param>
