@@ -4,6 +4,7 @@ using Skyline.Content.Enemies.Bosses.Biggy;
 using Skyline.Content.Missions.Shared;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
+using Skyline.Ui.Hud;
 
 namespace Skyline.Content.Missions.Campaign.Chain2Wall;
 
@@ -11,6 +12,8 @@ namespace Skyline.Content.Missions.Campaign.Chain2Wall;
 internal sealed class OverBudget : MissionDefinition
 {
     public override SpawnPointId Place => Places.FerrySquare.Arena();
+
+    public override IndicatorType Indicator => IndicatorType.BossFight;
 
     public override string? Speaker => null;
 

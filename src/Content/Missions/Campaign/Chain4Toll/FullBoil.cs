@@ -9,6 +9,7 @@ using Skyline.Engine.Rendering.Effects;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Spawning;
+using Skyline.Ui.Hud;
 
 namespace Skyline.Content.Missions.Campaign.Chain4Toll;
 
@@ -21,6 +22,8 @@ internal sealed class FullBoil : MissionDefinition
     private static readonly PropDefinition Boil = new(static _ => BoilingWater.CreateTemplate());
 
     public override SpawnPointId Place => Places.Bridge(3);
+
+    public override IndicatorType Indicator => IndicatorType.BossFight;
 
     public override string? Speaker => null;
 

@@ -10,6 +10,7 @@ using Skyline.Content.Missions.Shared;
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow.Types;
 using Skyline.Missions.Phases;
+using Skyline.Ui.Hud;
 using Skyline.Utilities.Lighting;
 using static Skyline.Missions.Phases.Spawning.SpawnVariantType;
 
@@ -25,6 +26,8 @@ internal sealed class Grounded : MissionDefinition
         props.Solid(nameof(Plane), GroundedFlyers.Plane(), new Vector3(5f, 2.4f, 4.6f)));
 
     public override SpawnPointId Place => Places.Roof(93).Arena();
+
+    public override IndicatorType Indicator => IndicatorType.BossFight;
 
     public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
 
