@@ -42,6 +42,9 @@ internal sealed class DangerPlace(float height, WorldSprite sprite, WorldSprite 
 
     public override SignRank Rank => SignRank.Danger;
 
+    /// <summary>On somebody else's body it would be taken for his.</summary>
+    protected override bool IsBesideFighters => _isOutside;
+
     public override void TakePlace()
     {
         Object.LocalPosition = new Vector3(0f, height + Rise, 0f);

@@ -22,6 +22,8 @@ internal sealed class MessagePlace(Label label, ElementGroup group) : WorldSign
 
     public override SignRank Rank => SignRank.Number;
 
+    protected override bool IsBesideFighters => !IsPlaced;
+
     public override void TakePlace()
     {
         var size = label.TextSize * Object.LocalScale.X + Gap;

@@ -47,6 +47,9 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
 
     private static readonly Vector2 ReachBesideBar = new(170f, 1f);
 
+    /// <summary>Small, as its place tells the way.</summary>
+    private static readonly Vector2 ReachAtEdge = new(260f);
+
     /// <summary>Of the widest distance.</summary>
     private static readonly Vector2 DistanceSize = new(112f, 32f);
 
@@ -60,7 +63,7 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
     public override SignRank Rank => SignRank.Marker;
 
     /// <summary>In a fight all can wait but who or what is to be struck, and what moves its icon.</summary>
-    protected override bool CanWait => Space.IsFighting && !_isStruck && !_view.ViewModel.PlayIconAnimation.Value;
+    protected override bool StaysBack => Space.IsFighting && !_isStruck && !_view.ViewModel.PlayIconAnimation.Value;
 
     public override void TakePlace()
     {
@@ -76,9 +79,13 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
         {
             Settle(area, ReachBesideBar);
         }
+        else if (arrow.IsActive)
+        {
+            Settle(area, ReachAtEdge);
+        }
         else
         {
-            Settle(area, new Vector2(Space.Screen.Height), arrow.IsActive ? Vector2.Zero : new Vector2(FindLean(), Height));
+            Settle(area, new Vector2(Space.Screen.Height), new Vector2(FindLean(), Height));
         }
 
         (_face.AnchoredPosition, Object.LocalScale, group.Opacity) = (Offset, new Vector3(Scale), Opacity);

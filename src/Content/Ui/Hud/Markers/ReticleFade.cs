@@ -12,7 +12,7 @@ internal sealed class ReticleFade(Element reticle, ElementGroup group) : WorldSi
 
     public override SignRank Rank => SignRank.Reticle;
 
-    protected override bool CanWait => Space.IsFighting;
+    protected override bool StaysBack => Space.IsFighting;
 
     public override void TakePlace()
     {

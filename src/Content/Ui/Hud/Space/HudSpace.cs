@@ -46,7 +46,7 @@ public sealed class HudSpace(Canvas canvas, IPlayerProvider players, IBotTargets
     private float _metre;
 
     /// <summary>What covers the picture by now.</summary>
-    internal Obstacles Obstacles { get; } = new();
+    internal Obstacles Obstacles => field ??= new Obstacles(Fighters);
 
     /// <summary>Where everybody is who fights on either side, from his feet to the top of his head.</summary>
     internal List<Rect> Fighters { get; } = [];
@@ -88,17 +88,9 @@ public sealed class HudSpace(Canvas canvas, IPlayerProvider players, IBotTargets
             Obstacles.Add(body.Inflated(HeroGap));
         }
 
-        var hasNewNumber = false;
         _signs.Sort(Compare);
         for (var i = 0; i < _signs.Count; i++)
         {
-            // Only a number appears beside everybody who fights. The signs before it belong over heads.
-            if (!hasNewNumber && _signs[i] is { Rank: SignRank.Number, IsPlaced: false })
-            {
-                hasNewNumber = true;
-                Obstacles.Add(Fighters);
-            }
-
             Place(_signs[i]);
         }
     }

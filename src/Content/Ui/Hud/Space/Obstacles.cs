@@ -4,7 +4,8 @@ using Skyline.Engine.Ui;
 namespace Skyline.Content.Ui.Hud.Space;
 
 /// <summary>What covers the picture, and the nearest free spot beside it.</summary>
-internal sealed class Obstacles
+/// <param name="fighters">Only some signs keep clear of them: most belong over heads.</param>
+internal sealed class Obstacles(List<Rect> fighters)
 {
     /// <summary>Between a sign and the picture's edge.</summary>
     private const float Margin = 20f;
@@ -31,16 +32,15 @@ internal sealed class Obstacles
 
     public void Add(Rect area) => _areas.Add(area);
 
-    public void Add(List<Rect> areas) => _areas.AddRange(areas);
-
-    public bool Cover(Rect area) => Find(area, _areas.Count) is not null;
+    public bool Cover(Rect area) => Find(_areas, area, _areas.Count) is not null;
 
     /// <summary>Whether one of the first covers a spot.</summary>
-    public bool Cover(Vector2 spot, int first) => Find(new Rect(spot.X, spot.Y, 0f, 0f), first) is not null;
+    public bool Cover(Vector2 spot, int first) => Find(_areas, new Rect(spot.X, spot.Y, 0f, 0f), first) is not null;
 
     /// <summary>How far something has to move to the nearest free spot, if there is one within its reach.</summary>
     /// <param name="before">How far it has moved by now. It rather stays there than changes sides for a few pixels.</param>
-    public Vector2? FindWayOut(Rect area, Vector2 reach, Vector2 before)
+    /// <param name="isBesideFighters">Whether the spot is free only if it is beside everybody who fights.</param>
+    public Vector2? FindWayOut(Rect area, Vector2 reach, Vector2 before, bool isBesideFighters = false)
     {
         var inside = Vector2.Clamp(area.Min, _room.Min, _room.Max - area.Size) - area.Min;
         area = area.Moved(inside);
@@ -49,7 +49,9 @@ internal sealed class Obstacles
         _candidates.Enqueue(Vector2.Zero, 0f);
         for (var i = 0; i < MostTries && _candidates.TryDequeue(out var offset, out _); i++)
         {
-            if (Find(area.Moved(offset), _areas.Count) is not { } obstacle)
+            var spot = area.Moved(offset);
+            var covered = Find(_areas, spot, _areas.Count) ?? (isBesideFighters ? Find(fighters, spot, fighters.Count) : null);
+            if (covered is not { } obstacle)
             {
                 return inside + offset;
             }
@@ -73,13 +75,13 @@ internal sealed class Obstacles
         }
     }
 
-    private Rect? Find(Rect area, int first)
+    private static Rect? Find(List<Rect> areas, Rect area, int first)
     {
         for (var i = 0; i < first; i++)
         {
-            if (_areas[i].Overlaps(area))
+            if (areas[i].Overlaps(area))
             {
-                return _areas[i];
+                return areas[i];
             }
         }
 

@@ -12,7 +12,7 @@ namespace Skyline.Content.Ui.Hud.Space;
 /// </summary>
 public abstract class WorldSign : Component
 {
-    /// <summary>How fast it moves.</summary>
+    /// <summary>How fast it eases to its spot, per second.</summary>
     private const float Speed = 18f;
 
     private const float SecondsToStepBack = 0.2f;
@@ -39,7 +39,10 @@ public abstract class WorldSign : Component
     internal bool IsPlaced => Arrival != int.MaxValue;
 
     /// <summary>Whether it steps back even where it has room.</summary>
-    protected virtual bool CanWait => false;
+    protected virtual bool StaysBack => false;
+
+    /// <summary>Whether it stands beside everybody who fights, if there is room.</summary>
+    protected virtual bool IsBesideFighters => false;
 
     [Inject]
     public void Construct(HudSpace space) => Space = space;
@@ -64,7 +67,7 @@ public abstract class WorldSign : Component
 
     /// <param name="area">What it covers where it belongs.</param>
     /// <param name="reach">How far it may move for others.</param>
-    /// <param name="lean">How far from there it would stand without them.</param>
+    /// <param name="lean">Where it would stand if it were alone, as an offset from where it belongs.</param>
     protected void Settle(Rect area, Vector2 reach, Vector2 lean = default)
     {
         if (!area.Overlaps(Space.Screen))
@@ -75,12 +78,12 @@ public abstract class WorldSign : Component
 
         // Where there is no room it stays as it is, so that it doesn't flutter in a crowd.
         var before = IsPlaced ? Vector2.Clamp(Offset - lean, -reach, reach) : Vector2.Zero;
-        var goal = lean + (Space.Obstacles.FindWayOut(area.Moved(lean), reach, before) ?? before);
+        var goal = lean + (FindWayOut(area.Moved(lean), reach, before) ?? before);
         var time = Runtime.Clock.UnscaledFrameTime;
         Offset = IsPlaced ? Vector2.Lerp(Offset, goal, 1f - MathF.Exp(-Speed * time)) : goal;
         Arrival = IsPlaced ? Arrival : Space.CountArrival();
 
-        var isInFront = !CanWait && !Space.Obstacles.Cover(area.Moved(goal));
+        var isInFront = !StaysBack && !Space.Obstacles.Cover(area.Moved(goal));
         if (!isInFront && _presence == 1f)
         {
             MoveBehind();
@@ -89,6 +92,10 @@ public abstract class WorldSign : Component
         _presence = Maths.MoveTowards(_presence, isInFront ? 1f : 0f, time / SecondsToStepBack);
         Space.Obstacles.Add(area.Moved(goal));
     }
+
+    private Vector2? FindWayOut(Rect area, Vector2 reach, Vector2 before) =>
+        (IsBesideFighters ? Space.Obstacles.FindWayOut(area, reach, before, isBesideFighters: true) : null)
+        ?? Space.Obstacles.FindWayOut(area, reach, before);
 
     /// <summary>Lets the others of its kind be drawn over it.</summary>
     protected virtual void MoveBehind()
