@@ -110,11 +110,16 @@ public sealed class ValdricScenarios() : SkillTreeScenarios("Valdric")
         var height = Player.Position.Y;
         yield return Seconds(2f);
         Assert.True(height - Player.Position.Y < 6f, $"With the stick at rest, he sinks from {height} to {Player.Position.Y}.");
+
+        var wall = MovementScenarios.FindHouse(40f, 60f).Volumes[0].Area;
+        yield return GlideFrom(height: 35f, new Vector3(wall.Center.X, 0f, wall.MinZ - 25f));
+        Input.LeftStick = -Vector2.UnitY;
+        yield return Until(() => Player.State == "WallRunning", 1.5f);
     }
 
-    private IEnumerable GlideFrom(float height)
+    private IEnumerable GlideFrom(float height, Vector3? ground = null)
     {
-        Player.Teleport(Center + Maths.Up * height, Maths.Forward);
+        Player.Teleport((ground ?? Center) + Maths.Up * height, Maths.Forward);
         Input.LeftStick = Vector2.UnitY;
         yield return Seconds(0.2f);
         yield return Push(Jump);

@@ -68,11 +68,14 @@ public sealed class ValdricFlight
         VelocityScale = 0.85f,
     };
 
-    /// <summary>Letting go levels out, stick forward turns speed into height, and pulling back dives for more.</summary>
+    /// <summary>
+    /// Letting go levels out, stick forward turns speed into height, and pulling back dives for more. In a dive he sinks faster than his
+    /// nose points down: steeper than this, his head would keep him off a wall up which he could run.
+    /// </summary>
     public static ValdricFlightMovementSettings CreateHandling() => new()
     {
         InvertPullControl = true,
-        AngleOfAttackByInput = Curve.Linear((-1f, -0.8f), (-0.3f, -0.5f), (-0.29f, 0.2f), (0f, 0.3f), (1f, Climb)),
+        AngleOfAttackByInput = Curve.Linear((-1f, -0.34f), (-0.3f, -0.28f), (-0.29f, 0.2f), (0f, 0.3f), (1f, Climb)),
         XAxisProgress = Curve.Linear((-1f, -1.2f), (-0.7f, -0.5f), (0.7f, 0.5f), (1f, 1.2f)),
         VerticalDirectionBySpeed = Curve.Linear((0f, 0.45f), (SlowSpeed / MaxSpeed, 1f / (1f + Climb)), (CruiseSpeed / MaxSpeed, 1f)),
         InputPowerBySpeed = Curve.Constant(0.75f),
@@ -81,10 +84,10 @@ public sealed class ValdricFlight
         Acceleration = 0.3f,
 
         // A dive gains more than a climb loses, so that swooping pays.
-        GravityByAngle = Curve.Linear((60f, -0.85f), (120f, -1.05f)),
+        GravityByAngle = Curve.Linear((60f, -0.85f), (100f, -1f), (110f, -2.1f)),
         GravityByHorizontalVelocity = Curve.Constant(1f),
         DownForce = 1.5f,
-        DownForceByAngle = Curve.Linear((70f, 0f), (88f, 1f)),
+        DownForceByAngle = Curve.Linear((70f, 0f), (88f, 1f), (100f, 1f), (110f, 10f)),
         HorizontalAnglesRange = new Vector2(80f, 100f),
         HorizontalVelocityScale = CruiseSpeed / MaxSpeed,
         DurationToStartClampVelocity = 3f,
@@ -93,7 +96,7 @@ public sealed class ValdricFlight
         TargetRoll = 32f,
         RollSpeed = 110f,
         RollTrailEffectChangeSpeed = 2f,
-        AnimationTiltByAngle = Curve.Linear((55f, 0.2f), (92f, 0.35f), (140f, -0.5f)),
+        AnimationTiltByAngle = Curve.Linear((55f, 0.2f), (92f, 0.35f), (110f, -0.4f)),
         AnimationBySpeed = Curve.Linear((0f, 0f), (1f, 1f)),
         AnimationChangeSpeed = 5f,
     };
