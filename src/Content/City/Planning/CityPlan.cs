@@ -46,7 +46,7 @@ public sealed class CityPlan
         Perches =
         [
             .. buildings.SelectMany(b => RoofAnchors.Of(b, _index)).Select(perch => perch with { Position = OnParapet(perch.Position) }),
-            .. props.SelectMany(PropAnchors.Of),
+            .. props.SelectMany(prop => PropAnchors.Of(prop, arenas)),
         ];
         Ledges =
         [

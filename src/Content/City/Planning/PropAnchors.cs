@@ -6,15 +6,13 @@ namespace Skyline.Content.City.Planning;
 /// <summary>Finds the anchor points on props that a hero can zip to and stand on.</summary>
 internal static class PropAnchors
 {
-    /// <summary>
-    /// Aslant to the road, so that the stick leads off a lamp both along the road and across it: missions that begin on one lie there.
-    /// </summary>
-    private const float LampTurn = -30f;
-
     private static readonly float[] JibDistances = [-4f, 8f, 22f, 36f];
 
-    public static IEnumerable<Perch> Of(Prop prop) =>
-        InLocalSpace(prop).Select(perch => perch with { Position = prop.Position + perch.Position });
+    public static IEnumerable<Perch> Of(Prop prop, IReadOnlyList<Arena> arenas) => InLocalSpace(prop).Select(perch => perch with
+    {
+        Position = prop.Position + perch.Position,
+        Heading = prop.Kind == PropKind.Lamp ? TurnToArena(prop, arenas) : perch.Heading,
+    });
 
     /// <summary>The tops of what is long and narrow.</summary>
     public static IEnumerable<Ledge> LedgesOf(Prop prop)
@@ -30,7 +28,7 @@ internal static class PropAnchors
 
     private static IEnumerable<Perch> InLocalSpace(Prop prop) => prop.Kind switch
     {
-        PropKind.Lamp => [Above(5.9f, PropCollider.LampWidth) with { AimPenalty = 4f, Heading = prop.Heading + LampTurn }],
+        PropKind.Lamp => [Above(5.9f, PropCollider.LampWidth) with { AimPenalty = 4f }],
         PropKind.LanternMast => [Above(PropCollider.LanternMastHeight, 0.7f)],
         PropKind.Statue => [Above(6.25f, 0.9f)],
         PropKind.Billboard => [Above(6f, 0.3f) with { Heading = prop.Heading }],
@@ -49,6 +47,13 @@ internal static class PropAnchors
             }),
         _ => [],
     };
+
+    /// <summary>Missions begin on lamps, too: the stick has to lead off them there. They turn by right angles only, as lamps are square.</summary>
+    private static float TurnToArena(Prop lamp, IReadOnlyList<Arena> arenas)
+    {
+        var way = arenas.Select(arena => arena.Area.At(0f) - lamp.Position).MinBy(static way => way.Length());
+        return lamp.Heading + MathF.Round(Maths.DeltaAngle(lamp.Heading, Maths.Heading(way)) / 90f) * 90f;
+    }
 
     private static Perch Above(float height, float width) => new(Vector3.UnitY * height, width);
 
