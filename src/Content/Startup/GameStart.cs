@@ -158,19 +158,17 @@ public sealed class GameStart : IGameHost
     private async Task WarmUp(Container services)
     {
         var (opening, signals) = (services.Resolve<GameOpening>(), services.Resolve<SignalBus>());
-        await _runtime.Tasks.Until(() => opening.IsOver || services != Services);
-        if (services == Services)
-        {
-            var content = _content.Value;
-            _runtime.Tasks.Run(MeshWarmup, "Growing bodies");
-            _runtime.Tasks.Run(Task.Run(() => content.PrejitGameplay(signals)), "Compiling the first moves and attacks");
-        }
+        await _runtime.Tasks.Until(() => opening.IsOver);
+        var content = _content.Value;
+        _runtime.Tasks.Run(MeshWarmup, "Growing bodies");
+        _runtime.Tasks.Run(Task.Run(() => content.PrejitGameplay(signals)), "Compiling the first moves and attacks");
     }
 
     private async Task RestartAfterFrame()
     {
         await _runtime.Tasks.EndOfFrame();
         End();
+        _runtime.Tasks.StopAll();
         _runtime.Scenes.Clear();
 
         // The window that paused the old game will never close.

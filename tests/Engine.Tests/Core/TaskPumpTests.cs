@@ -84,6 +84,28 @@ public sealed class TaskPumpTests : GameTest
     }
 
     [Fact]
+    public void Whoever_is_stopped_while_he_waits_never_goes_on()
+    {
+        Game.Tasks.Run(StopTheOthers(), "the first");
+        Game.Tasks.Run(Tell("one of the others"), "one of the others");
+        Frames(3);
+        Assert.Equal("the new one", Told());
+
+        async Task StopTheOthers()
+        {
+            await Game.Tasks.NextFrame();
+            Game.Tasks.StopAll();
+            await Tell("the new one");
+        }
+
+        async Task Tell(string name)
+        {
+            await Game.Tasks.NextFrame();
+            Story.Add(name);
+        }
+    }
+
+    [Fact]
     public void The_end_of_the_game_cancels_what_still_waits_and_nothing_goes_on()
     {
         var last = Game.Tasks.Delay(100);

@@ -1,8 +1,11 @@
+using Skyline.App.Startup;
 using Skyline.Combat.Weapons;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Scenes;
+using Skyline.Metagame.Core.Services;
+using Skyline.Missions.Cutscenes;
 using Skyline.Missions.Flow;
 using Skyline.Skills.Combat.Throws;
 using Skyline.TestSupport;
@@ -16,6 +19,13 @@ namespace Skyline.Play.Tests.Missions;
 public sealed class RestartScenarios
 {
     private readonly MissionRun _run = new();
+
+    public enum Moment
+    {
+        Try,
+        Cutscene,
+        Results,
+    }
 
     private GameDriver Game => _run.Game;
 
@@ -53,6 +63,25 @@ public sealed class RestartScenarios
             .Expect("no poison lies about", static () => Find<PoisonField>().Count == 0)
             .Expect("no club either", static () => Find<WeaponController>().All(static weapon => weapon.IsEquipped))
             .Expect("no wreck either", () => Game.Service<ICarTrafficService>().TrafficCars.All(static car => !car.State.IsCrashed))
+            .Run();
+    }
+
+    [Theory]
+    [InlineData(Moment.Try)]
+    [InlineData(Moment.Cutscene)]
+    [InlineData(Moment.Results)]
+    public void A_game_that_starts_anew_is_left_alone_by_the_one_before(Moment moment)
+    {
+        (moment switch
+        {
+            Moment.Try => _run.Begin("NotYours").Do("try again", () => Game.Service<SignalBus>().Fire(new MissionRestartSignal())).Wait(0.2),
+            Moment.Cutscene => _run.Start("HeavyGoods")
+                .Until("it plays", () => _run.PlayUntil(Game.Service<ICutsceneManager>().CutsceneObject is { IsActive: true }), within: 120),
+            _ => _run.Begin("NotYours").Do("win", () => Game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal())).Wait(1.5),
+        })
+            .Do("start anew", () => Game.Service<IGameHost>().Restart())
+            .Wait(10)
+            .Expect("a mission runs", () => _run.State is not null)
             .Run();
     }
 

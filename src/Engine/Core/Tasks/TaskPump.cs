@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Runtime.InteropServices;
 using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Coroutines;
 using FrameWait = Skyline.Engine.Coroutines.Wait;
@@ -40,6 +41,9 @@ public sealed class TaskPump : SynchronizationContext, IDisposable
 
     /// <summary>Starts a task that nobody awaits: a failure is logged at once, a cancellation is no error.</summary>
     public void Run(Task task, string what) => _ = Watch(task, what);
+
+    /// <summary>Drops all pending waits, and with them the code that waits: it never goes on.</summary>
+    public void StopAll() => CollectionsMarshal.AsSpan(_waiters).Clear();
 
     public override void Post(SendOrPostCallback d, object? state) => _posted.Enqueue((d, state));
 
