@@ -54,7 +54,9 @@ public sealed class SnapshotScenarios : IDisposable
                 start = Hero.Body.Position;
                 GameDriver.Press(Key.W);
             });
-        for (var round = 0; round < (fights ? 5 : 10); round++)
+
+        // The fight is won before the recording ends, which then holds what a victory sets off.
+        for (var round = 0; round < (fights ? 12 : 10); round++)
         {
             _ = fights ? Fight(scenario) : Swing(scenario, round);
         }

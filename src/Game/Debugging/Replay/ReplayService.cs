@@ -2,9 +2,6 @@ using System.Numerics;
 using Skyline.Debugging.Snapshots;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
-using Skyline.Engine.Core.Reactive;
-using Skyline.Engine.Core.Signals;
-using Skyline.Missions.Flow;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 
@@ -14,18 +11,16 @@ namespace Skyline.Debugging.Replay;
 /// <remarks>Each value is written where in the frame the live input writes it; a frame's delay would add up to metres.</remarks>
 public sealed class ReplayService(
     Runtime runtime,
-    SignalBus signalBus,
     MissionRestarter restarter,
     Lockstep lockstep,
     IInputManager inputManager,
     IRotationInput rotationInput,
-    IPlayerInputActivator inputActivator) : IReplayService, IInitialize, ITick, ILateTick, IDisposable
+    IPlayerInputActivator inputActivator) : IReplayService, ITick, ILateTick
 {
     private const double Tolerance = 1e-4;
 
     private readonly List<RawInputAction> _dueButtons = [];
     private readonly List<string> _held = [];
-    private readonly DisposableGroup _subscriptions = new();
     private Queue<RawInputAction>? _actions;
     private double _startTime;
     private Vector2 _stick;
@@ -34,10 +29,6 @@ public sealed class ReplayService(
     private bool _isFrameRecorded;
 
     public bool IsPlaying => _actions is not null;
-
-    public void Initialize() => signalBus.Subscribe<CampaignStateChangedSignal>(Stop).AddTo(_subscriptions);
-
-    public void Dispose() => _subscriptions.Dispose();
 
     public void Play(IGameSnapshot snapshot) => runtime.Tasks.Run(Begin(snapshot), "Replaying a snapshot");
 
@@ -64,7 +55,6 @@ public sealed class ReplayService(
         if (!_isFrameRecorded && _actions is { Count: 0 })
         {
             Stop();
-            inputActivator.IsActivePlayerInput = true;
         }
     }
 
@@ -78,16 +68,12 @@ public sealed class ReplayService(
 
     private void Stop()
     {
-        if (!IsPlaying)
-        {
-            return;
-        }
-
         _actions = null;
         lockstep.Stop();
         _dueButtons.Clear();
         _held.ForEach(inputManager.States.Release);
         _held.Clear();
+        inputActivator.IsActivePlayerInput = true;
     }
 
     private bool TakeNextFrame()
