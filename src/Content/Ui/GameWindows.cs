@@ -27,6 +27,9 @@ public sealed class GameWindows
         WindowList[] areas =
         [
             StartupWindows.Create(kit),
+
+            // The game runs while the camera is adjusted, so the knocked out player's choice may open over it.
+            SettingsWindows.Create(kit),
             BattleWindows.Create(kit),
 
             // A number that flies past a health bar doesn't hide it.
@@ -36,7 +39,6 @@ public sealed class GameWindows
             IndicatorWindows.Create(kit),
             ComboWindows.Create(kit),
             QuickTimeWindows.Create(kit),
-            SettingsWindows.Create(kit),
             HeroWindows.Create(kit),
             ProgressionWindows.Create(kit),
             OfferWindows.Create(kit),

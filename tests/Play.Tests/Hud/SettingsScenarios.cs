@@ -1,4 +1,5 @@
 using Skyline.App.Startup;
+using Skyline.Combat.Damage;
 using Skyline.Configuration;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
@@ -17,6 +18,7 @@ using Skyline.Ui.Cutscenes;
 using Skyline.Ui.Dialogue;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud;
+using Skyline.Ui.Hud.Respawn;
 using Skyline.Ui.Progression.Toast;
 using Skyline.Ui.Settings;
 using Skyline.Ui.Settings.Cameras;
@@ -111,7 +113,11 @@ public sealed class SettingsScenarios
             .Expect("the game is paused", () => IsPaused && Settings.IsRunning)
             .Tap(PadButton.South)
             .Expect("one press continues", () => !IsPaused && Runtime.Current.Input.CapturesPointer);
-        Open(scenario)
+        OpenCamera(scenario)
+            .Do("switch to another window", static () => Runtime.Current.ChangeFocus(false))
+            .Wait(0.1)
+            .Expect("the game is paused again", () => IsPaused && Settings.IsRunning)
+            .Do("come back", static () => Runtime.Current.ChangeFocus(true))
             .Click(() => Settings.RestartButton)
             .Expect("the mission restarts", () => restarts == 1 && !IsPaused)
             .Until("play goes on", () => _game.Service<IInputFocus>().IsPlaying)
@@ -122,7 +128,21 @@ public sealed class SettingsScenarios
             .Run();
     }
 
+    [Fact]
+    public void Who_is_knocked_out_while_he_adjusts_the_camera_is_asked_over_it() => OpenCamera(_game.Begin("knocked out"))
+        .Do("he falls", () => _game.Hero.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = 1e6f } }))
+        .Until("he is asked", static () => Shown<RespawnView>().Length == 1, within: 5)
+        .Wait(1)
+        .Tap(Key.Enter)
+        .Until("the next hero has taken over", () => _game is { IsHeroDead: false, HeroName: "Quillon" }, within: 5)
+        .Run();
+
     private static bool IsRussian(LocalizedCanvasTextController text) => text.FraseText!.Text.Any(static letter => letter is >= 'А' and <= 'я');
+
+    private static Scenario OpenCamera(Scenario scenario) => Open(scenario)
+        .Click(() => Settings.CameraSettingsButton)
+        .Wait(0.4)
+        .Expect("the game runs on", static () => !IsPaused);
 
     private static Scenario Open(Scenario scenario) => scenario.Tap(Key.P).Wait(0.4).Expect("the game is paused", () => IsPaused);
 }
