@@ -168,8 +168,10 @@ public sealed class GameStart : IGameHost
     {
         await _runtime.Tasks.EndOfFrame();
         End();
-        _runtime.Tasks.StopAll();
         _runtime.Scenes.Clear();
+
+        // Last, as what ends may still wake code that then waits for something else.
+        _runtime.Tasks.StopAll();
 
         // The window that paused the old game will never close.
         _runtime.Clock.TimeScale = 1f;

@@ -34,8 +34,8 @@ internal sealed class Obstacles(List<Rect> fighters)
 
     public bool Cover(Rect area) => Find(_areas, area, _areas.Count) is not null;
 
-    /// <summary>Whether one of the first covers a spot.</summary>
-    public bool Cover(Vector2 spot, int first) => Find(_areas, new Rect(spot.X, spot.Y, 0f, 0f), first) is not null;
+    /// <summary>Whether one of the first so many covers a spot.</summary>
+    public bool Cover(Vector2 spot, int count) => Find(_areas, new Rect(spot.X, spot.Y, 0f, 0f), count) is not null;
 
     /// <summary>How far something has to move to the nearest free spot, if there is one within its reach.</summary>
     /// <param name="before">How far it has moved by now. It rather stays there than changes sides for a few pixels.</param>
@@ -75,9 +75,9 @@ internal sealed class Obstacles(List<Rect> fighters)
         }
     }
 
-    private static Rect? Find(List<Rect> areas, Rect area, int first)
+    private static Rect? Find(List<Rect> areas, Rect area, int count)
     {
-        for (var i = 0; i < first; i++)
+        for (var i = 0; i < count; i++)
         {
             if (areas[i].Overlaps(area))
             {
