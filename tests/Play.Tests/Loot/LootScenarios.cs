@@ -12,6 +12,7 @@ using Skyline.Missions.Flow;
 using Skyline.Play.Tests.Hud;
 using Skyline.TestSupport;
 using Skyline.Ui.Hud.LootBoxes;
+using Skyline.Units.Player;
 using Skyline.World.HeroSense;
 using Skyline.World.LootBoxes;
 
@@ -37,6 +38,13 @@ public sealed class LootScenarios
         .Screenshot("scan")
         .Until("it is marked", () => Chest(7).Object.Require<HeroSenseLootBox>().IsHighlighted)
         .Screenshot("marked")
+        .Do("another hero takes over", () =>
+        {
+            _game.Hire(new CharacterId("Quillon"));
+            _game.Service<IHeroesSquadService>().TrySelectMember(new CharacterId("Quillon"));
+        })
+        .Wait(0.1)
+        .Expect("it is offered to him", () => IsPrompted && _game.HeroName == "Quillon")
         .Tap(Key.G)
         .Tap(Key.G)
         .Expect("it has paid once", () => Cash == _cashBefore + 200 && !IsPrompted)
