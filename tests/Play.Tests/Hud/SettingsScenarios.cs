@@ -133,6 +133,8 @@ public sealed class SettingsScenarios
         .Do("he falls", () => _game.Hero.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = 1e6f } }))
         .Until("he is asked", static () => Shown<RespawnView>().Length == 1, within: 5)
         .Wait(1)
+        .Do("switch to another window and back", static () => Array.ForEach([false, true], Runtime.Current.ChangeFocus))
+        .Wait(0.4)
         .Tap(Key.Enter)
         .Until("the next hero has taken over", () => _game is { IsHeroDead: false, HeroName: "Quillon" }, within: 5)
         .Run();

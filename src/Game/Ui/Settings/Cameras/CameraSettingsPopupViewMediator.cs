@@ -44,7 +44,8 @@ public sealed class CameraSettingsPopupViewMediator(
 
     private void BackWithoutFocus()
     {
-        if (!runtime.HasFocus)
+        // The question to a knocked out player stands over this popup and has paused the game already; the settings would take its keys.
+        if (!runtime.HasFocus && runtime.Clock.TimeScale > 0f)
         {
             navigator.Back();
         }
