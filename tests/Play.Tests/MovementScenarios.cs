@@ -125,6 +125,33 @@ public sealed class MovementScenarios
         .Run();
 
     [Fact]
+    public void Who_zips_or_strikes_from_a_wall_is_not_thrown_off_it_afterwards()
+    {
+        IUnit enemy = null!;
+        var scenario = RunUpWall(_player.Begin("Off a wall"))
+            .Do("stop", () => GameDriver.Release(Key.W))
+            .Until("he aims across the street", () => _player.LookAlong(-Maths.Forward, degreesUp: 10f)
+                && _player.Service<IWebPositionProvider>().HasZipPoint, within: 3)
+            .Do("zip", () => GameDriver.Press(Key.E))
+            .Wait(0.05)
+            .Do("let go", () => GameDriver.Release(Key.E))
+            .Until("he perches", () => _player.State == "SittingOnPillar", within: 4);
+        RunUpWall(scenario)
+            .Do("an enemy stands below", () =>
+            {
+                GameDriver.Release(Key.W);
+                enemy = _player.SpawnEnemy(ThugDefinition.Red, _player.Position with { Y = 0f } - Maths.Forward * 2f, Maths.Forward);
+            })
+            .Wait(0.2)
+            .Do("strike", static () => Runtime.Current.Input.Set(PadButton.West, true))
+            .Wait(0.05)
+            .Do("let go", static () => Runtime.Current.Input.Set(PadButton.West, false))
+            .Always("no jump follows", 2, () => _player.Skill != "WallRunningJumpSkill")
+            .Expect("the enemy is hit", () => enemy.Health.Normalize < 1f)
+            .Run();
+    }
+
+    [Fact]
     public void A_zip_in_a_fight_flies_over_the_street_to_a_roof_of_the_same_height()
     {
         var (hold, start) = FindLevelZip();

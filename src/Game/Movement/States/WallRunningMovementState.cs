@@ -39,6 +39,7 @@ public sealed class WallRunningMovementState : AbstractMovementState
     private Vector3 _cachedSpeed;
     private Vector3 _cachedWallNormal;
     private Vector3 _moveDirection;
+    private Vector3 _facing;
 
     public WallRunningMovementState(
         IUnit unit, WallRunningMovementStateSettings settings, IInputManager inputManager, ICameraManager cameraManager) : base(unit)
@@ -69,6 +70,7 @@ public sealed class WallRunningMovementState : AbstractMovementState
         _cachedSpeed = Body.Velocity;
         _moveDirection = _cachedSpeed.Normalized();
         _runSpeed = _cachedSpeed.Length();
+        _facing = Body.Forward;
         _cameraManager.SetCamera(CameraType.GameClimb);
         foreach (var skill in _settings.SkillsToResetCooldown)
         {
@@ -87,7 +89,20 @@ public sealed class WallRunningMovementState : AbstractMovementState
 
     protected override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
     {
-        if (_jumps.IsStarted || HasActiveSkills || Runtime.Current.Clock.TimeScale == 0f)
+        if (_jumps.IsStarted || Runtime.Current.Clock.TimeScale == 0f)
+        {
+            return;
+        }
+
+        if (IsLedAway())
+        {
+            // Nothing may throw him off a wall that he has left.
+            Body.Velocity = Vector3.Zero;
+            UnitUtils.LetGoOfWall(Unit);
+            return;
+        }
+
+        if (HasActiveSkills)
         {
             return;
         }
@@ -111,8 +126,16 @@ public sealed class WallRunningMovementState : AbstractMovementState
         _cachedSpeed = Body.Velocity = velocity;
         _moveDirection = velocity.IsZero() ? _moveDirection : velocity.Normalized();
         _stateRunningDuration += FrameTime;
+        _facing = Body.Forward;
         Animator.SetAnimatorFloat(WallRunSpeedKey, _runSpeed > 0f ? velocity.Length() / _runSpeed : 0f);
     }
+
+    /// <summary>Whether an attack has carried him off the wall, or turned him away from it as a blow does.</summary>
+    private bool IsLedAway() =>
+        (HasActiveSkills || Vector3.Dot(_facing, Body.Forward) < 0.5f) && !HasWallAhead(Body.Forward, out _);
+
+    private bool HasWallAhead(Vector3 facing, out CastHit wall) =>
+        Unit.Detector.HasSurface(out wall, Vector3.Zero, facing, Body.Radius * 3f + _settings.WallOffset);
 
     /// <summary>While the stick is held it keeps its meaning, unless the player turns the camera on purpose.</summary>
     private void UpdateCameraReference()
@@ -133,7 +156,7 @@ public sealed class WallRunningMovementState : AbstractMovementState
     {
         TurnInCorner();
         var facing = Body.Forward;
-        if (!Unit.Detector.HasSurface(out var wall, Vector3.Zero, facing, Body.Radius * 3f + _settings.WallOffset))
+        if (!HasWallAhead(facing, out var wall))
         {
             _jumps.JumpOut(isLostSurface: true, jumpOut: false);
             return Vector3.Zero;

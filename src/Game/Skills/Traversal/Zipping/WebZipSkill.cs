@@ -83,6 +83,9 @@ public sealed class WebZipSkill(
     protected override void OnUse(ButtonState buttonState)
     {
         _currentButtonState = buttonState;
+
+        // Or he would be thrown off the wall on which he ran as he arrives.
+        UnitUtils.LetGoOfWall(Unit);
         Unit.CombatManager.ReactionManager.InterruptAll();
         cameraManager.SetCameraDamping(CameraType.Game, Data.CameraZipDamping, setImmediately: true);
         _isJumpOut = true;
