@@ -89,6 +89,20 @@ public sealed class ProgressionScenarios
         .Run();
 
     [Fact]
+    public void A_second_gain_waits_until_the_results_have_gone() => _game.Begin("gains before results")
+        .Do("earn some experience twice", () =>
+        {
+            Earn(DistrictId.Business, 100);
+            Earn(DistrictId.Business, 250);
+        })
+        .Until("the first is shown", static () => Gain() == "+ 100")
+        .Do("a mission ends", () => _game.Service<SignalBus>().Fire(new CampaignStateChangedSignal(BattleLoopState.Ended)))
+        .Always("nothing covers its results", 6, static () => Gain() != "+ 150")
+        .Do("the next one begins", () => _game.Service<SignalBus>().Fire(new CampaignStateChangedSignal(BattleLoopState.Started)))
+        .Until("the second follows", static () => Gain() == "+ 150")
+        .Run();
+
+    [Fact]
     public void A_jump_of_somebody_who_still_runs_does_not_answer_the_window_of_a_new_level() => _game.Begin("level in a run")
         .Do("earn three levels in a run", () =>
         {

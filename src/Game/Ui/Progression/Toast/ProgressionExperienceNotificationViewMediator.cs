@@ -77,7 +77,15 @@ public sealed class ProgressionExperienceNotificationViewMediator(
     private void OnHidden()
     {
         _snapshot = null;
-        TryStartNext();
+        if (inputFocus.IsPlaying)
+        {
+            TryStartNext();
+        }
+        else
+        {
+            // Results or a talk have taken the HUD's place meanwhile.
+            InFreePlay(TryStartNext);
+        }
     }
 
     private async Task ShowExperience()
