@@ -10,9 +10,12 @@ using Skyline.Skills.Combat.Gadgets;
 using Skyline.Skills.Combat.Summons;
 using Skyline.Skills.Framework;
 using Skyline.TestSupport;
+using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Settings;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Stats;
+using static Skyline.Play.Tests.Hud.HudDriver;
 using static Skyline.Play.Tests.Skills.SkillArena;
 
 namespace Skyline.Play.Tests.Skills;
@@ -43,6 +46,63 @@ public sealed class SkillButtonScenarios
     public void A_turret_is_detonated_by_its_own_button_alone() => _player.Begin("Strikes beside a turret")
         .Until("all is tried", Run(HoldButtons()), within: 30)
         .Run();
+
+    [Theory]
+    [MemberData(nameof(SkillInterruptionScenarios.Heroes), MemberType = typeof(SkillInterruptionScenarios))]
+    public void A_button_with_several_uses_shows_whether_a_short_press_works(string hero) => _player.Begin(hero)
+        .Until("all are tried", Run(ReadButtons(hero)), within: 120)
+        .Run();
+
+    private IEnumerable ReadButtons(string hero)
+    {
+        yield return _arena.Become(hero);
+        yield return Prepare();
+
+        // The buttons are made anew after a menu, now also those of the skills that he has just got.
+        _player.Service<IUINavigator>().Show<SettingsPopupViewModel>(asSingle: true);
+        yield return Seconds(0.4f);
+        _player.Service<IUINavigator>().Back();
+        yield return Seconds(0.4f);
+        foreach (var (button, family) in new[]
+        {
+            (PadButton.West, SkillFamilies.Attack), (PadButton.North, SkillFamilies.Special), (PadButton.RightTrigger, SkillFamilies.Shoot),
+            (PadButton.LeftShoulder, SkillFamilies.Gadget),
+        })
+        {
+            foreach (var seconds in new[] { 0.05f, 0.6f })
+            {
+                yield return Prepare();
+                _enemy.State.InitHealthLimit(1000);
+                yield return Push(button, seconds);
+                yield return Compare(family, $"{hero}'s {family} after {seconds} s");
+            }
+
+            yield return Prepare();
+            foreach (var skill in SkillsOf(family).ToArray())
+            {
+                Hero.CombatManager.SkillTaskManager!.StartSkill(skill, ~ButtonState.None);
+            }
+
+            yield return Compare(family, $"{hero}'s {family} after a failed use");
+        }
+    }
+
+    private IEnumerable Compare(string family, string when)
+    {
+        yield return Until(() => _player.Skill == "" && Hero.State.IsOnGround && Hero.CanUseSkill, 8f);
+        for (var i = 0; i < 20; i++)
+        {
+            yield return Seconds(0.2f);
+            var uses = SkillsOf(family).Where(static skill => (skill.UseTrigger & (ButtonState.Press | ButtonState.Tap)) != 0).ToArray();
+            if (uses.Length > 0)
+            {
+                Assert.True(uses.Any(static skill => skill.GetCurrentCharges() >= 1f) == Skill(family).ViewModel.IsActive.Value, when);
+            }
+        }
+    }
+
+    private IEnumerable<IActiveSkill> SkillsOf(string family) => Hero.CombatManager.ActiveSkills.AllSkills
+        .Where(skill => (IHasChargesSkill)skill is { IsEnabled: true } button && button.Family == family);
 
     private IEnumerable HoldButtons()
     {

@@ -66,6 +66,19 @@ internal sealed class HeroSkillButtons : IDisposable
         _ => SkillCooldownType.None,
     };
 
+    private static void ShowReadiness(SkillChargeDisplay button, IHasChargesSkill skill)
+    {
+        if (skill.ChargeCooldown > 0f)
+        {
+            button.StartActiveSkillCharging(skill.GetCurrentCharges, skill.MaxCharges, skill.ChargeCooldown, skill.TreatChargesAsCooldown);
+        }
+        else
+        {
+            button.Stop();
+            button.ShowIdle(isActive: true);
+        }
+    }
+
     private void AddMissingButton(IHasChargesSkill skill)
     {
         if (_buttons.ContainsKey(skill.Family) || _resources.GetResource(skill.Family) is not { } resource)
@@ -73,6 +86,7 @@ internal sealed class HeroSkillButtons : IDisposable
             return;
         }
 
+        skill = FindShownSkill(skill.Family) ?? skill;
         var model = new SkillInputViewModel();
         model.CooldownType.Value = GetCooldownType(skill);
         model.Action.Value = skill.Family;
@@ -89,9 +103,9 @@ internal sealed class HeroSkillButtons : IDisposable
         {
             button.StartPassiveSkillCharging(passive.GetCurrentCharges, passive.GetCurrentCooldown, skill.ChargeCooldown, skill.IsEnabled);
         }
-        else
+        else if (skill.Family != UltimateFamily)
         {
-            button.StartActiveSkillCharging(skill.GetCurrentCharges, skill.MaxCharges, skill.ChargeCooldown, skill.TreatChargesAsCooldown);
+            ShowReadiness(button, skill);
         }
     }
 
@@ -108,18 +122,36 @@ internal sealed class HeroSkillButtons : IDisposable
                 button.Stop();
                 button.ShowIdle(isActive: true);
                 break;
+            case var _ when signal.SkillFamily != UltimateFamily && FindShownSkill(signal.SkillFamily) is { } skill:
+                ShowReadiness(button, skill);
+                break;
             case SkillResponseType.ErrorUsage:
                 button.ShowIdle(isActive: false);
                 break;
-            case SkillResponseType.SuccessUsage when signal is { ChargeCooldown: <= 0f, SkillFamily: not UltimateFamily }:
-                // Nothing else would light the button again after a failed use.
-                button.Model.IsActive.Value = true;
-                break;
-            case SkillResponseType.SuccessUsage:
-                button.StartActiveSkillCharging(
-                    signal.CurrentChargesProvider, signal.MaxCharges, signal.ChargeCooldown, signal.TreatChargesAsCooldown);
-                break;
         }
+    }
+
+    /// <summary>Of a button's several uses it shows that of a short press, and of several such the one that is ready first.</summary>
+    private IHasChargesSkill? FindShownSkill(string family)
+    {
+        var (shown, least) = (default(IHasChargesSkill), (IsForHold: true, Wait: float.PositiveInfinity));
+        for (var i = 0; i < _activeSkills.AllSkills.Count; i++)
+        {
+            var skill = _activeSkills.AllSkills[i];
+            if ((IHasChargesSkill)skill is not { IsEnabled: true } candidate || candidate.Family != family)
+            {
+                continue;
+            }
+
+            var isForHold = (skill.UseTrigger & ~ButtonState.Hold) == ButtonState.None;
+            var rank = (isForHold, MathF.Max(1f - candidate.GetCurrentCharges(), 0f) * candidate.ChargeCooldown);
+            if (shown is null || rank.CompareTo(least) < 0)
+            {
+                (shown, least) = (candidate, rank);
+            }
+        }
+
+        return shown;
     }
 
     private void HandlePassiveSkillLaunchResponse(PassiveSkillLaunchResponseSignal signal)
