@@ -21,7 +21,7 @@ public sealed class UltimateScenarios
 
     [Theory]
     [MemberData(nameof(Skills.SkillInterruptionScenarios.Heroes), MemberType = typeof(Skills.SkillInterruptionScenarios))]
-    public void It_hurts_a_boss_and_burns_while_the_power_is_there(string hero)
+    public void It_waits_for_somebody_in_reach_hurts_a_boss_and_burns_while_the_power_is_there(string hero)
     {
         var arena = new Skills.SkillArena(_game);
         _game.Begin($"{hero} and a boss").Until("the ultimate is spent", Run(Script()), within: 30).Run();
@@ -31,6 +31,10 @@ public sealed class UltimateScenarios
             yield return arena.Become(hero);
             yield return arena.Reset();
             _game.Hero.State.ReceiveAttackPower(1000f);
+            yield return Push(PadButton.RightShoulder);
+            yield return Seconds(0.2f);
+            Assert.Equal(("", true), (_game.Skill, Burns));
+
             var boss = arena.Spawn(new UnitId("BossBiggy"), ahead: 4f);
             yield return Seconds(0.5f);
             Assert.True(Burns);

@@ -5,6 +5,7 @@ using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Gromdar.Clips;
 using Skyline.Content.Heroes.Gromdar.Effects;
 using Skyline.Content.Heroes.Shared;
+using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Input;
@@ -99,7 +100,7 @@ public sealed class GromdarMelee
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = HitPriority.Unstoppable,
-        SearchConfig = TargetSearches.NobodyOnTheGround(),
+        SearchConfig = TargetSearches.Within(8.5f, ThreadTargets.IsGrounded, AttributeConditions.IsAlive, hitsAll: true),
         Combo = new ComboModel
         {
             Attacks =

@@ -3,6 +3,7 @@ using Skyline.Combat.Damage;
 using Skyline.Content.Combat;
 using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared;
+using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Content.Heroes.Tolvark.Clips;
 using Skyline.Content.Heroes.Tolvark.Effects;
 using Skyline.Engine.Core.Numerics;
@@ -106,7 +107,7 @@ public sealed class TolvarkMelee
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
         BreakPriority = HitPriority.Unstoppable,
-        SearchConfig = TargetSearches.NobodyOnTheGround(),
+        SearchConfig = TargetSearches.Within(6f, ThreadTargets.IsGrounded, AttributeConditions.IsAlive, hitsAll: true),
         Combo = new ComboModel
         {
             Attacks =
