@@ -5,6 +5,7 @@ using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Input;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.TestSupport;
+using Skyline.Ui.Hud.HealthBars;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using static Skyline.Play.Tests.Hud.HudDriver;
@@ -44,6 +45,24 @@ public sealed class UltimateScenarios
             var lost = boss.State.HealthLimit.Value - boss.State.Health.Value;
             Assert.True(lost is > 50 and < 110, $"He lost {lost} of {boss.State.HealthLimit.Value}.");
             Assert.Equal((0f, false), (_game.Hero.State.AttackPower.Value, Burns));
+        }
+    }
+
+    [Fact]
+    public void The_focus_bar_shows_a_gap_until_it_is_ready()
+    {
+        _game.Begin("focus").Until("it is full", Run(Script()), within: 5).Run();
+
+        IEnumerable Script()
+        {
+            var power = _game.Hero.State;
+            foreach (var lacking in new[] { 0.2f, 0f })
+            {
+                power.SpendAttackPower(1000f);
+                power.ReceiveAttackPower(power.AttackPowerForUltimate - lacking);
+                yield return Seconds(0.1f);
+                Assert.Equal((lacking == 0f, lacking == 0f), (Burns, Shown<PlayerHealthBarView>()[0].PowerBlocks[^1].Value > 0.85f));
+            }
         }
     }
 

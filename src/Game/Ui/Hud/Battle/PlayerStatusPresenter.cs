@@ -18,6 +18,9 @@ public sealed class PlayerStatusPresenter(
     IAttackPowerConfiguration attackPowerConfiguration,
     IUnitDamageRendererConfiguration damageRendererConfiguration)
 {
+    /// <summary>What the bar shows at most until the ultimate is ready: a gap that can be seen.</summary>
+    private const float FullestUnready = 0.95f;
+
     private readonly DisposableGroup _disposables = new();
     private PlayerHealthBarViewModel _bar = null!;
 
@@ -48,5 +51,9 @@ public sealed class PlayerStatusPresenter(
         }
     }
 
-    private void PowerChanged(float power) => _bar.Power.Value = power / attackPowerConfiguration.AttackPowerForUltimate;
+    private void PowerChanged(float power)
+    {
+        var share = power / attackPowerConfiguration.AttackPowerForUltimate;
+        _bar.Power.Value = share < 1f ? MathF.Min(share, FullestUnready) : share;
+    }
 }
