@@ -144,6 +144,18 @@ public sealed class TalkScenarios
         .Until("he speaks", static () => Screen is not null)
         .Always("the camera keeps away from him", 1,
             () => Vector3.Distance(Runtime.Current.Cameras.Output.Position, Porter().Position + Maths.Up * 1.3f) > 1.5f)
+        .Until("he asks", static () => IsChoosing, within: 15)
+        .Wait(0.8)
+        .Click(static () => Screen!.AnswerButtons[1].Button)
+        .Until("play goes on", () => IsBackInPlay, within: 15)
+        .Wait(1)
+        .Screenshot("afterwards")
+        .Do("the view is as before, and he doesn't stand before the lens", () =>
+        {
+            var view = Runtime.Current.Cameras.Output;
+            Assert.InRange(Maths.Heading(view.Forward), 85f, 95f);
+            Assert.True(Vector3.Distance(view.Position, Porter().Position + Maths.Up) > 3.2f);
+        })
         .Run();
 
     [Fact]

@@ -90,6 +90,7 @@ public static class TalkSteps
 
     private static IInteractionAction[] StepBefore(float size) =>
     [
+        new FaceHeroMarkAction(2.6f * size),
         new TeleportPlayerToTargetAction(2.6f * size),
         new TurnPlayerToTargetAction(TurnSeconds),
         Shot(null, size),

@@ -16,6 +16,38 @@ public static class OpenGround
     /// <summary>Down to the ground beside a crate.</summary>
     private const float GroundReach = 2.5f;
 
+    private const float Turn = 30f;
+
+    /// <summary>
+    /// Degrees from the way in which the player looks. Nearer to it, the hero would have the other between himself and the player's camera.
+    /// </summary>
+    private const float BehindOther = 60f;
+
+    /// <summary>
+    /// Where a hero can stand to talk to somebody: the free spot nearest to a wished direction at which neither hides the other for long;
+    /// null if there is none.
+    /// </summary>
+    /// <param name="view">The heading of the player's camera, which is back behind the hero after the talk.</param>
+    public static Vector3? FindMark(Vector3 other, Vector3 wished, float distance, float view)
+    {
+        var heading = Maths.Heading(wished);
+        var aside = Maths.DeltaAngle(view, heading);
+        heading = MathF.Abs(aside) < BehindOther ? view + MathF.CopySign(BehindOther, aside) : heading;
+        for (var angle = 0f; angle <= 180f; angle += Turn)
+        {
+            foreach (var side in new[] { angle, -angle })
+            {
+                var direction = Vector3.Transform(Maths.Forward, Maths.Euler(0f, heading + side, 0f));
+                if (MeasureFreeDistance(other, direction, distance) >= distance)
+                {
+                    return other + direction * distance;
+                }
+            }
+        }
+
+        return null;
+    }
+
     /// <summary>How far one can walk in a direction, on ground and past no obstacle, up to a given length.</summary>
     public static float MeasureFreeDistance(Vector3 from, Vector3 direction, float length)
     {

@@ -3,6 +3,7 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
+using Skyline.Presentation.Cameras;
 using Skyline.Units;
 using Skyline.Units.Player;
 using Skyline.Utilities;
@@ -17,9 +18,8 @@ public sealed class MovePlayerToTargetAction(float distanceToObject, SceneObject
     /// <summary>Something may stand in the way, and nobody waits for long.</summary>
     private const float MaxSeconds = 1f;
 
-    private const float Turn = 30f;
-
     private IPlayerProvider _playerProvider = null!;
+    private ICameraManager _cameras = null!;
     private SceneObject? _targetObject = targetObject;
 
     public override async Task Invoke(CancellationToken token)
@@ -46,24 +46,14 @@ public sealed class MovePlayerToTargetAction(float distanceToObject, SceneObject
 
     protected override void InitializeUnit(IUnit unit) => _targetObject = unit.Body.Transform;
 
-    protected override void OnInitialize(Container container) => _playerProvider = container.Resolve<IPlayerProvider>();
+    protected override void OnInitialize(Container container) =>
+        (_playerProvider, _cameras) = (container.Resolve<IPlayerProvider>(), container.Resolve<ICameraManager>());
 
     private Vector3 FindMark(SceneObject target, Vector3 from)
     {
         var offset = (from - target.Position).Flat();
-        offset = offset.Length() > 0.1f ? offset.Normalized() : target.Forward;
-        for (var angle = 0f; angle <= 180f; angle += Turn)
-        {
-            foreach (var side in new[] { angle, -angle })
-            {
-                var direction = Vector3.Transform(offset, Maths.Euler(0f, side, 0f));
-                if (OpenGround.MeasureFreeDistance(target.Position, direction, distanceToObject) >= distanceToObject)
-                {
-                    return target.Position + direction * distanceToObject;
-                }
-            }
-        }
-
-        return from;
+        return OpenGround.FindMark(
+            target.Position, offset.Length() > 0.1f ? offset : target.Forward, distanceToObject,
+            _cameras.GetCamera(CameraType.Game)!.AxisRotations.X) ?? from;
     }
 }
