@@ -56,7 +56,12 @@ public sealed class VelkarSkills() : ThreadHeroSkills("Velkar", reach: 16f)
         },
         ActiveSkillsResources = new SkillsResources
         {
-            ResourcesList = [.. BasicIcons, new(Interaction, SkillIcons.Club()), new(Gadgets.Knuckles, VelkarIcons.Knuckles())],
+            // A button has the first icon of its family: his thread shot and his turret share one.
+            ResourcesList =
+            [
+                new(Gadgets.Turret, SkillIcons.Gadget()), .. BasicIcons, new(Interaction, SkillIcons.Club()),
+                new(Gadgets.Knuckles, VelkarIcons.Knuckles()),
+            ],
         },
         ActiveSkillsSequence = new ActiveSkillsUsageSequence
         {

@@ -15,7 +15,7 @@ internal static class SkillIcons
         new(new("Button.WebSwing"), Swing()),
         new(new("Button.WebZip"), Zip()),
         new(new("Button.Evade"), Evasion()),
-        new(new("Button.Gadget"), Shot()),
+        new(new("Button.Gadget"), Gadget()),
         new(new("Button.Special"), ThreadIcons.Strike()),
         new(new("Button.Ultimate"), ThreadIcons.Finisher()),
         new(new("Button.Interaction"), Club()),
@@ -51,6 +51,10 @@ internal static class SkillIcons
             .Stroke("M66 20 A30 30 0 1 0 66.1 20 Z", 7f)
             .Stroke("M42 36 Q66 30 88 64 M38 50 Q62 44 78 74 M38 64 Q54 60 62 78 M56 26 Q78 28 92 50", Thread)
             .Stroke("M38 66 Q24 84 2 74 M4 36 L28 40 M0 54 L22 54", Thread);
+
+    /// <summary>A spanner, for a button that uses one gadget or another.</summary>
+    public static VectorSprite Gadget() =>
+        NewIcon("Gadget").Stroke("M32 10 A21 21 0 1 1 10 32", 13f).Stroke("M48 48 L84 84", 18f);
 
     public static VectorSprite Crosshair() =>
         NewIcon("Crosshair").Stroke("M50 18 A32 32 0 1 0 50.1 18 Z M50 4 L50 34 M50 66 L50 96 M4 50 L34 50 M66 50 L96 50", 8f);
