@@ -300,6 +300,21 @@ public sealed class MovementScenarios
             .Until("he runs on", () => _player.State == "Grounded" && Speed > 9f, within: 0.6));
     }
 
+    [Theory]
+    [InlineData(0f, -1f, false)]
+    [InlineData(0.1f, -0.5f, false)]
+    [InlineData(0.5f, -0.5f, true)]
+    public void Who_pulls_straight_back_in_a_fall_brakes_and_who_pulls_aside_turns(float right, float ahead, bool turns) => _player
+        .Begin("Braking in the air")
+        .Do("let go in the air", () => _player.Teleport(SkillArena.Center + Maths.Up * 120f, Maths.Forward))
+        .Do("fly ahead", static () => Runtime.Current.Input.LeftStick = Vector2.UnitY)
+        .Wait(0.9)
+        .Do("pull back", () => Runtime.Current.Input.LeftStick = new Vector2(right, ahead))
+        .Wait(0.1)
+        .Always("look about", 0.5, () => _player.LookAlong(Vector3.Transform(Maths.Forward, Maths.Euler(0f, 10f, 0f))))
+        .Expect("he goes aside only if he should", () => turns == MathF.Abs(_player.Position.X - SkillArena.Center.X) > 2f)
+        .Run();
+
     [Fact]
     public void A_pull_to_an_edge_a_rest_and_a_drop()
     {

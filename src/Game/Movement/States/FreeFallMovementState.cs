@@ -15,6 +15,9 @@ namespace Skyline.Movement.States;
 /// <summary>Falling: the player steers a little, catches walls, and lands once the ground is near.</summary>
 public sealed class FreeFallMovementState : AbstractFallMovementState
 {
+    /// <summary>Stick and camera together are shorter than this within 20 degrees of straight back.</summary>
+    private const float LeastTurn = 0.35f;
+
     private static readonly UnitAttribute[] WebJumpAttributes =
         [UnitAttributesUtility.PlayingWebJumpAnimation, UnitAttributesUtility.PlayingJumpAnimation];
 
@@ -153,11 +156,14 @@ public sealed class FreeFallMovementState : AbstractFallMovementState
         }
     }
 
-    /// <summary>The hero turns to between stick and camera, and the flight turns along.</summary>
+    /// <summary>
+    /// The hero turns to between stick and camera, and the flight turns along. Who pulls straight back brakes: there the two cancel out, and
+    /// the least move of either would send him off to one side.
+    /// </summary>
     private void Turn(Vector2 stick)
     {
         var target = stick.ToVector3() + UnitUtils.GetCameraDirection(Runtime.Current.Cameras.Output.Object);
-        if (target.IsZero() || Body.Transform is not { } body)
+        if (target.Length() < LeastTurn || Body.Transform is not { } body)
         {
             return;
         }
