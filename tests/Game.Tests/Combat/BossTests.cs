@@ -5,6 +5,9 @@ using Skyline.Content.Enemies.Bosses.Dravmor;
 using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Content.Enemies.Bosses.Sirrowe;
 using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Scenes;
 using Skyline.Skills.Combat.Throws;
 using Skyline.Skills.Framework;
 using Skyline.TestSupport;
@@ -123,6 +126,35 @@ public sealed class BossTests : IDisposable
         Assert.True(_arena.PlayUntil(() => !UnitUtils.HasAttribute(boss, UnitAttributesUtility.FlyingUp), 8f));
         _arena.Play(0.2f);
         Assert.InRange(boss.Body.Position.Length(), 0f, 10f);
+    }
+
+    [Theory]
+    [MemberData(nameof(Bosses))]
+    public void No_boss_follows_a_hero_so_far_up_that_he_falls_to_his_death_or_is_left_there(string id)
+    {
+        var (hero, boss) = Begin(id);
+        var isHurt = false;
+        hero.Events.Subscribe<TakeDamageSignal>(_ => (isHurt, hero.Health.Normalize) = (true, 1f));
+        foreach (var (stage, hasRoof) in new[] { (0, true), (0, false), (1, true), (1, false), (2, true), (2, false) })
+        {
+            boss.Health.Normalize = 0.95f - stage / 3f;
+            var (health, place) = (boss.Health.Normalize, boss.Body.Position.WithY(12f) + Maths.Right * 4f);
+            var roof = new SceneObject("Roof") { Position = place - Maths.Up * 0.5f, Layer = UnitUtils.EnvironmentLayer, IsActive = hasRoof };
+            roof.Add(new BoxCollider { Size = new Vector3(6f, 1f, 6f) });
+            Runtime.Current.Scenes.Add(roof);
+            for (var start = Now; Now - start < 9d;)
+            {
+                (hero.Body.Transform!.Position, hero.Body.Velocity) = (place, Vector3.Zero);
+                _arena.Play(0.01f);
+                Assert.InRange(boss.Body.Position.Y, -0.1f, 6.1f);
+            }
+
+            roof.Destroy();
+            hero.Body.Transform!.Position = boss.Body.Position.Flat() + Maths.Right * 4f;
+            isHurt = false;
+            Assert.True(_arena.PlayUntil(() => isHurt, 25f), $"The fight doesn't go on in stage {stage}.");
+            Assert.Equal(health, boss.Health.Normalize);
+        }
     }
 
     /// <summary>Whether a skill is the first after an opening. Later in a series the hero may still lie from the blow before it.</summary>

@@ -9,7 +9,8 @@ namespace Skyline.Skills.Framework;
 /// </summary>
 internal sealed class GuidedLeap(IUnit unit)
 {
-    public bool IsBlocked { get; private set; }
+    /// <summary>Whether he is held up; he stays where he is then.</summary>
+    public bool IsBlocked { get; set; }
 
     public void MoveTo(Vector3 position)
     {

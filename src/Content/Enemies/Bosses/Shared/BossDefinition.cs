@@ -34,7 +34,10 @@ public abstract class BossDefinition : EnemyDefinition
     public const string OpeningKey = "Opening";
 
     private static readonly UnitAttribute[] Attributes =
-        [UnitAttributesUtility.Boss, UnitAttributesUtility.IgnoreKnockDown, UnitAttributesUtility.IgnoreDropWeapon];
+    [
+        UnitAttributesUtility.Boss, UnitAttributesUtility.IgnoreKnockDown, UnitAttributesUtility.IgnoreDropWeapon,
+        UnitAttributesUtility.IgnoreFallDamage,
+    ];
 
     public override ModelDetail Detail => ModelDetail.Boss;
 

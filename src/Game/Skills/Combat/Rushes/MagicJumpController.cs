@@ -1,9 +1,9 @@
 using System.Collections;
 using System.Numerics;
 using Skyline.Engine.Core.Numerics;
-using Skyline.Engine.Navigation;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
+using Skyline.Skills.Framework;
 using Skyline.Units;
 using Skyline.Utilities.Coroutines;
 
@@ -13,13 +13,11 @@ namespace Skyline.Skills.Combat.Rushes;
 public sealed class MagicJumpController : UnitComponent
 {
     private const float AboveTheFloor = 0.02f;
-    private const float GroundSearchDistance = 1.5f;
 
     private readonly CoroutineContainer _routine = new();
     private IUnit? _target;
     private Vector3 _wayPoint;
-    private Vector3 _landingPoint;
-    private float _startHeight;
+    private LandingPoint _landing = null!;
 
     /// <summary>The marker; a child of the unit between leaps.</summary>
     public required SceneObject AimObject { get; init; }
@@ -41,8 +39,7 @@ public sealed class MagicJumpController : UnitComponent
 
         _target = target;
         _wayPoint = Object.Position;
-        _landingPoint = Object.Position + Maths.Up * AboveTheFloor;
-        _startHeight = Object.Position.Y;
+        _landing = new LandingPoint(Unit, data.MaxHeight);
         _routine.Start(Fly(data, duration));
     }
 
@@ -57,7 +54,7 @@ public sealed class MagicJumpController : UnitComponent
             Unit.Body.ForceMoveTo(Maths.MoveTowards(Object.Position, _wayPoint, Speed * Runtime.Clock.FrameTime));
 
             // After the body, which carries the marker along.
-            AimObject.SetPositionAndRotation(_landingPoint, Quaternion.Identity);
+            AimObject.SetPositionAndRotation(_landing.Position + Maths.Up * AboveTheFloor, Quaternion.Identity);
         }
     }
 
@@ -79,7 +76,7 @@ public sealed class MagicJumpController : UnitComponent
                 }
                 else
                 {
-                    _wayPoint = Vector3.Lerp(top, _landingPoint, Maths.InverseLerp(0f, data.LandAnimationFactor, progress - diveStart));
+                    _wayPoint = Vector3.Lerp(top, _landing.Position, Maths.InverseLerp(0f, data.LandAnimationFactor, progress - diveStart));
                 }
 
                 AimObject.IsActive = progress >= data.ShowAimDelay;
@@ -87,7 +84,7 @@ public sealed class MagicJumpController : UnitComponent
                 yield return null;
             }
 
-            Object.Position = _landingPoint - Maths.Up * AboveTheFloor;
+            Object.Position = _landing.Position;
         }
         finally
         {
@@ -95,22 +92,11 @@ public sealed class MagicJumpController : UnitComponent
         }
     }
 
-    /// <summary>
-    /// The unit lands on whatever its target stands on, but lower than it started only where it can walk: nobody gets out of the canal.
-    /// Below a target in the air it lands on the ground, or it would be left up there.
-    /// </summary>
     private void FollowTarget()
     {
-        if (_target is not { IsExist: true, Body: var body })
+        if (_target is { IsExist: true, Body: var body })
         {
-            return;
-        }
-
-        var point = body.Position + body.HorizontalVelocity * Runtime.Clock.FrameTime;
-        if ((body.IsGrounded && point.Y > _startHeight - AboveTheFloor) || Runtime.Navigation.TryFindNearest(
-            body.IsGrounded ? point : point.WithY(_landingPoint.Y), GroundSearchDistance, NavAreas.All & ~NavAreas.SpawnZone, out point))
-        {
-            _landingPoint = point + Maths.Up * AboveTheFloor;
+            _landing.TryFollow(body, body.Position + body.HorizontalVelocity * Runtime.Clock.FrameTime);
         }
     }
 }

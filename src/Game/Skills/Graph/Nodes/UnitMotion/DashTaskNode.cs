@@ -15,6 +15,7 @@ public sealed class DashTaskNode : UnitTaskNode
 {
     private Vector3 _start;
     private GuidedLeap _leap = null!;
+    private LandingPoint _landing = null!;
 
     public required UnitSharedVariable Target { get; init; }
 
@@ -49,7 +50,11 @@ public sealed class DashTaskNode : UnitTaskNode
         yield return Wait.Seconds(animator.SetTrigger(dash.DamageAnimation));
     }
 
-    protected override void OnEnter() => (_start, _leap) = (Actor.Object.Position, new GuidedLeap(Actor));
+    protected override void OnEnter()
+    {
+        _start = Actor.Object.Position;
+        (_leap, _landing) = (new GuidedLeap(Actor), new LandingPoint(Actor));
+    }
 
     private void Place(DashConfig dash, float t)
     {
@@ -57,6 +62,10 @@ public sealed class DashTaskNode : UnitTaskNode
         {
             var gap = target.Radius + Actor.Body.Radius + dash.JumpToTargetOffset;
             var goal = target.Position - (target.Position - Actor.Body.Position).Normalized() * gap;
+
+            // Whoever is out of reach, such as high in the air, is neither followed nor hit.
+            _leap.IsBlocked |= goal.Y > _start.Y + LandingPoint.DefaultReach || !_landing.TryFollow(target, goal);
+            goal = _landing.Position.WithY(MathF.Max(_landing.Position.Y, goal.Y));
             _leap.MoveTo(Vector3.Lerp(_start, goal, Math.Clamp(dash.JumpCurve.Evaluate(t), 0f, 1f)));
         }
     }
