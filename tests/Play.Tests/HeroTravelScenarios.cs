@@ -6,6 +6,7 @@ using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Swat;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Coroutines;
 using Skyline.Engine.Input;
 using Skyline.Play.Tests.Skills;
@@ -50,8 +51,36 @@ public sealed class HeroTravelScenarios
     public void Gromdar_leaps_as_high_as_he_charged_and_a_wall_holds_him_only_for_a_while() => Play("Gromdar", Leap());
 
     [Theory]
+    [InlineData("Velkar")]
+    [InlineData("Gromdar")]
+    [InlineData("Valdric")]
+    public void Nothing_that_stands_out_from_a_landmark_holds_up_whoever_climbs_it(string hero) => Play(hero, ClimbLandmarks());
+
+    [Theory]
     [MemberData(nameof(Heroes))]
     public void Changing_heroes_in_mid_air_is_safe_both_ways(string hero) => Play(hero, ChangeInAir(hero));
+
+    /// <summary>A cornice, a gallery, the beam that a post carries, and a jib.</summary>
+    private IEnumerable ClimbLandmarks()
+    {
+        foreach (var (kind, start, way, top) in new (PropKind, Vector3, Vector3, float)[]
+        {
+            (PropKind.ClockTower, new(0f, 0f, -8f), Maths.Forward, 27f), (PropKind.Lighthouse, new(0f, 0f, -8f), Maths.Forward, 22f),
+            (PropKind.Gate, new(4f, 0f, 0f), Maths.Right, 9f), (PropKind.Crane, new(0f, 0f, 6f), -Maths.Forward, 66f),
+        })
+        {
+            var landmark = GameDriver.Plan.Props.Last(prop => prop.Kind == kind);
+            var turn = Maths.Euler(0f, landmark.Heading, 0f);
+            _player.Teleport(landmark.Position + Vector3.Transform(start, turn), Vector3.Transform(way, turn));
+            yield return Seconds(0.3f);
+            Input.LeftStick = Vector2.UnitY;
+            yield return _player.HeroName == "Gromdar" ? Push(Jump, 0.5f) : Seconds(0f);
+            yield return Until(() => Height > top, 16f);
+            Assert.True(Height > top, $"After 16 s he is {Height} m up the {kind}, {_player.State}.");
+            GamepadBot.LetGo();
+            yield return _arena.Reset();
+        }
+    }
 
     private static IEnumerable Await(IEnumerator routine)
     {

@@ -168,10 +168,6 @@ public sealed class LootTour
         }
         else
         {
-            // Up a side of a crane's mast: the jib is in the way at its front and back.
-            var side = Vector3.Transform(Maths.Right * 6f, Maths.Euler(0f, landmark.Heading, 0f)).ToHorizontalVector2();
-            var position = _game.Position.ToHorizontalVector2();
-            yield return _bot.GoTo(Vector2.Dot(position - foot, side) > 0f ? foot + side : foot - side, within: 1f);
             yield return _bot.GoTo(foot, within: 0.5f);
         }
 

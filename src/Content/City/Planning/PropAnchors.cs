@@ -35,7 +35,7 @@ internal static class PropAnchors
         PropKind.WaterTank => [Above(6.8f, 3.2f)],
         PropKind.Spire => [Above(PropCollider.SpireHeight * prop.Size, PropCollider.SpireSteps[^1].Size.X * prop.Size)],
         PropKind.Arch => [Above(PropCollider.ArchHeight, 0.9f) with { Heading = prop.Heading }],
-        PropKind.ClockTower => [Above(35f, 5f), .. Corners(3.8f, 27f)],
+        PropKind.ClockTower => [Above(35f, 5f), .. Corners(3.1f, 27f)],
         PropKind.Lighthouse => Corners(2.8f, 22.6f),
         PropKind.Wheel => FerrisWheel.Cabins.Select(static cabin =>
             new Perch(cabin + Vector3.UnitY * FerrisWheel.CabinSize.Y, MathF.Min(FerrisWheel.CabinSize.X, FerrisWheel.CabinSize.Z))),

@@ -22,6 +22,9 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
 
     public const float LanternMastHeight = 14f;
 
+    /// <summary>From rail to rail of the gallery.</summary>
+    public const float LighthouseWidth = 6.4f;
+
     /// <summary>Hardly more than the post, or whoever stands at its rim would stand beside it.</summary>
     public const float LampWidth = 0.2f;
 
@@ -78,15 +81,27 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
         PropKind.Billboard => [Firm(prop.Size, 4.1f, 0.3f, 1.9f)],
         PropKind.Arch => [Firm(12f, 0.9f, 0.9f, ArchHeight - 0.9f)],
         PropKind.Boat => [Firm(3f, 1.1f, 10f)],
-        PropKind.ClockTower => [Firm(7f, 26f, 7f), Firm(8.4f, 1f, 8.4f, 26f), Firm(5f, 8f, 5f, 27f)],
-        PropKind.Lighthouse => [Firm(6f, 1.5f, 6f), Firm(4.4f, 22f, 4.4f), Firm(6.4f, 0.6f, 6.4f, 22f)],
+
+        // Their ledges don't stand out from the wall: whoever climbs it would hang below them.
+        PropKind.ClockTower => [Firm(7f, 27f, 7f), Firm(5f, 8f, 5f, 27f)],
+        PropKind.Lighthouse => [Firm(LighthouseWidth, 22.6f, LighthouseWidth)],
         PropKind.Wheel =>
         [
             .. FerrisWheel.Cabins.Select(static c => new PropCollider(c, FerrisWheel.CabinSize, true)),
             .. FerrisWheel.Legs.Select(FootOf),
         ],
-        PropKind.Gate => [Beside(-8.3f), Beside(8.3f), Firm(17.6f, 2f, 0.8f, 7.3f), Firm(9.6f, 1.7f, 1.2f, 11f)],
-        PropKind.Crane => [Firm(2f, prop.Size, 2f), new(new Vector3(0f, prop.Size + 0.1f, 16f), new Vector3(1.3f, 1f, 42f), true)],
+
+        // Beams let whoever climbs what carries them pass, but carry those who walk on them.
+        PropKind.Gate =>
+        [
+            Beside(-8.3f), Beside(8.3f), Firm(13f, 2f, 0.8f, 7.3f), Firm(17.6f, 2f, 0.8f, 7.3f) with { BlocksAirborne = false },
+            Firm(9.6f, 1.7f, 1.2f, 11f),
+        ],
+        PropKind.Crane =>
+        [
+            Firm(2f, prop.Size, 2f), Jib(prop, -5f, -2.5f), Jib(prop, -1f, 1f), Jib(prop, 2.5f, 37f),
+            Jib(prop, -5f, 37f) with { BlocksAirborne = false },
+        ],
         _ => [],
     };
 
@@ -115,6 +130,10 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
         var thickness = new Vector3(FerrisWheel.LegThickness, 0f, FerrisWheel.LegThickness);
         return new PropCollider(leg.Foot + offset with { Y = 0f } * 0.5f, Vector3.Abs(offset) + thickness, false);
     }
+
+    /// <summary>A length of a crane's jib.</summary>
+    private static PropCollider Jib(Prop crane, float from, float to) =>
+        new(new Vector3(0f, crane.Size + 0.1f, (from + to) * 0.5f), new Vector3(1.3f, 1f, to - from), true);
 
     /// <summary>A post of a gate.</summary>
     private static PropCollider Beside(float x) => new(new Vector3(x, 0f, 0f), new Vector3(1.1f, 9.2f, 1.1f), true);

@@ -73,7 +73,7 @@ internal static class LandmarkMeshes
         }
 
         builder.Box(new Vector3(0f, 0.8f, 0f), new Vector3(7.4f, 1.6f, 7.4f)).Box(new Vector3(0f, 17f, 0f), new Vector3(7.5f, 0.5f, 7.5f));
-        builder.Box(new Vector3(0f, 26.5f, 0f), new Vector3(8.4f, 1f, 8.4f));
+        builder.Box(new Vector3(0f, 26.3f, 0f), new Vector3(7.5f, 0.6f, 7.5f)).Box(new Vector3(0f, 26.8f, 0f), new Vector3(7.9f, 0.4f, 7.9f));
         builder.Color = Color.Hex(0x33485A);
         foreach (var (x, y) in new[] { (-1.2f, 6f), (1.2f, 6f), (-1.2f, 12.5f), (1.2f, 12.5f) })
         {
@@ -104,15 +104,15 @@ internal static class LandmarkMeshes
     public static Mesh Lighthouse()
     {
         var builder = new MeshBuilder { Color = Color.Hex(0xA9A195) };
-        builder.Cylinder(Vector3.Zero, 1.5f, 3.2f, 3f, 12);
+        builder.Cylinder(Vector3.Zero, 1.5f, 3.4f, 3.2f, 12);
         for (var i = 0; i < 5; i++)
         {
             builder.Color = i % 2 == 0 ? White : Red;
-            builder.Cylinder(new Vector3(0f, 1.5f + i * 4.1f, 0f), 4.1f, 2.7f - i * 0.16f, 2.54f - i * 0.16f, 12);
+            builder.Cylinder(new Vector3(0f, 1.5f + i * 4.1f, 0f), 4.1f, 3.1f - i * 0.06f, 3.04f - i * 0.06f, 12);
         }
 
         builder.Color = Color.Hex(0x3A3F46);
-        builder.Cylinder(new Vector3(0f, 22f, 0f), 0.6f, 3.2f, 3.2f, 12);
+        builder.Cylinder(new Vector3(0f, 22f, 0f), 0.6f, PropCollider.LighthouseWidth * 0.5f, PropCollider.LighthouseWidth * 0.5f, 12);
         builder.Color = Color.Hex(0xFFE9A8);
         builder.Cylinder(new Vector3(0f, 22.6f, 0f), 2.4f, 1.3f, 1.3f, 8);
         builder.Color = Red;

@@ -204,7 +204,11 @@ internal static class RoofMeshes
                 .Box(new Vector3(half, y + 1f, 0f), new Vector3(0.1f, 0.12f, 1.7f));
         }
 
-        builder.Box(new Vector3(0f, height + 0.6f, 16f), new Vector3(1.3f, 1f, 42f))
+        builder.Box(new Vector3(0f, height + 0.6f, -3.75f), new Vector3(1.3f, 1f, 2.5f))
+            .Box(new Vector3(0f, height + 0.6f, 19.75f), new Vector3(1.3f, 1f, 34.5f))
+            .Box(new Vector3(-0.55f, height + 0.6f, 0f), new Vector3(0.2f, 1f, 5f))
+            .Box(new Vector3(0.55f, height + 0.6f, 0f), new Vector3(0.2f, 1f, 5f))
+            .Box(new Vector3(0f, height + 1.07f, 0f), new Vector3(1.3f, 0.06f, 5f))
             .Box(new Vector3(0f, height + 4f, 0f), new Vector3(0.5f, 7f, 0.5f));
         builder.Color = Color.Hex(0x6A6E75);
         builder.Box(new Vector3(0f, height - 0.4f, -7f), new Vector3(2.2f, 2.6f, 3f))
