@@ -176,7 +176,7 @@ public sealed class HeroTravelScenarios
 
     private IEnumerable Leap()
     {
-        foreach (var (held, expected) in new[] { (0.05f, 7f), (0.4f, 14f), (1f, 26f) })
+        foreach (var (held, expected) in new[] { (0.05f, 9f), (0.4f, 12f), (1f, 26f) })
         {
             var top = 0f;
             yield return Push(Jump, held);

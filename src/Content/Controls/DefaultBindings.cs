@@ -8,7 +8,7 @@ public static class DefaultBindings
 {
     public static PlayerInputSettings Create() => new()
     {
-        HoldDelay = 0.2f,
+        HoldDelay = 0.3f,
         KeyboardConfig = new KeyboardInputConfig
         {
             KeyboardControls =

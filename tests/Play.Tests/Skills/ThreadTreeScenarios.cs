@@ -31,7 +31,7 @@ public abstract class ThreadTreeScenarios(string hero) : SkillTreeScenarios(hero
         Thug(ahead: 1.3f);
         var bystander = Thug(ahead: -2f);
         yield return Seconds(0.2f);
-        yield return Push(Attack, 0.3f);
+        yield return Push(Attack, 0.4f);
         yield return Seconds(0.7f);
         Result = Lost(bystander);
     }
@@ -50,7 +50,7 @@ public abstract class ThreadTreeScenarios(string hero) : SkillTreeScenarios(hero
     {
         var enemy = Thug(ahead: 1.3f);
         yield return Seconds(0.2f);
-        yield return Push(Attack, 0.25f);
+        yield return Push(Attack, 0.4f);
         yield return Until(() => Player.Skill == "", 1f);
         var launch = Lost(enemy);
         yield return Push(Special);
@@ -106,7 +106,7 @@ public abstract class ThreadTreeScenarios(string hero) : SkillTreeScenarios(hero
         yield return Seconds(0.2f);
 
         // A launch counts as the end of a combo, and unlike a combo it is the same every time.
-        yield return Push(Attack, 0.25f);
+        yield return Push(Attack, 0.4f);
         yield return Seconds(0.6f);
         Result = Hero.State.AttackPower.Value;
     }

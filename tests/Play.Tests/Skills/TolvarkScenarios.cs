@@ -17,7 +17,7 @@ public sealed class TolvarkScenarios() : SkillTreeScenarios("Tolvark")
     public void Each_skill_has_its_effect_once_it_is_bought() => Play(
         "Tolvark's skills",
         ("TolvarkPunchHard", () => HitFan(6f, Push(Attack, Hold))), ("TolvarkAirPunchHard", Dive),
-        ("TolvarkFourRockets", () => HitFan(6f, Push(Shoot, 0.3f))), ("TolvarkSixRockets", () => HitFan(6f, Push(Shoot, 1.6f))),
+        ("TolvarkFourRockets", () => HitFan(6f, Push(Shoot, 0.4f))), ("TolvarkSixRockets", () => HitFan(6f, Push(Shoot, 1.6f))),
         ("TolvarkWave", () => HitBehind(2.5f, Push(Special))), ("TolvarkEnergyBlade", () => HitFan(6f, Push(Special, Hold))),
         ("TolvarkLaser", SweepBeam), ("TolvarkFatalityImproved", () => HitFan(6f, UseUltimate())), ("TolvarkEnergyRecharger", Reload),
         ("TolvarkExtraFocusOnFullCombo", () => GainFocus(punches: 3)));
@@ -62,7 +62,7 @@ public sealed class TolvarkScenarios() : SkillTreeScenarios("Tolvark")
         yield return Push(Jump, 0.6f);
         yield return Seconds(0.6f);
         Assert.Equal("FloatInAir", Player.State);
-        yield return Push(Attack, 0.3f);
+        yield return Push(Attack, 0.4f);
         yield return Seconds(1.5f);
         Result = Lost(enemy);
         yield return Push(Sprint, 1.5f);

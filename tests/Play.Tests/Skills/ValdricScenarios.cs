@@ -52,7 +52,7 @@ public sealed class ValdricScenarios() : SkillTreeScenarios("Valdric")
             Thug(8f).Events.Subscribe<TakeDamageSignal>(_ => hits += "A");
             Thug(10f, right: 8f).Events.Subscribe<TakeDamageSignal>(_ => hits += "B");
             yield return Seconds(0.2f);
-            yield return Push(Special, 0.3f);
+            yield return Push(Special, 0.4f);
             yield return isCalledBack ? Push(Special) : Seconds(0.1f);
             yield return Until(() => Player.Skill == "", 6f);
             Assert.Equal(expected, hits);

@@ -55,7 +55,7 @@ public sealed class YlvraScenarios() : ThreadTreeScenarios("Ylvra")
     {
         var enemy = Thug(ahead: 10f);
         yield return Seconds(0.2f);
-        yield return Push(Evade, 0.25f);
+        yield return Push(Evade, 0.4f);
         yield return Until(() => Hero.Animator.Invisible.Value, 0.5f);
         Assert.True(Hero.Animator.Invisible.Value);
         yield return Until(() => Player.Skill == "", 2f);

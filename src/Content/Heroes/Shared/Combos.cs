@@ -48,7 +48,7 @@ public static class Combos
         {
             Key = key,
             SkillFamily = SkillFamilies.Attack,
-            UseButtonTrigger = ButtonState.Tap,
+            UseButtonTrigger = ButtonState.Tap | ButtonState.Hold,
             BreakPriority = priority,
             UsageRange = new Vector2(0f, reach.Leap),
             SearchConfig = TargetSearches.Around(reach.Leap),

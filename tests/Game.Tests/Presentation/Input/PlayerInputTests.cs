@@ -41,8 +41,8 @@ public sealed class PlayerInputTests : GameTest
     }
 
     [Theory]
-    [InlineData(6, "Press@0.00 Tap@0.10 Release@0.10 None@0.12")]
-    [InlineData(30, "Press@0.00 Hold@0.22 Hold@0.23 Hold@0.35 Hold@0.47 Release@0.50 None@0.52")]
+    [InlineData(18, "Press@0.00 Tap@0.30 Release@0.30 None@0.32")]
+    [InlineData(42, "Press@0.00 Hold@0.32 Hold@0.33 Hold@0.50 Hold@0.67 Release@0.70 None@0.72")]
     public void A_button_is_tapped_or_held(int frames, string told)
     {
         Game.Input.Set(Key.LeftShift, true);

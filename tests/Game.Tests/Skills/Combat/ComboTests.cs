@@ -55,14 +55,16 @@ public sealed class ComboTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0f, 1)]
-    [InlineData(0.05f, 2)]
-    [InlineData(0.6f, 1)]
-    public void Only_a_tap_during_an_attack_plays_the_next_one(float secondPress, int attacks)
+    [InlineData(0.05f, 0f, 1)]
+    [InlineData(0.25f, 0f, 1)]
+    [InlineData(0.5f, 0f, 1)]
+    [InlineData(0.05f, 0.05f, 2)]
+    [InlineData(0.05f, 0.4f, 1)]
+    public void Any_press_strikes_once_and_only_a_tap_during_an_attack_plays_the_next_one(float firstPress, float secondPress, int attacks)
     {
         var hits = WatchHits(SpawnEnemy(new Vector3(0f, 0f, 1.5f)));
 
-        Tap();
+        Hold(SkillFamilies.Attack, firstPress);
         if (secondPress > 0f)
         {
             Hold(SkillFamilies.Attack, secondPress);

@@ -45,7 +45,7 @@ public sealed class GromdarThrows
     {
         Key = "Gromdar",
         SkillFamily = SkillFamilies.Special,
-        UseButtonTrigger = ButtonState.Tap,
+        UseButtonTrigger = ButtonState.Tap | ButtonState.Hold,
         BreakPriority = HitPriority.Heavy,
         ChargeCooldown = 6f,
         SearchConfig = TargetSearches.FromTheGround(7f),

@@ -56,7 +56,7 @@ public sealed class QuillonAttacks
     {
         Key = Key,
         SkillFamily = SkillFamilies.Shoot,
-        UseButtonTrigger = ButtonState.Tap,
+        UseButtonTrigger = ButtonState.Tap | ButtonState.Hold,
         BreakPriority = HitPriority.Heavy,
         ChargeCooldown = 1.2f,
         TakeChargeOnComplete = true,

@@ -26,7 +26,7 @@ public sealed class TolvarkArsenal
     {
         Key = "Tolvark",
         SkillFamily = SkillFamilies.Shoot,
-        UseButtonTrigger = ButtonState.Tap,
+        UseButtonTrigger = ButtonState.Tap | ButtonState.Hold,
         BreakPriority = HitPriority.Heavy,
         AllowRun = true,
         MaxCharges = 3,

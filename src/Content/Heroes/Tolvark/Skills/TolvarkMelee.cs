@@ -71,7 +71,7 @@ public sealed class TolvarkMelee
     {
         Key = Key,
         SkillFamily = SkillFamilies.Special,
-        UseButtonTrigger = ButtonState.Tap,
+        UseButtonTrigger = ButtonState.Tap | ButtonState.Hold,
         BreakPriority = HitPriority.Heavy,
         ChargeCooldown = 6f,
         SearchConfig = TargetSearches.NobodyOnTheGround(),

@@ -53,7 +53,7 @@ public sealed class ValdricAttacks
     {
         Key = Key,
         SkillFamily = SkillFamilies.Special,
-        UseButtonTrigger = ButtonState.Tap,
+        UseButtonTrigger = ButtonState.Tap | ButtonState.Hold,
         BreakPriority = HitPriority.Heavy,
         ChargeCooldown = 3.5f,
         SearchConfig = TargetSearches.FromTheGround(Reach),
@@ -121,7 +121,7 @@ public sealed class ValdricAttacks
     {
         Key = Key,
         SkillFamily = SkillFamilies.Shoot,
-        UseButtonTrigger = ButtonState.Tap,
+        UseButtonTrigger = ButtonState.Tap | ButtonState.Hold,
         BreakPriority = HitPriority.Heavy,
         ChargeCooldown = 0.6f,
         TakeChargeOnComplete = true,

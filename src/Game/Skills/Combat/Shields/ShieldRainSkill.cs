@@ -43,7 +43,10 @@ public sealed class ShieldRainSkill(
 
     public override bool TryContinue(ButtonState buttonState)
     {
-        var isAccepted = CanTriggerUse(buttonState) && Runtime.Current.Clock.GameTime >= _allowedContinueTime;
+        // A button that is still down has not been pressed again.
+        var isAccepted = buttonState != ButtonState.Hold
+            && CanTriggerUse(buttonState)
+            && Runtime.Current.Clock.GameTime >= _allowedContinueTime;
         _allowContinue |= isAccepted;
         return isAccepted;
     }

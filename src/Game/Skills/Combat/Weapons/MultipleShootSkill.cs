@@ -21,7 +21,10 @@ public sealed class MultipleShootSkill(IUnit unit, MultipleShootSkillModel data,
 
     public override bool TryContinue(ButtonState buttonState)
     {
-        var isAccepted = CanTriggerUse(buttonState) && Runtime.Current.Clock.GameTime >= _allowedContinueTime;
+        // A button that is still down has not been pressed again.
+        var isAccepted = buttonState != ButtonState.Hold
+            && CanTriggerUse(buttonState)
+            && Runtime.Current.Clock.GameTime >= _allowedContinueTime;
         _allowContinue |= isAccepted;
         return isAccepted;
     }
