@@ -164,6 +164,8 @@ public sealed class FightScenarios
                 yield return SkillArena.Until(() => _player.Skill == "", 1f);
                 Assert.Equal("", _player.Skill);
                 Assert.True(_player.Hero is { CanMove: true, CanUseSkill: true, State.DisableMovementInput: false });
+                yield return SkillArena.Seconds(0.4f);
+                Assert.Equal(end == "stick", _player.Hero.Body.HorizontalVelocity.Z < -4f);
                 Runtime.Current.Input.LeftStick = Vector2.Zero;
             }
         }

@@ -141,9 +141,6 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
     private IEnumerator MoveToTargetSequence(IUnit target)
     {
         Unit.State.Attributes.TryApply(UnitAttributesUtility.ForceMoving);
-
-        // Otherwise the resting stick would overwrite the run's direction every frame.
-        Unit.State.DisableMovementInput = true;
         _autoRunInterruptListener.Start(RunInterruptListener());
         var (nearest, delay) = (float.MaxValue, 0f);
         while (UnitUtils.DistanceBetweenColliders(Unit, target) >= ReachedDistance

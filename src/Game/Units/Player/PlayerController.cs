@@ -43,8 +43,9 @@ public sealed class PlayerController : UnitComponent
         // Polled here, because a sampled value would arrive after this callback and so a frame late.
         if (_polledStick != _inputManager.Input.Value)
         {
-            _polledStick = _inputManager.Input.Value;
-            DirectionSignal(_polledStick.Value);
+            // A key that goes down while the unit is held back counts as soon as it is free.
+            _polledStick = CanMove ? _inputManager.Input.Value : null;
+            DirectionSignal(_inputManager.Input.Value);
         }
 
         if (!CanMove)

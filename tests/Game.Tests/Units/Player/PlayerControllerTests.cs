@@ -34,8 +34,8 @@ public sealed class PlayerControllerTests : UnitTest
         unit.State.DisableMovementInput = false;
         Dummy.Calls(unit.Movement);
         Frames(1);
-        Assert.Equal("Move(<0, 0>, True)", Dummy.Calls(unit.Movement));
-        Assert.False(unit.State.Attributes.Has(UnitAttributesUtility.ControlledByJoystick));
+        Assert.Equal("Move(<1, 0>, True)", Dummy.Calls(unit.Movement));
+        Assert.True(unit.State.Attributes.Has(UnitAttributesUtility.ControlledByJoystick));
     }
 
     [Fact]
