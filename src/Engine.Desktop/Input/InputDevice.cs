@@ -11,6 +11,10 @@ internal sealed class InputDevice : IInputDevice
     /// <summary>All are read as one: a device that only looks like a gamepad may take the first place.</summary>
     private const int PadCount = 4;
 
+    /// <summary>How far a stick may rest from its centre. A worn left one would make the hero walk, and the keys useless.</summary>
+    private const float LeftDeadZone = 0.24f;
+    private const float RightDeadZone = 0.15f;
+
     private static readonly (Key Key, KeyboardKey Code)[] Keys =
     [
         .. Enum.GetValues<Key>().Select(static k => (k, Enum.Parse<KeyboardKey>(k.ToString()))),
@@ -145,12 +149,12 @@ internal sealed class InputDevice : IInputDevice
             }
         }
 
-        if (Follow(ref _leftStick, ReadSticks(GamepadAxis.LeftX, GamepadAxis.LeftY)))
+        if (Follow(ref _leftStick, ReadSticks(GamepadAxis.LeftX, GamepadAxis.LeftY, LeftDeadZone)))
         {
             input.LeftStick = _leftStick;
         }
 
-        if (Follow(ref _rightStick, ReadSticks(GamepadAxis.RightX, GamepadAxis.RightY)))
+        if (Follow(ref _rightStick, ReadSticks(GamepadAxis.RightX, GamepadAxis.RightY, RightDeadZone)))
         {
             input.RightStick = _rightStick;
         }
@@ -168,9 +172,8 @@ internal sealed class InputDevice : IInputDevice
     }
 
     /// <summary>Applies a radial dead zone: a stick never rests exactly at the centre.</summary>
-    private static Vector2 ReadSticks(GamepadAxis x, GamepadAxis y)
+    private static Vector2 ReadSticks(GamepadAxis x, GamepadAxis y, float deadZone)
     {
-        const float dead = 0.15f;
         var farthest = Vector2.Zero;
         for (var pad = 0; pad < PadCount; pad++)
         {
@@ -179,7 +182,7 @@ internal sealed class InputDevice : IInputDevice
         }
 
         var length = farthest.Length();
-        return length <= dead ? default : farthest / length * Math.Min((length - dead) / (1f - dead), 1f);
+        return length <= deadZone ? default : farthest / length * Math.Min((length - deadZone) / (1f - deadZone), 1f);
     }
 
     private static int IndexOf(KeyboardKey code) => Array.FindIndex(Keys, k => k.Code == code);
