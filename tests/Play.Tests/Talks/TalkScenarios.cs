@@ -46,7 +46,9 @@ public sealed class TalkScenarios
 
     private static bool IsPrompted => HudDriver.Shown<InteractionsPopupView>() is [{ Button.IsRunning: true }];
 
-    private static bool IsChoosing => Screen?.AnswerButtons[1].Button.IsRunning ?? false;
+    private static bool IsAsked => Screen?.AnswerButtons[1].Button.IsRunning ?? false;
+
+    private static bool IsChoosing => IsAsked && !Runtime.Current.Ui.IsLocked;
 
     private bool IsBackInPlay => _game.HasControl && _game.Hero is { IsActive: true, State.DisableSkillInput: false }
         && _game.Service<ICameraManager>().GetCamera(CameraType.Game)!.IsActive && HudDriver.Shown<InputPopupView>().Length == 1;
@@ -60,10 +62,10 @@ public sealed class TalkScenarios
         .Wait(0.8)
         .Screenshot("typing")
         .Tap(Key.G)
-        .Always("the whole line stays", 4, static () => Screen!.MessageLabel.Text == Question && !IsChoosing)
+        .Always("the whole line stays", 4, static () => Screen!.MessageLabel.Text == Question && !IsAsked)
         .Expect("the camera frames the two", () => _game.Service<ICameraManager>().GetCamera(CameraType.Static)!.IsActive)
         .Tap(Key.G)
-        .Expect("the question stays above the answers", static () => IsChoosing && Screen!.Dialog.IsActive)
+        .Until("the question stays above the answers", static () => IsChoosing && Screen!.Dialog.IsActive, within: 1)
         .Screenshot("choice")
         .Click(static () => Screen!.AnswerButtons[1].Button)
         .Until("the rest plays by itself", () => IsBackInPlay && IsPrompted, within: 15)
@@ -74,6 +76,29 @@ public sealed class TalkScenarios
         .Until("the phase is done", () => _phase.State == MissionState.CompleteWithSuccess, within: 15)
         .Expect("he has no more to say", () => IsBackInPlay && !IsPrompted)
         .Run();
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_hurries_does_not_answer_unread_and_walks_on_with_the_key_that_he_holds(bool isPad)
+    {
+        var scenario = Begin(startsByItself: false)
+            .Until("the prompt shows", static () => IsPrompted)
+            .Tap(Key.G)
+            .Until("he speaks", static () => Screen is not null)
+            .Do("keep walking", static () => GameDriver.Press(Key.S));
+        Push().Expect("he has not asked yet", static () => !IsAsked);
+        Push().Expect("he asks", static () => IsAsked);
+        Push().Expect("nothing is answered", static () => IsAsked);
+        scenario.Until("the answers listen, whatever is held", static () => IsChoosing, within: 0.7);
+        Push()
+            .Expect("it is answered", static () => !IsAsked)
+            .Until("play goes on", () => IsBackInPlay, within: 15)
+            .Until("he walks", () => _game.Hero.Body.HorizontalVelocity.Length() > 3f, within: 1)
+            .Run();
+
+        Scenario Push() => isPad ? scenario.Tap(PadButton.South).Wait(0.05) : scenario.Tap(Key.Space).Wait(0.05);
+    }
 
     [Fact]
     public void Menus_that_open_as_a_talk_begins_and_ends_leave_the_hud_as_it_was() => Begin(startsByItself: false)

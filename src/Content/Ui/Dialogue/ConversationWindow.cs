@@ -79,6 +79,9 @@ internal static class ConversationWindow
         if (index == 0)
         {
             button.Object.Add<DefaultFocus>();
+
+            // The press that hurries the last line must not answer it, but whoever keeps walking may answer.
+            button.Object.Add(new EarlyPressGuard { WaitsForRelease = false });
         }
 
         KeyCap.AddAnswer(kit, button).Element.Pin(AnchorPoint.Right, 22f, 0f, 36f, 36f);

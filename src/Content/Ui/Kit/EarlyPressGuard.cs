@@ -15,6 +15,9 @@ public sealed class EarlyPressGuard : Component
 
     private double _start;
 
+    /// <summary>Whether it also lasts until the player has let go of everything.</summary>
+    public bool WaitsForRelease { get; init; } = true;
+
     public bool IsOver { get; private set; }
 
     protected override void OnEnabled()
@@ -26,7 +29,7 @@ public sealed class EarlyPressGuard : Component
     protected override void OnFrame()
     {
         var age = Runtime.Clock.UnscaledTime - _start;
-        if (!IsOver && age >= Seconds && (age >= MostSeconds || !Runtime.Input.IsAnythingHeld))
+        if (!IsOver && age >= Seconds && (!WaitsForRelease || age >= MostSeconds || !Runtime.Input.IsAnythingHeld))
         {
             IsOver = true;
             Runtime.Ui.Unlock(this);
