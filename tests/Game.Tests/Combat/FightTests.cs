@@ -379,6 +379,21 @@ public sealed class FightTests : IDisposable
     }
 
     [Fact]
+    public void No_point_of_health_is_lost_when_it_is_kept_as_a_share()
+    {
+        var health = _stage.SpawnHero().Health;
+        for (var limit = 50; limit < 900; limit += 7)
+        {
+            health.Init(limit);
+            for (var points = 0; points <= limit; points++)
+            {
+                health.Normalize = (float)points / limit;
+                Assert.Equal(points, health.CurrentHp);
+            }
+        }
+    }
+
+    [Fact]
     public void Enemies_are_listed_once_as_they_come_die_and_go()
     {
         var hero = _stage.SpawnHero();

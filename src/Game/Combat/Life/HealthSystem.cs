@@ -39,7 +39,9 @@ public sealed class HealthSystem : UnitComponent
     public float Normalize
     {
         get => Unit.State.HealthLimit.Value is var limit and not 0 ? CurrentHp / limit : 0f;
-        set => Unit.State.SetHealth((int)(Unit.State.HealthLimit.Value * value));
+
+        // A share of one point of health mustn't become 0.99999994, and so none.
+        set => Unit.State.SetHealth((int)MathF.Round(Unit.State.HealthLimit.Value * value, 3));
     }
 
     /// <summary>Sets the maximum health and refills it.</summary>
