@@ -12,6 +12,7 @@ using Skyline.Content.Enemies.Bolter;
 using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Content.Enemies.Crusher;
 using Skyline.Content.Enemies.Generator;
+using Skyline.Content.Enemies.Grappler;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Content.Enemies.Swat;
@@ -354,6 +355,18 @@ public sealed class EnemyKindTests : IDisposable
         Assert.True(_arena.PlayUntil(() => !skill.IsUsed, 5f));
         _arena.Play(0.3f);
         Assert.Equal(isHit, hero.Health.Normalize < 1f);
+        Assert.True(_arena.PlayUntil(() => hero.CanUseSkill, 3f));
+    }
+
+    [Fact]
+    public void A_grappler_hurts_whom_he_has_pinned_with_every_blow_and_then_lets_him_get_up()
+    {
+        var (hero, hits) = (SpawnHero(), new List<int>());
+        hero.Events.Subscribe<SubtractHealthSignal>(signal => hits.Add(signal.Health));
+        var pounce = UseFirstSkill(Spawn(GrapplerDefinition.Id, new Vector3(0f, 0f, -5f)));
+
+        Assert.True(_arena.PlayUntil(() => !pounce.IsUsed, 5f));
+        Assert.Equal([7, 5, 5, 7], hits);
         Assert.True(_arena.PlayUntil(() => hero.CanUseSkill, 3f));
     }
 

@@ -13,6 +13,7 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Combat.Rushes;
 using Skyline.Skills.Graph;
+using Skyline.Units.Attributes;
 using Skyline.Units.Presets;
 
 namespace Skyline.Content.Enemies.Grappler;
@@ -62,6 +63,7 @@ public sealed class GrapplerDefinition : EnemyDefinition
     {
         var hit = ComboHits.Light(GrapplerClips.Pounce[3], damage, hit: 0);
         hit.Reactions.Reactions[0] = new FallDownReactionData();
+        hit.Data.Attributes.Add(DamageAttributesUtility.CanAttackLayingTargets);
         return hit;
     }
 }
