@@ -189,8 +189,10 @@ public sealed class EnemyKindTests : IDisposable
         }
     }
 
-    [Fact]
-    public void A_disarmed_heavy_fetches_his_baton()
+    [Theory]
+    [InlineData(0f, 8f)]
+    [InlineData(20f, 40f)]
+    public void A_disarmed_heavy_fetches_his_baton_however_far_it_lies(float distance, float within)
     {
         var hero = SpawnHero();
         var jock = Spawn(JockDefinition.City, new Vector3(0f, 0f, -1.5f), withAi: true);
@@ -200,13 +202,14 @@ public sealed class EnemyKindTests : IDisposable
         var baton = jock.Weapons.LastDroppedWeapon!;
         Assert.False(jock.Weapons.IsEquipped);
         Assert.True(_arena.PlayUntil(() => UnitUtils.HasAttribute(jock, UnitAttributesUtility.Laying), 2f));
+        baton.Object.Position += Maths.Right * distance;
 
         var gap = 0f;
         Assert.True(_arena.PlayUntil(() =>
         {
             gap = baton.IsAlive ? Vector3.Distance(baton.Object.Position, jock.Body.Position) : gap;
             return jock.Weapons.IsEquipped;
-        }, 8f));
+        }, within));
         Assert.InRange(gap, 0f, 1f);
         Assert.False(baton.IsAlive);
     }

@@ -1,8 +1,8 @@
 using System.Collections;
 using System.Numerics;
+using Skyline.Ai;
 using Skyline.Combat.Weapons;
 using Skyline.Configuration;
-using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Animation;
@@ -19,8 +19,10 @@ public sealed class BotWeaponInteractionSkill(IUnit unit, WeaponInteractionSkill
 {
     private const float PickUpDistance = 0.8f;
 
-    /// <summary>Seconds; the walk is straight, so a weapon behind a wall or on a ledge would hold the enemy forever.</summary>
-    private const float WalkTimeout = 6f;
+    /// <summary>Seconds on the spot; the walk is straight, so a weapon behind a wall or on a ledge would hold the enemy forever.</summary>
+    private const float StallTimeout = 2f;
+
+    private readonly EnemyController _enemy = unit.Body.Transform!.Require<EnemyController>();
 
     private WeaponController? Goal =>
         Weapons.LastDroppedWeapon is { IsAlive: true } own ? own : Data.PickUpStrangeWeapon ? WeaponAround : null;
@@ -34,6 +36,12 @@ public sealed class BotWeaponInteractionSkill(IUnit unit, WeaponInteractionSkill
     {
         yield return MoveToItemRoutine();
         Unit.Movement.StopMove();
+        if (Goal is { } goal && !IsInReach(goal) && !Weapons.WeaponsAround.Contains(goal))
+        {
+            SkillComplete();
+            yield break;
+        }
+
         yield return base.ActionRoutine(actionAnimation, actionForEmptyTrigger);
     }
 
@@ -45,6 +53,8 @@ public sealed class BotWeaponInteractionSkill(IUnit unit, WeaponInteractionSkill
         Unit.State.Attributes.TryRemove(UnitAttributesUtility.ForceMoving);
     }
 
+    private bool IsInReach(WeaponController weapon) => Vector3.Distance(weapon.Object.Position, UnitBody.Position) <= PickUpDistance;
+
     private IEnumerator MoveToItemRoutine()
     {
         var goal = Goal;
@@ -52,14 +62,9 @@ public sealed class BotWeaponInteractionSkill(IUnit unit, WeaponInteractionSkill
         // The attack series has raised the danger sign, but this is no attack.
         Unit.State.ResetThreat();
         Unit.State.Attributes.TryApply(UnitAttributesUtility.ForceMoving);
-        for (var time = 0f; time < WalkTimeout && goal.Exists(); time += Runtime.Current.Clock.FrameTime)
+        while (goal.Exists() && !IsInReach(goal) && _enemy.StallTime < StallTimeout)
         {
             var offset = goal.Object.Position - UnitBody.Position;
-            if (offset.Length() <= PickUpDistance)
-            {
-                break;
-            }
-
             Unit.Movement.Move(Unit.CanMove ? offset.ToHorizontalVector2().Normalized() : Vector2.Zero, isRun: false);
             yield return null;
         }
