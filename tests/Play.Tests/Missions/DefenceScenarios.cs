@@ -64,6 +64,16 @@ public sealed class DefenceScenarios
     }
 
     [Fact]
+    public void An_ally_whose_place_is_taken_works_beside_whoever_stands_there() => Stage.Play(_run.Begin("FinePrint")
+        .Do("go there", () => Game.Teleport(_run.Place - Maths.Forward * 3f, Maths.Forward))
+        .Until("she is talked to", () => _run.PlayUntil(!Game.HasControl), within: 10)
+        .Until("she has been talked to", () => _run.PlayUntil(Game.HasControl), within: 30)
+        .Do("take her place", () => Game.Teleport(_run.Place + Maths.Forward * 2.6f, Maths.Forward))
+        .Until("the battle begins", () => Ally is not null)
+        .Screenshot("place taken")
+        .Expect("she faces her work", () => Maths.Angle(Ally!.Body.Forward, Maths.Forward) < 20f));
+
+    [Fact]
     public void The_first_enemies_come_from_where_the_player_looks() => Stage.Play(_run.Begin("FinePrint")
         .Do("come from the south", () => Game.Teleport(_run.Place - Maths.Forward * 3f, Maths.Forward))
         .Until("she is talked to", () => _run.PlayUntil(!Game.HasControl), within: 10)

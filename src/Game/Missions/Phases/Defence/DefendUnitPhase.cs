@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Skyline.Ai;
 using Skyline.Ai.Brains;
 using Skyline.Ai.Pathing;
@@ -36,6 +37,12 @@ public sealed class DefendUnitPhase(
 {
     private const float BattleDelay = 1f;
     private const float HidePopupDelay = 2f;
+
+    /// <summary>Metres from her work place, enough for the broadest hero to stand between.</summary>
+    private const float NearWork = 1.5f;
+
+    /// <summary>Seconds for which she tries to get past somebody who stands there. Unhindered, she is there sooner.</summary>
+    private const float MaxHoldUp = 0.25f;
 
     private readonly CoroutineContainer _sequence = new();
     private readonly CoroutineContainer _hidePopup = new();
@@ -171,9 +178,10 @@ public sealed class DefendUnitPhase(
 
     private IEnumerator MoveToActionPosition(IUnit ally)
     {
-        var movement = new NavMeshMovement(ally);
-        while (!movement.Move(Config.ObjectActionPosition.Position, isRun: true))
+        var (movement, place, heldUp) = (new NavMeshMovement(ally), Config.ObjectActionPosition.Position, 0f);
+        while (!movement.Move(place, isRun: true) && heldUp < MaxHoldUp)
         {
+            heldUp += Vector3.Distance(ally.Body.Position, place) < NearWork ? Runtime.Current.Clock.FrameTime : 0f;
             yield return null;
         }
 
