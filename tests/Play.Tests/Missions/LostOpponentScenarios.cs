@@ -1,12 +1,15 @@
+using System.Numerics;
 using Skyline.Ai;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Play.Tests.Hud;
+using Skyline.TestSupport;
 using Skyline.Ui.Hud.Indicators;
 using Skyline.Units;
+using Skyline.Utilities.Geometry;
 
 namespace Skyline.Play.Tests.Missions;
 
-/// <summary>Enemies whom the player has lost from view.</summary>
+/// <summary>Enemies whom the player has lost from view, and fights that he has left.</summary>
 public sealed class LostOpponentScenarios
 {
     private readonly MissionRun _run = new();
@@ -22,5 +25,17 @@ public sealed class LostOpponentScenarios
         .Do("he gets away from them", () => _run.Game.Teleport(_run.Game.Position - Maths.Forward * 12f, -Maths.Forward))
         .Until("they are marked", () => IsAnybodyMarked, within: 4)
         .Screenshot("lost opponents")
+        .Play();
+
+    [Theory]
+    [InlineData("HeavyGoods")]
+    [InlineData("ThinAir")]
+    public void Who_leaves_a_fight_at_which_he_has_arrived_is_led_back(string mission) => _run.Begin(mission)
+        .Do("arrive", () => _run.Game.Teleport(_run.Place, Maths.Forward))
+        .Until("the cutscene begins", () => !_run.Game.HasControl, within: 5)
+        .Until("the fight begins", () => _run.PlayUntil(_run.Game.HasControl), within: 60)
+        .Do("leave", () => _run.Game.Teleport(GameDriver.Plan.Streets[0].To.Position.ToVector3(), Maths.Forward))
+        .Until("its marker shows the way", () => HudDriver.Shown<IndicatorView>().Any(marker => marker.ViewModel is
+            { IsHide.Value: false, Target.Value: { } target } && Vector3.Distance(target.Position, _run.Place) < 1f))
         .Play();
 }

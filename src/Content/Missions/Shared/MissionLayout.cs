@@ -71,7 +71,10 @@ public sealed class MissionLayout(
     public static WaveConfig WaveAfter(float share, params ActionPoint[] squads) =>
         new() { SpawnNextCondition = share, ActionPoints = squads };
 
-    /// <summary>The step of getting to the mission's place, which its own indicator already shows.</summary>
+    /// <summary>
+    /// The step of getting to the mission's place, which its own indicator already shows. Arriving takes away the indicator of the given
+    /// point, so a mission that goes on there gives a waypoint: whoever leaves the place still has to find back.
+    /// </summary>
     public static ReachPointPhaseConfig Arrival(SpawnPointId place, float within, bool hasRing = true) =>
         new(place, within, hasRing ? [DeliveryAssets.Ring] : [], HideMissionIndicator: true, CompleteIfPlayerNearPointOnStart: true);
 

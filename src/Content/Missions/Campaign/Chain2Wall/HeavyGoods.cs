@@ -47,7 +47,7 @@ internal sealed class HeavyGoods : MissionDefinition
         ]);
         return new TimelineCinematicReachPointAndFightMissionConfig
         {
-            ReachPointConfig = Arrival(Place, within: 22f, hasRing: false),
+            ReachPointConfig = Arrival(layout.Waypoint(Vector3.Zero), within: 22f, hasRing: false),
             CutsceneHero = Role.Lead,
             CutscenePhase = new GromdarsLunch().Phase,
             ShowHideScreen = true,

@@ -47,7 +47,7 @@ internal sealed class ThinAir : MissionDefinition
         layout.Crate(new(10f, 0f, -4f), heading: 10f);
         return new TimelineCinematicReachPointAndFightMissionConfig
         {
-            ReachPointConfig = Arrival(Place, within: 22f, hasRing: false),
+            ReachPointConfig = Arrival(layout.Waypoint(Vector3.Zero), within: 22f, hasRing: false),
             CutsceneHero = Role.Lead,
             CutscenePhase = new RooftopRescue().Phase,
             ShowHideScreen = true,
