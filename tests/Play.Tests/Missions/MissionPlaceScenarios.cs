@@ -126,6 +126,22 @@ public sealed class MissionPlaceScenarios
             .Run();
     }
 
+    [Fact]
+    public void A_win_beside_something_large_isn_t_hidden_by_it()
+    {
+        var run = new MissionRun();
+        run.Begin("ThinAir")
+            .Do("stand between the pipes and the water tower", () => run.Game.Teleport(run.Place + new Vector3(-16f, 0.1f, -4f), Maths.Forward))
+            .Wait(0.5)
+            .Do("win", () => run.Game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal()))
+            .Until("it shows", () => Runtime.Current.Cameras.Active?.Object.Name == "Win shot", within: 2)
+            .Wait(0.2)
+            .Screenshot("win")
+            .Expect("there is room around the camera", static () => !Runtime.Current.Physics.CheckSphere(
+                Runtime.Current.Cameras.Output.Position, 0.9f, Runtime.Current.Cameras.ObstacleLayers, withTriggers: false))
+            .Run();
+    }
+
     [Theory]
     [InlineData("NotYours")]
     [InlineData("TopFloor")]

@@ -15,6 +15,9 @@ internal sealed record WinPortrait() : WinShot(Camera: new(0.75f, 1.15f, 3.1f), 
     /// <summary>Metres around the lens in which nothing may stand.</summary>
     private const float RoomAround = 0.9f;
 
+    /// <summary>Metres before the middle of what a mission shows that may belong to it.</summary>
+    private const float ThingSize = 3f;
+
     /// <summary>Metres behind the hero from which there is a city to see, and not just a wall.</summary>
     private const float Prospect = 45f;
 
@@ -47,6 +50,24 @@ internal sealed record WinPortrait() : WinShot(Camera: new(0.75f, 1.15f, 3.1f), 
     /// <summary>Unlike the player's camera, it avoids what can be broken.</summary>
     private static LayerMask Obstacles => Runtime.Cameras.ObstacleLayers | Runtime.Physics.Layers.MaskOf(WorldLayers.DestroyableObject);
 
+    /// <summary>Whether a camera has room for itself and sees all of a hero who stands there.</summary>
+    public static bool IsFree(Vector3 stand, Vector3 camera)
+    {
+        // One that looks up from the ground needs no room below itself.
+        var middle = camera with { Y = MathF.Max(camera.Y, stand.Y + RoomAround + 0.1f) };
+        return !Runtime.Physics.CheckSphere(middle, RoomAround, Obstacles, withTriggers: false)
+            && SeenHeights.All(height => IsSeen(stand + Maths.Up * height));
+
+        bool IsSeen(Vector3 point) => MeasureRoom(point, camera - point, Vector3.Distance(camera, point)) == Vector3.Distance(camera, point);
+    }
+
+    /// <summary>Whether nothing hides a thing of the mission's from a camera that looks at its middle.</summary>
+    public static bool Shows(Vector3 camera, Vector3 thing)
+    {
+        var distance = Vector3.Distance(camera, thing);
+        return MeasureRoom(camera, thing - camera, distance) > distance - ThingSize;
+    }
+
     /// <summary>Whither he has to look so that he is seen before as much of the city as there is; null where there is no room.</summary>
     public Quaternion? FindFacing(IUnit hero)
     {
@@ -55,7 +76,7 @@ internal sealed record WinPortrait() : WinShot(Camera: new(0.75f, 1.15f, 3.1f), 
             .Where(person => person != hero.Animator).Select(static person => person.Object.Position).ToArray();
         return Turns
             .Select(angle => ahead * Maths.Euler(0f, angle, 0f))
-            .Where(facing => IsFree(hero, CameraFor(hero, facing)))
+            .Where(facing => IsFree(hero.Body.Position, CameraFor(hero, facing)))
             .Select(static facing => (Quaternion?)facing)
             .MaxBy(facing => Rate(hero, facing!.Value, others));
     }
@@ -66,14 +87,6 @@ internal sealed record WinPortrait() : WinShot(Camera: new(0.75f, 1.15f, 3.1f), 
     /// <summary>From farther away for a large hero.</summary>
     private Vector3 CameraFor(IUnit hero, Quaternion facing) =>
         hero.Body.Position + Vector3.Transform(Camera * (hero.Stats.Preset?.CameraScale ?? 1f), facing);
-
-    private static bool IsFree(IUnit hero, Vector3 camera)
-    {
-        return !Runtime.Physics.CheckSphere(camera, RoomAround, Obstacles, withTriggers: false)
-            && SeenHeights.All(height => IsSeen(hero.Body.Position + Maths.Up * height));
-
-        bool IsSeen(Vector3 point) => MeasureRoom(point, camera - point, Vector3.Distance(camera, point)) == Vector3.Distance(camera, point);
-    }
 
     private float Rate(IUnit hero, Quaternion facing, Vector3[] others)
     {

@@ -165,14 +165,14 @@ internal sealed class WinSequence(MissionFamily family, Action? act, WinShot? pi
     /// <summary>Takes the shot with the hero where he stands, turned so that what it shows is still behind him.</summary>
     private void Frame(IUnit hero, Vector3 place, float heading, Vector3 sight)
     {
-        var (stand, eyes) = (hero.Body.Position, Maths.Up * 1.6f);
+        var stand = hero.Body.Position;
         var offset = (sight - place).Flat();
-        var turn = Maths.Euler(0f, offset.Length() < Closeness ? 0f : Maths.SignedAngle(offset, (sight - stand).Flat(), Maths.Up), 0f);
-        var way = Vector3.Transform(view!.Position - place, turn) - eyes;
-        if (hero.State.IsOnGround && !Runtime.Physics.Raycast(
-            stand + eyes, way.Normalized(), way.Length(), Runtime.Cameras.ObstacleLayers, out _, withTriggers: false))
+        var isOfHimself = offset.Length() < Closeness;
+        var turn = Maths.Euler(0f, isOfHimself ? 0f : Maths.SignedAngle(offset, (sight - stand).Flat(), Maths.Up), 0f);
+        var camera = stand + Vector3.Transform(view!.Position - place, turn);
+        if (hero.State.IsOnGround && WinPortrait.IsFree(stand, camera) && (isOfHimself || WinPortrait.Shows(camera, sight)))
         {
-            view.SetPositionAndRotation(stand + eyes + way, turn * view.Rotation);
+            view.SetPositionAndRotation(camera, turn * view.Rotation);
             UnitUtils.StandAt(hero, stand, turn * Object.Rotation * Maths.Euler(0f, heading, 0f));
         }
     }

@@ -134,7 +134,7 @@ internal static class NightShift
         var fireworks = Fireworks.AddTo(layout.Marker("Sky", new(-36f, 0f, -36f), heading: 0f), size: 4f);
         layout.OnWin(
             fireworks.Finish,
-            new WinShot(Camera: new(3.6f, 1.5f, 3.2f), Sight: new(0f, 2.6f, 0f), Hero: (new(2.1f, 0f, -0.3f), 225f))
+            new WinShot(Camera: new(3.6f, 1.5f, 2.85f), Sight: new(0f, 2.6f, 0f), Hero: (new(2.1f, 0f, -0.3f), 225f))
             {
                 FieldOfView = 60f,
             });
