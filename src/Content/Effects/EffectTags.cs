@@ -14,6 +14,9 @@ public static class EffectTags
     public const string Shockwave = "shockwaveEffect";
     public const string Explosion = "explosionEffect";
 
+    /// <summary>An explosion that is heard by itself, for whatever breaks without a blow or a projectile that sounds.</summary>
+    public const string Detonation = "detonationEffect";
+
     public const string Heal = SpawnerConstants.HealthEffect;
     public const string Vampirism = SpawnerConstants.VampirismEffect;
     public const string Defend = SpawnerConstants.DefendEffect;

@@ -1,5 +1,6 @@
 using Skyline.Content.Audio;
 using Skyline.Content.City.Water;
+using Skyline.Content.Combat.Weapons;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
@@ -24,6 +25,7 @@ public static class GameEffects
         new(EffectTags.HeroChange, new Template<EffectPoolableElement>(EffectTags.HeroChange, BuildHeroChange)),
         Attached(EffectTags.Shockwave, ImpactParticles.Shockwave),
         Attached(EffectTags.Explosion, ImpactParticles.Explosion),
+        Attached(EffectTags.Detonation, ImpactParticles.Explosion, sound: WeaponSounds.Explosion),
         .. more,
     ]);
 
@@ -56,23 +58,15 @@ public static class GameEffects
     });
 
     /// <summary>An effect for hits and effect presets; <paramref name="front"/> is drawn on top of everything.</summary>
-    public static EffectsDictionaryStorage.EffectContainer Attached(string tag, ParticleSettings[] plans,
-        ParticleSettings? front = null) => new(
+    public static EffectsDictionaryStorage.EffectContainer Attached(
+        string tag, ParticleSettings[] plans, ParticleSettings? front = null, string? sound = null) => new(
         tag, new Template<EffectPoolableElement>(
-            tag, () => Build(tag, plans, new EffectPoolableElement { Lifetime = LifetimeOf(plans) }, front)));
+            tag, () => Build(tag, plans, new EffectPoolableElement { Lifetime = LifetimeOf(plans) }, front, sound)));
 
     /// <summary>An effect that is shown at a position.</summary>
     public static PoolableElementContainer Pooled(string tag, ParticleSettings[] plans, string? sound = null) =>
-        new(tag, new Template<ProgressivePoolObject>(tag, () =>
-        {
-            var effect = Build(tag, plans, new ProgressivePoolObject { HideTime = LifetimeOf(plans) });
-            if (sound is not null)
-            {
-                effect.Add(new EffectSound(sound));
-            }
-
-            return effect;
-        }));
+        new(tag, new Template<ProgressivePoolObject>(
+            tag, () => Build(tag, plans, new ProgressivePoolObject { HideTime = LifetimeOf(plans) }, sound: sound)));
 
     /// <summary>Spawned at the feet, but has to cover the whole hero.</summary>
     private static SceneObject BuildHeroChange()
@@ -84,7 +78,8 @@ public static class GameEffects
         return effect;
     }
 
-    private static SceneObject Build(string tag, ParticleSettings[] plans, AbstractPoolableElement element, ParticleSettings? front = null)
+    private static SceneObject Build(
+        string tag, ParticleSettings[] plans, AbstractPoolableElement element, ParticleSettings? front = null, string? sound = null)
     {
         var effect = new SceneObject(tag);
         effect.Add(element);
@@ -98,6 +93,11 @@ public static class GameEffects
         if (front is not null)
         {
             effect.Add(new ParticleEffect(front) { IsOnTop = true });
+        }
+
+        if (sound is not null)
+        {
+            effect.Add(new EffectSound(sound));
         }
 
         return effect;

@@ -1,12 +1,14 @@
 using System.Numerics;
 using Skyline.Ai;
 using Skyline.Content.City.Planning;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Play.Tests.Missions;
 using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
@@ -128,6 +130,44 @@ public sealed class EnemyKindScenarios
             _enemy = Spawn("City_Melee_GangRed", new Vector3(7.5f, 0.5f, 0f));
         })
         .Until("he comes down", () => _enemy.Body.Position.Y < 0.1f, within: 6));
+
+    [Fact]
+    public void A_heavy_raises_his_fists_until_he_has_his_baton_back()
+    {
+        Stage.Play(_player.Begin("A baton")
+            .Do("a heavy appears", () => _enemy = Stand("City_Baton_Jock", new Vector3(1.5f, 0f, 4f)))
+            .Wait(0.8)
+            .Expect("he shoulders it", () => !IsOnGuard())
+            .Do("he loses it", () => _enemy.Weapons.DropCurrentWeapon(destroy: false, Maths.Right, startTriggers: false))
+            .Wait(0.6)
+            .Screenshot("fists")
+            .Expect("his fists are up", IsOnGuard)
+            .Do("he has it again", () => _enemy.Weapons.EquipWeapon(_enemy.Weapons.LastDroppedWeapon))
+            .Wait(0.8)
+            .Expect("he shoulders it again", () => !IsOnGuard()));
+
+        // The other hand than the baton's hangs down meanwhile.
+        bool IsOnGuard() => _enemy.Animator.GetBone(HumanBone.LeftHand)!.Position.Y > _enemy.Animator.GetBone(HumanBone.Chest)!.Position.Y;
+    }
+
+    [Fact]
+    public void A_generator_breaks_with_a_bang()
+    {
+        var sounds = new RecordingSoundDevice();
+        Stage.Play(_player.Begin("A generator")
+            .Do("it stands there", () =>
+            {
+                _enemy = Stand("City_Fixed_Generator", new Vector3(-2f, 0f, 5f));
+                Runtime.Current.Audio.Device = sounds;
+            })
+            .Wait(0.5)
+            .Do("break it", () => LastBlowScenarios.Fell(_enemy))
+            .Wait(0.1)
+            .Screenshot("bang")
+            .Expect("it is heard", () => sounds.Heard.Contains("Explosion")));
+    }
+
+    private IUnit Stand(string kind, Vector3 offset) => _player.SpawnEnemy(new UnitId(kind), _player.Position + offset, -Maths.Forward);
 
     private IUnit Spawn(string kind, Vector3 offset)
     {

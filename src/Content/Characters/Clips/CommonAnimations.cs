@@ -18,6 +18,9 @@ public sealed class CommonAnimations
     /// <summary>The "IdleStyleId" of a furious boss.</summary>
     public const int FuryIdle = 5;
 
+    /// <summary>The "IdleStyleId" of whoever has lost the weapon that gives him his stance.</summary>
+    public const int DisarmedIdle = 6;
+
     /// <summary>The variant of "Hit" that ends on the ground, for a reaction that gets up afterwards.</summary>
     public const int KnockdownHit = 4;
 
@@ -117,7 +120,9 @@ public sealed class CommonAnimations
         .On(Triggers.ArmedAttack, _clips[WeaponClips.SwingClub], _clips[WeaponClips.SmashDown])
         .On(Triggers.Shoot, _clips[WeaponClips.ShootPistol], _clips[WeaponClips.ShootRifle])
         .On(Triggers.Throw, _clips[WeaponClips.Throw])
-        .On(Triggers.PickUp, _clips[WeaponClips.PickUp])
+
+        // A weapon that brings a stance ends it as the hand closes: he then rises in the transition.
+        .On(Triggers.PickUp, new AnimatorAction(_clips[WeaponClips.PickUp]) { FadeOut = 0.45f })
         .On(Triggers.Defend, Quick(BlockClips.BlockMiddle), Quick(BlockClips.BlockHigh), Quick(BlockClips.BlockLeft))
         .On(Triggers.DefendTrigger, 0, null)
         .On(

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Combat.Weapons;
 using Skyline.Content.Characters;
+using Skyline.Content.Characters.Clips;
 using Skyline.Content.Effects;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
@@ -25,6 +26,8 @@ public sealed class Armory
     /// <summary>Tilted forward, so that a swing lands with the tip.</summary>
     public WeaponPreset Baton(CharacterModel holder) => new("Baton")
     {
+        UseWeaponSettings = true,
+        SettingsForUnit = new() { IdleDefault = CommonAnimations.GuardIdle, IdleSpecial = CommonAnimations.GuardIdle },
         WeaponRightHand = InHand(
             "Baton", holder, tilt: 45f, new Vector3(0f, 0.21f, 0f), new Vector3(0.06f, 0.6f, 0.06f), _ => new MeleeWeapon()),
     };

@@ -28,7 +28,6 @@ public static class GeneratorDefinition
         SecretUniqueKey = Id.ToString(),
         Id = Id,
         Skin = new Skin(Id.ToString(), GeneratorModel.CreateTemplate()),
-        DeathSound = WeaponSounds.Explosion,
         ColliderRadius = 0.65f,
         Movement = new MovementStats { WalkSpeed = 0f, RunSpeed = 0f },
         Skills = new SkillsList

@@ -25,7 +25,7 @@ internal static class GeneratorModel
         MeshLods core = new MeshBuilder().Sphere(Vector3.Zero, new Vector3(0.28f)).Build("Generator core");
         var (paint, glow) = (new Material("Generator"), new Material("Generator core", ShaderKind.Glow).With("Tint", Charge));
         var death =
-            new EffectPreset("Generator") { Effect = new EffectSelector(EffectTags.Explosion), Lifetime = 1f, Bone = HumanBone.Chest };
+            new EffectPreset("Generator") { Effect = new EffectSelector(EffectTags.Detonation), Lifetime = 1f, Bone = HumanBone.Chest };
 
         return new Template<StaticUnitAnimator>("Generator", () =>
         {

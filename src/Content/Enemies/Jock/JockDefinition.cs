@@ -32,7 +32,9 @@ public sealed class JockDefinition : EnemyDefinition
     public override int Health => 100;
 
     public override AnimationSet CreateAnimations(CommonAnimations common) =>
-        WithStance(common, JockClips.Stance, PersonalityClips.HeavyWalk, PersonalityClips.HeavyRun)
+        WithStyle(
+                WithStance(common, JockClips.Stance, PersonalityClips.HeavyWalk, PersonalityClips.HeavyRun),
+                common, CommonAnimations.DisarmedIdle, MeleeClips.Guard, PersonalityClips.HeavyWalk, PersonalityClips.HeavyRun)
             .On(JockClips.Smash, common.Clips[JockClips.Overhead])
             .On(JockClips.Charge, common.Clips[JockClips.LowerHead], common.Clips[JockClips.Run], common.Clips[JockClips.Skid]);
 
@@ -50,7 +52,7 @@ public sealed class JockDefinition : EnemyDefinition
             AttackSeries.Of(fetch, AttackSeries.AnyRange, isDisarmed),
             EnemyAttacks.KickWhenDisarmed());
         var skills = new SkillsList().WithRetaliation(CreateSmash("Payback"), afterHits: 2, cooldown: 7f);
-        return Preset(avatar, Physique.Heavy, behaviour, baton, skills);
+        return Preset(avatar, Physique.Heavy, behaviour, baton, skills, CommonAnimations.DisarmedIdle);
     }
 
     private static AttackSkillModel CreateSmash(string key) =>

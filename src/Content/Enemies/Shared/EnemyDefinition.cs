@@ -23,16 +23,18 @@ public abstract class EnemyDefinition : CharacterDefinition
 
     public abstract UnitPreset CreateUnit(Avatar avatar, Armory armory);
 
+    /// <param name="idle">The idle style, unless his weapon brings its own.</param>
     protected static UnitPreset Preset(
-        Avatar avatar, Physique physique, EnemyBehaviourConfig behaviour, WeaponPreset? weapon = null, SkillsList? skills = null) => new()
+        Avatar avatar, Physique physique, EnemyBehaviourConfig behaviour, WeaponPreset? weapon = null, SkillsList? skills = null,
+        int idle = CommonAnimations.GuardIdle) => new()
         {
             SecretUniqueKey = avatar.Name,
             Id = new UnitId(avatar.Name),
             Skin = new Skin(avatar.Name, avatar.Template) { Prefetch = avatar.Model.Prefetch },
-            IdleStyle = CommonAnimations.GuardIdle,
+            IdleStyle = idle,
 
             // A pastime would end the pose that he was told to hold.
-            IdleSpecial = CommonAnimations.GuardIdle,
+            IdleSpecial = idle,
             ColliderRadius = physique.Radius,
             Movement = physique.CreateMovement(),
             Stats = physique.CreateStats(),
@@ -47,6 +49,15 @@ public abstract class EnemyDefinition : CharacterDefinition
         AddStance(
             new AnimationSet(stance.Name, common.Set).On(Triggers.StartRotate, TurnOnTheSpot(common, stance)),
             CommonAnimations.GuardIdle, common.Clips[stance], common.GaitsFrom(stance, walk, run));
+
+    /// <summary>Adds a second stance, with gaits and turns, for another idle style.</summary>
+    protected static AnimationSet WithStyle(
+        AnimationSet set, CommonAnimations common, int style, KeyframeClip stance, IClipSource walk, IClipSource run,
+        IClipSource? back = null) =>
+        AddStance(set, style, common.Clips[stance], common.GaitsFrom(stance, walk, run, back))
+            .On(Triggers.IdleStyle, style, null)
+            .WithVariantParameter(Triggers.StartRotate, UnitAnimatorUtility.IdleStyleTriggerIndex)
+            .On(Triggers.StartRotate, style, TurnOnTheSpot(common, stance));
 
     /// <summary>Adds what a unit looks like in one idle style.</summary>
     protected static AnimationSet AddStance(AnimationSet set, int style, SkeletalClip stance, Motion gaits) => set

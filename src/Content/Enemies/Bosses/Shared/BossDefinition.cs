@@ -88,10 +88,7 @@ public abstract class BossDefinition : EnemyDefinition
     /// <summary>Adds the stance and the gaits of a furious stage.</summary>
     protected static AnimationSet WithFury(
         AnimationSet set, CommonAnimations common, KeyframeClip stance, IClipSource walk, IClipSource run, IClipSource back) =>
-        AddStance(set, CommonAnimations.FuryIdle, common.Clips[stance], common.GaitsFrom(stance, walk, run, back))
-            .On(Triggers.IdleStyle, CommonAnimations.FuryIdle, null)
-            .WithVariantParameter(Triggers.StartRotate, UnitAnimatorUtility.IdleStyleTriggerIndex)
-            .On(Triggers.StartRotate, CommonAnimations.FuryIdle, TurnOnTheSpot(common, stance));
+        WithStyle(set, common, CommonAnimations.FuryIdle, stance, walk, run, back);
 
     /// <summary>A blast around the boss, at the hit of its clip.</summary>
     protected static SplashSkillModel Burst(string key, AnimatorTriggerInfo animation, float damage, string effect) => new()

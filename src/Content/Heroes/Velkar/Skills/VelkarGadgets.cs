@@ -45,7 +45,7 @@ public sealed class VelkarGadgets
                     UnitAttributesUtility.Stunned],
             ],
             SpawnEffect = EffectTags.WebHit,
-            DetonationEffect = new EffectPreset("Turret detonation") { Effect = new EffectSelector(EffectTags.Explosion), Lifetime = 1.2f },
+            DetonationEffect = new EffectPreset("Turret detonation") { Effect = new EffectSelector(EffectTags.Detonation), Lifetime = 1.2f },
             ShotWeb = Shot(ThreadHits.Bind(3f, seconds: 2.5f)),
             ShotStun = Shot(ThreadHits.Numb(3f, seconds: 2.5f)),
             DetonationDamage = ThreadHits.Knockdown(20f),
