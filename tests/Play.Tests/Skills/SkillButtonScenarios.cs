@@ -14,6 +14,7 @@ using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Settings;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Units.Events;
 using Skyline.Units.Stats;
 using static Skyline.Play.Tests.Hud.HudDriver;
 using static Skyline.Play.Tests.Skills.SkillArena;
@@ -52,6 +53,31 @@ public sealed class SkillButtonScenarios
     public void A_button_with_several_uses_shows_whether_a_short_press_works(string hero) => _player.Begin(hero)
         .Until("all are tried", Run(ReadButtons(hero)), within: 120)
         .Run();
+
+    [Theory]
+    [InlineData("Quillon")]
+    [InlineData("Tolvark")]
+    [InlineData("Valdric")]
+    public void One_press_shoots_once_however_slow_it_is(string hero) => _player.Begin(hero)
+        .Until("all are tried", Run(Shoot(hero)), within: 60)
+        .Run();
+
+    private IEnumerable Shoot(string hero)
+    {
+        yield return _arena.Become(hero);
+        foreach (var (seconds, isDodging) in new[] { (0.05f, false), (0.25f, false), (0.5f, false), (0.5f, true) })
+        {
+            yield return _arena.Reset();
+            var hits = 0;
+            _arena.Spawn(ThugDefinition.Blue, ahead: 6f).Events.Subscribe<TakeDamageSignal>(_ => hits++);
+            yield return Seconds(0.2f);
+            yield return isDodging ? Push(PadButton.East) : Seconds(0f);
+            yield return Push(PadButton.RightTrigger, seconds);
+            yield return Until(() => _player.Skill == "", 3f);
+            yield return Seconds(0.5f);
+            Assert.True(hits == 1 || (hits == 0 && isDodging), $"{hits} hits by a press of {seconds} s");
+        }
+    }
 
     private IEnumerable ReadButtons(string hero)
     {
