@@ -33,7 +33,7 @@ public static class Loot
         MeshLods mesh = new MeshBuilder { Color = Color.Hex(0xFFC531) }.Sphere(Vector3.Zero, new Vector3(0.17f, 0.17f, 0.04f)).Build(Coin);
         return new PoolableElementContainer(Coin, new Template<WorldLoot>(Coin, () =>
         {
-            var coin = new SceneObject(Coin) { Layer = UnitUtils.TransparentUnitLayer };
+            var coin = new SceneObject(Coin) { Layer = UnitUtils.DebrisLayer };
             coin.Add(new MeshRenderer(mesh, material) { OutlineWidth = 0.01f });
             coin.Add(new SphereCollider { Radius = 0.17f });
             coin.Add<PhysicsBody>();

@@ -57,6 +57,8 @@ public static class UnitUtils
 
     public static int TransparentUnitLayer => Layer(WorldLayers.TransparentUnit);
 
+    public static int DebrisLayer => Layer(WorldLayers.Debris);
+
     public static int CarObjectLayer => Layer(WorldLayers.Car);
 
     public static int CarStopSignalLayer => Layer(WorldLayers.CarStopSignal);

@@ -48,6 +48,9 @@ public static class WorldLayers
     /// <summary>Stops the camera and nothing else.</summary>
     public const string CameraBlocker = "CameraBlocker";
 
+    /// <summary>Coins and pieces that lie about: units walk through them, and no car stops for them.</summary>
+    public const string Debris = "Debris";
+
     /// <summary>Destructible objects.</summary>
     public const string DestroyableObject = "DestroyableObject";
 
@@ -70,7 +73,7 @@ public static class WorldLayers
         layers.SetNames(
             Default, Environment, EnvironmentDecor, AreaCollider, Stage, Player, Enemy, EnemyTrigger, Weapon, SkillUsing, Projectile,
             IgnoreRays, OutOfStage, TransparentUnit, Car, CarStopSignal, EnemyDetectableObject, WebInteraction, DistrictLockerDamageSurface,
-            CarEnemyDetector, DestroyableObject, Pedestrian, CameraBlocker, SwingTarget, Interaction, Sensor, Ledge);
+            CarEnemyDetector, DestroyableObject, Pedestrian, CameraBlocker, SwingTarget, Interaction, Sensor, Ledge, Debris);
         for (var layer = 0; layer < LayerTable.Count; layer++)
         {
             layers.SetCollision(layers[WebInteraction], layer, false);
@@ -89,6 +92,9 @@ public static class WorldLayers
         foreach (var other in new[] { Player, Enemy, TransparentUnit, SkillUsing })
         {
             layers.SetCollision(layers[TransparentUnit], layers[other], false);
+            layers.SetCollision(layers[Debris], layers[other], false);
         }
+
+        layers.SetCollision(layers[Debris], layers[Debris], false);
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using System.Text.RegularExpressions;
 using Skyline.Content.Ui.Hud.Missions;
 using Skyline.Engine.Cameras;
@@ -57,6 +58,8 @@ public sealed class ChaseScenarios
         .Screenshot("holding")
         .Until("it stands", () => _run.PlayUntil(Car.IsCrashed), within: 15)
         .Expect("what was loose on it has come off", () => Car.Body.Children.All(static part => part.Name != "Loose part"))
+        .Expect("that has stopped none of the police", () => Cars.MissionCars.Any(
+            car => car.State.HasPursuedCar && Vector3.Distance(car.State.Position, Car.Position) < 32f))
         .Wait(0.4)
         .Screenshot("stopped")
         .Until("the mission is won", () => _run.PlayUntil(_run.State == MissionState.CompleteWithSuccess), within: 30)
@@ -81,6 +84,27 @@ public sealed class ChaseScenarios
             .Do("restart", () => Game.Service<SignalBus>().Fire(new MissionRestartSignal()))
             .Until("the buttons are gone", () => _run.PlayUntil(Buttons == 0 && Game.HasControl && IsBackInPlay), within: 15)
             .Until("a new car flees", () => Cars.MissionCars.Count == 2 && Car.Velocity > 5f));
+    }
+
+    [Fact]
+    public void The_police_stop_for_a_hero_in_their_way_and_catch_up_afterwards()
+    {
+        CarState police = null!;
+        var place = Vector3.Zero;
+        Stage.Play(Begin("WrongVan")
+            .Do("see who follows", () => police = Cars.MissionCars.Single(static car => car.State.HasPursuedCar).State)
+            .Until("they begin a long straight", () => police.DistanceToLaneEnd > 45f && police.Velocity > 10f && Lead() > 26f, within: 60)
+            .Do("stand between them", () =>
+            {
+                Game.Teleport(police.Position + police.Body.Forward * 20f, -police.Body.Forward);
+                place = Game.Position;
+            })
+            .Always("he isn't pushed", 6, () => Vector3.Distance(Game.Position, place) < 1f)
+            .Screenshot("in the way")
+            .Do("make way", () => Game.Teleport(place + police.Body.Right * 12f, police.Body.Forward))
+            .Until("they have caught up", () => Lead() < 30f, within: 60));
+
+        float Lead() => Vector3.Distance(police.Position, Car.Position);
     }
 
     [Theory]

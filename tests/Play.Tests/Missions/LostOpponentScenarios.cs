@@ -35,7 +35,7 @@ public sealed class LostOpponentScenarios
         .Until("the cutscene begins", () => !_run.Game.HasControl, within: 5)
         .Until("the fight begins", () => _run.PlayUntil(_run.Game.HasControl), within: 60)
         .Do("leave", () => _run.Game.Teleport(GameDriver.Plan.Streets[0].To.Position.ToVector3(), Maths.Forward))
-        .Until("its marker shows the way", () => HudDriver.Shown<IndicatorView>().Any(marker => marker.ViewModel is
-            { IsHide.Value: false, Target.Value: { } target } && Vector3.Distance(target.Position, _run.Place) < 1f))
+        .Until("its marker shows the way", () => HudDriver.Shown<IndicatorView>().Any(marker => !marker.ViewModel.IsHide.Value
+            && marker.ViewModel.Target.Value is { } target && Vector3.Distance(target.Position, _run.Place) < 1f))
         .Play();
 }

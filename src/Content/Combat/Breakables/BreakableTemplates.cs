@@ -49,7 +49,7 @@ public sealed class BreakableTemplates
             var position = new Vector3(0f, (i % BoardsPerSide - 1f) / BoardsPerSide, 0.47f) * CrateSize;
             var board = new SceneObject("Board", debris)
             {
-                LocalPosition = Vector3.Transform(position, side), LocalRotation = side, Layer = UnitUtils.TransparentUnitLayer,
+                LocalPosition = Vector3.Transform(position, side), LocalRotation = side, Layer = UnitUtils.DebrisLayer,
             };
             board.Add(new BoxCollider { Size = Board });
             board.Add(new PhysicsBody { Mass = 2f });

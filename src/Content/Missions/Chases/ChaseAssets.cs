@@ -36,8 +36,14 @@ public sealed class ChaseAssets
             GetawayLoads.BareLimousine, Color.Hex(0x2A2438), speed: 17f, health: 8, _events.GripByGrip(), GetawayLoads.Armour(),
             GetawayLoads.BootFullOfPost()) with
         { Load = GetawayLoads.Post() };
-        _police = Reckless(_vehicles.Create(VehicleShape.Patrol, Color.Hex(0xF0F0F4), AddLights), VehicleShape.Patrol, 17f) with
+        var reckless = Reckless(_vehicles.Create(VehicleShape.Patrol, Color.Hex(0xF0F0F4), AddLights), VehicleShape.Patrol, 17f);
+        _police = reckless with
         {
+            ObstaclesLayers = reckless.PeopleLayers,
+
+            // Far enough to brake in, however fast it catches up.
+            RaycastDistance = new Vector2(10f, 16f),
+
             // Leaves room for a hero on his strands.
             PursuedDistance = new Vector2(20f, 24f),
             PursuedExtraSpeed = 12f,

@@ -56,7 +56,7 @@ internal sealed class LooseParts(CarController car, IReadOnlyList<SceneObject> p
         var debris = Runtime.Scenes.Add(new SceneObject("Torn off"));
         debris.Position = piece.Position + Object.Forward * 0.8f - Maths.Up * 0.9f;
         piece.SetParent(debris);
-        piece.Layer = UnitUtils.TransparentUnitLayer;
+        piece.Layer = UnitUtils.DebrisLayer;
         var bounds = piece.Require<MeshRenderer>().Lods.Finest.Bounds;
         piece.Add(new BoxCollider { Center = bounds.Center, Size = bounds.Size });
         piece.Add(new PhysicsBody { Mass = 20f });

@@ -55,7 +55,7 @@ internal static class TollBoothWreck
             {
                 var piece = new SceneObject("Piece", wreck)
                 {
-                    LocalPosition = position, LocalRotation = Maths.Euler(0f, heading, 0f), Layer = UnitUtils.TransparentUnitLayer,
+                    LocalPosition = position, LocalRotation = Maths.Euler(0f, heading, 0f), Layer = UnitUtils.DebrisLayer,
                 };
                 piece.Add(new BoxCollider { Size = size });
                 piece.Add(new PhysicsBody { Mass = 3f });

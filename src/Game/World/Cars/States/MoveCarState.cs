@@ -72,8 +72,15 @@ public sealed class MoveCarState(CarContext context) : AbstractCarState(context)
 
     public override void OnFixedUpdate()
     {
-        if (State.ReachOutputPoint || State.HasPursuedCar)
+        if (State.ReachOutputPoint)
         {
+            return;
+        }
+
+        if (State.HasPursuedCar)
+        {
+            // It looks at nothing but people, whom it would push along before its bumper.
+            State.StopBeginningTime = HasPersonForward(out _) ? Now : State.StopBeginningTime;
             return;
         }
 
