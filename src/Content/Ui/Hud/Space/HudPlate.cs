@@ -7,7 +7,7 @@ namespace Skyline.Content.Ui.Hud.Space;
 
 /// <summary>A part of the HUD that has to be read: while it shows, signs leave it free, and the room from it to the top or bottom edge.</summary>
 /// <param name="fringe">How far its keys and texts reach out of it towards the screen's middle.</param>
-/// <param name="isForFights">Whether its place is kept during a whole fight, and only then.</param>
+/// <param name="isForFights">Whether its own place is kept during a whole fight, and only then.</param>
 public sealed class HudPlate(float fringe = 0f, bool isForFights = false) : Component
 {
     private HudSpace _space = null!;
@@ -23,6 +23,11 @@ public sealed class HudPlate(float fringe = 0f, bool isForFights = false) : Comp
             }
 
             var (area, screen, reach) = (_space.AreaOf(_element), _space.Screen, new Vector2(0f, fringe));
+            if (isForFights)
+            {
+                return area;
+            }
+
             return area.Center.Y < 0f
                 ? Rect.Between(area.Min with { Y = screen.Y }, area.Max + reach)
                 : Rect.Between(area.Min - reach, area.Max with { Y = screen.Top });
