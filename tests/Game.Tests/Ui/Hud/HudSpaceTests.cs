@@ -40,6 +40,23 @@ public sealed class HudSpaceTests : IDisposable
         Assert.Equal(1f, second.Sight);
     }
 
+    [Theory]
+    [InlineData(-80f, 380f)]
+    [InlineData(-150f, -150f)]
+    public void A_sign_that_made_way_changes_sides_once_the_other_one_is_clearly_nearer(float place, float expected)
+    {
+        var (wide, sign) = (Add(SignRank.Bar), Add(SignRank.Marker, reach: 700f));
+        wide.Size = new Vector2(500f, 900f);
+        for (var x = 50f; x >= place; x -= 10f)
+        {
+            sign.Place = new Vector2(x, 0f);
+            _stage.Play(0.2f);
+        }
+
+        _stage.Play(1f);
+        Assert.Equal(expected, sign.Shift.X, 1f);
+    }
+
     [Fact]
     public void A_sign_that_fails_is_logged_and_the_later_ones_take_their_places()
     {
@@ -83,6 +100,12 @@ public sealed class HudSpaceTests : IDisposable
 
         public float Sight { get; private set; }
 
+        public Vector2 Place { get; set; }
+
+        public Vector2 Size { get; set; } = new(100f, 40f);
+
+        public Vector2 Shift => Offset;
+
         public bool IsAtHome => Offset.Length() < 1f;
 
         public override void TakePlace()
@@ -94,7 +117,7 @@ public sealed class HudSpaceTests : IDisposable
 
             if (IsShown)
             {
-                Settle(Rect.Around(Vector2.Zero, new Vector2(100f, 40f)), new Vector2(reach));
+                Settle(Rect.Around(Place, Size), new Vector2(reach));
             }
             else
             {

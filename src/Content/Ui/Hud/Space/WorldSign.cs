@@ -22,6 +22,9 @@ public abstract class WorldSign : Component
     /// <summary>1 in front, and 0 once it has stepped back.</summary>
     private float _presence;
 
+    /// <summary>The offset to which it eases.</summary>
+    private Vector2 _goal;
+
     public abstract SignRank Rank { get; }
 
     /// <summary>Lower for those that have shown longer.</summary>
@@ -63,7 +66,7 @@ public abstract class WorldSign : Component
 
     /// <summary>It belongs elsewhere now, and slides there from where it stands.</summary>
     /// <param name="from">Where it belonged so far, less where it belongs now.</param>
-    protected void Slide(Vector2 from) => Offset += from;
+    protected void Slide(Vector2 from) => (Offset, _goal) = (Offset + from, _goal + from);
 
     /// <param name="area">What it covers where it belongs.</param>
     /// <param name="reach">How far it may move for others.</param>
@@ -77,21 +80,27 @@ public abstract class WorldSign : Component
         }
 
         // Where there is no room it stays as it is, so that it doesn't flutter in a crowd.
-        var before = IsPlaced ? Vector2.Clamp(Offset - lean, -reach, reach) : Vector2.Zero;
-        var goal = lean + (FindWayOut(area.Moved(lean), reach, before) ?? before);
+        var before = IsPlaced ? Vector2.Clamp(_goal - lean, -reach, reach) : Vector2.Zero;
+        _goal = lean + (FindClearlyNearer(area.Moved(lean), reach, before) ?? FindWayOut(area.Moved(lean), reach, before) ?? before);
         var time = Runtime.Clock.UnscaledFrameTime;
-        Offset = IsPlaced ? Vector2.Lerp(Offset, goal, 1f - MathF.Exp(-Speed * time)) : goal;
+        Offset = IsPlaced ? Vector2.Lerp(Offset, _goal, 1f - MathF.Exp(-Speed * time)) : _goal;
         Arrival = IsPlaced ? Arrival : Space.CountArrival();
 
-        var isInFront = !StaysBack && !Space.Obstacles.Cover(area.Moved(goal));
+        var isInFront = !StaysBack && !Space.Obstacles.Cover(area.Moved(_goal));
         if (!isInFront && _presence == 1f)
         {
             MoveBehind();
         }
 
         _presence = Maths.MoveTowards(_presence, isInFront ? 1f : 0f, time / SecondsToStepBack);
-        Space.Obstacles.Add(area.Moved(goal));
+        Space.Obstacles.Add(area.Moved(_goal));
     }
+
+    /// <summary>It changes sides only for a spot that is less than half as far away.</summary>
+    private Vector2? FindClearlyNearer(Rect area, Vector2 reach, Vector2 before) =>
+        before == Vector2.Zero
+            ? null
+            : Space.Obstacles.FindWayOut(area, Vector2.Min(reach, new Vector2(before.Length() / 2f)), Vector2.Zero, IsBesideFighters);
 
     private Vector2? FindWayOut(Rect area, Vector2 reach, Vector2 before) =>
         (IsBesideFighters ? Space.Obstacles.FindWayOut(area, reach, before, isBesideFighters: true) : null)
