@@ -44,6 +44,19 @@ public sealed class MarkerScenarios
 
     private SignalBus Signals => _game.Service<SignalBus>();
 
+    private static IEnumerable<Rect> Plates() => Shown<HeroSquadMemberView>().Cast<Component>()
+        .Concat(Shown<PlayerHealthBarView>())
+        .Concat(Shown<KeyCap>().Where(static key =>
+            key.Object.GetInParents<BattleScreenView>() is not null || key.Object.GetInParents<SkillInputView>() is not null))
+        .Concat(Shown<DialoguePopupView>().Select(static view => view.Panel))
+        .Select(static part => part.Object.Require<Element>())
+        .Select(static part => Rect.Between(part.ToScreen(part.Rect.Min), part.ToScreen(part.Rect.Max)));
+
+    private static IEnumerable<Rect> Marks() => Shown<IndicatorView>()
+        .SelectMany(static view => new Graphic[] { view.IconImage, view.DistanceLabel })
+        .Select(CenterOf)
+        .Select(static middle => Rect.Between(middle - new Vector2(20f, 8f), middle + new Vector2(20f, 8f)));
+
     [Fact]
     public void A_fight_shows_bars_numbers_and_the_combo_and_leaves_none_behind()
     {
@@ -179,18 +192,44 @@ public sealed class MarkerScenarios
         }
 
         scenario.Play();
+    }
 
-        static IEnumerable<Rect> Plates() => Shown<HeroSquadMemberView>().Cast<Component>()
-            .Concat(Shown<KeyCap>().Where(static key =>
-                key.Object.GetInParents<BattleScreenView>() is not null || key.Object.GetInParents<SkillInputView>() is not null))
-            .Concat(Shown<DialoguePopupView>().Select(static view => view.Panel))
-            .Select(static part => part.Object.Require<Element>())
-            .Select(static part => Rect.Between(part.ToScreen(part.Rect.Min), part.ToScreen(part.Rect.Max)));
+    [Fact]
+    public void While_the_view_turns_fast_markers_slide_to_the_edge_and_leave_the_HUD_free()
+    {
+        var (seen, crossings) = (new Dictionary<IndicatorView, (Vector2 Place, bool IsOutside)>(), 0);
+        _game.Begin("a fast turn")
+            .Do("mark places all around", () =>
+            {
+                foreach (var (degrees, height) in new[] { (10f, 0f), (75f, 12f), (130f, 0f), (-60f, 30f), (-110f, 0f) })
+                {
+                    var beacon = Beacon(degrees);
+                    beacon.Position += Maths.Up * height;
+                    Signals.Fire(new ShowInteractableObjectHighlightSignal(beacon, $"{degrees}", IndicatorType.SideMission));
+                }
+            })
+            .Wait(1)
+            .Always("none leaps or lies on the HUD", 6, () =>
+            {
+                Runtime.Current.Input.MovePointer(Runtime.Current.Input.Pointer, new Vector2(_game.Seconds % 3 < 1.5 ? 16f : -24f, 0f));
+                foreach (var view in Shown<IndicatorView>())
+                {
+                    var (now, isKnown) = ((CenterOf(view.IconImage), view.DirectionArrow.IsActive), seen.TryGetValue(view, out var before));
+                    seen[view] = now;
+                    if (isKnown && before.IsOutside != now.IsActive)
+                    {
+                        crossings++;
+                        if (Vector2.Distance(before.Place, now.Item1) > 0.14f * Runtime.Current.Ui.ScreenSize.Y)
+                        {
+                            return false;
+                        }
+                    }
+                }
 
-        static IEnumerable<Rect> Marks() => Shown<IndicatorView>()
-            .SelectMany(static view => new Graphic[] { view.IconImage, view.DistanceLabel })
-            .Select(CenterOf)
-            .Select(static middle => Rect.Between(middle - new Vector2(20f, 8f), middle + new Vector2(20f, 8f)));
+                return !Plates().Any(static plate => Marks().Any(plate.Overlaps));
+            })
+            .Expect("some have left the picture and come back", () => crossings > 10)
+            .Run();
     }
 
     [Fact]

@@ -39,7 +39,7 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
     /// <summary>From a speaker's marker down to his chest.</summary>
     private const float ChestDepth = 0.6f;
 
-    /// <summary>Of the stem, if it leads to a place behind the hero or the HUD, or has stepped back.</summary>
+    /// <summary>Of the stem, if it leads behind the hero or the HUD, or has stepped back.</summary>
     private const float LeastOpacity = 0.3f;
 
     /// <summary>Metres from the camera within which an enemy has a bar, beside which his marker stands.</summary>
@@ -59,8 +59,12 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
     private IUnit? _enemy;
     private bool _isStruck;
     private bool _isSpeaker;
+    private bool _isOutside;
+    private Vector2 _spot;
 
     public override SignRank Rank => SignRank.Marker;
+
+    protected override bool GoesRoundPlates => true;
 
     /// <summary>In a fight all can wait but who or what is to be struck, and what moves its icon.</summary>
     protected override bool StaysBack => Space.IsFighting && !_isStruck && !_view.ViewModel.PlayIconAnimation.Value;
@@ -74,7 +78,15 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
         }
 
         LookAt(target);
-        var area = Measure(_view.DistanceLabel).Moved(place.AnchoredPosition);
+        var (spot, wasOutside) = (place.AnchoredPosition, _isOutside);
+        _isOutside = arrow.IsActive;
+        if (IsPlaced && _isOutside != wasOutside)
+        {
+            Slide(_spot - spot);
+        }
+
+        _spot = spot;
+        var area = Measure(_view.DistanceLabel).Moved(spot);
         if (!arrow.IsActive && HasRoomBesideBar(area))
         {
             Settle(area, ReachBesideBar);
@@ -133,7 +145,7 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
         stem.Element.AnchoredPosition = Offset / 2f;
         stem.Element.SizeDelta = MathF.Abs(Offset.Y) > HalfIcon ? new Vector2(arrow.IsActive ? 16f : 34f, Offset.Length()) : Vector2.Zero;
         stem.Object.LocalRotation = Maths.Euler(0f, 0f, -MathF.Atan2(Offset.X, Offset.Y) * Maths.RadiansToDegrees);
-        var isFaint = Opacity < 1f || Space.IsHidden(place.AnchoredPosition);
+        var isFaint = Opacity < 1f || Space.IsHidden(_spot) || Space.IsHidden(_spot + Offset / 2f);
         stem.Color = badge.Color.WithAlpha(group.Opacity * (isFaint ? LeastOpacity : 1f));
     }
 }

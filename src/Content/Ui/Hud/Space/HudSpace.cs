@@ -36,7 +36,6 @@ public sealed class HudSpace(Canvas canvas, IPlayerProvider players, IBotTargets
     private readonly List<HudPlate> _plates = [];
     private readonly List<WorldSign> _signs = [];
 
-    private int _plateCount;
     private Rect? _hero;
     private int _arrivals;
     private Vector3 _eye;
@@ -55,6 +54,9 @@ public sealed class HudSpace(Canvas canvas, IPlayerProvider players, IBotTargets
 
     /// <summary>Also before the hero takes up the fight.</summary>
     internal bool IsSomebodyAttacking { get; private set; }
+
+    /// <summary>The plates come first among the obstacles.</summary>
+    internal int PlateCount { get; private set; }
 
     internal Rect Screen => Rect.Around(Vector2.Zero, canvas.Size);
 
@@ -81,7 +83,7 @@ public sealed class HudSpace(Canvas canvas, IPlayerProvider players, IBotTargets
             }
         }
 
-        _plateCount = Obstacles.Count;
+        PlateCount = Obstacles.Count;
         _hero = players.Player is { } hero ? FindBody(hero) : null;
         if (_hero is { } body)
         {
@@ -99,7 +101,7 @@ public sealed class HudSpace(Canvas canvas, IPlayerProvider players, IBotTargets
     internal int CountArrival() => ++_arrivals;
 
     /// <summary>Whether the hero or a part of the HUD hides a spot.</summary>
-    internal bool IsHidden(Vector2 spot) => _hero?.Contains(spot) == true || Obstacles.Cover(spot, _plateCount);
+    internal bool IsHidden(Vector2 spot) => _hero?.Contains(spot) == true || Obstacles.Cover(new Rect(spot.X, spot.Y, 0f, 0f), PlateCount);
 
     /// <summary>Where a place in the world is seen, and how many metres before the camera.</summary>
     internal Vector3 Project(Vector3 place)

@@ -21,6 +21,7 @@ internal sealed class Obstacles(List<Rect> fighters)
     private readonly PriorityQueue<Vector2, float> _candidates = new();
 
     private Rect _room;
+    private Rect _bounds;
 
     public int Count => _areas.Count;
 
@@ -28,19 +29,19 @@ internal sealed class Obstacles(List<Rect> fighters)
     {
         _areas.Clear();
         _room = screen.Inflated(-Margin);
+        _bounds = _room.Inflated(1f);
     }
 
     public void Add(Rect area) => _areas.Add(area);
 
-    public bool Cover(Rect area) => Find(_areas, area, _areas.Count) is not null;
-
-    /// <summary>Whether one of the first so many covers a spot.</summary>
-    public bool Cover(Vector2 spot, int count) => Find(_areas, new Rect(spot.X, spot.Y, 0f, 0f), count) is not null;
+    /// <param name="count">Looks only at the first so many.</param>
+    public bool Cover(Rect area, int count = int.MaxValue) => Find(_areas, area, count) is not null;
 
     /// <summary>How far something has to move to the nearest free spot, if there is one within its reach.</summary>
     /// <param name="before">How far it has moved by now. It rather stays there than changes sides for a few pixels.</param>
     /// <param name="isBesideFighters">Whether the spot is free only if it is beside everybody who fights.</param>
-    public Vector2? FindWayOut(Rect area, Vector2 reach, Vector2 before, bool isBesideFighters = false)
+    /// <param name="count">Leaves only the first so many.</param>
+    public Vector2? FindWayOut(Rect area, Vector2 reach, Vector2 before, bool isBesideFighters = false, int count = int.MaxValue)
     {
         var inside = Vector2.Clamp(area.Min, _room.Min, _room.Max - area.Size) - area.Min;
         area = area.Moved(inside);
@@ -50,7 +51,7 @@ internal sealed class Obstacles(List<Rect> fighters)
         for (var i = 0; i < MostTries && _candidates.TryDequeue(out var offset, out _); i++)
         {
             var spot = area.Moved(offset);
-            var covered = Find(_areas, spot, _areas.Count) ?? (isBesideFighters ? Find(fighters, spot, fighters.Count) : null);
+            var covered = Find(_areas, spot, count) ?? (isBesideFighters ? Find(fighters, spot, int.MaxValue) : null);
             if (covered is not { } obstacle)
             {
                 return inside + offset;
@@ -68,7 +69,7 @@ internal sealed class Obstacles(List<Rect> fighters)
 
         void Try(Vector2 next, bool isOnward)
         {
-            if (isOnward && MathF.Abs(next.X) <= reach.X && MathF.Abs(next.Y) <= reach.Y && _room.Inflated(1f).Contains(area.Moved(next)))
+            if (isOnward && MathF.Abs(next.X) <= reach.X && MathF.Abs(next.Y) <= reach.Y && _bounds.Contains(area.Moved(next)))
             {
                 _candidates.Enqueue(next, next.Length() + Vector2.Distance(next, before));
             }
@@ -77,6 +78,7 @@ internal sealed class Obstacles(List<Rect> fighters)
 
     private static Rect? Find(List<Rect> areas, Rect area, int count)
     {
+        count = Math.Min(count, areas.Count);
         for (var i = 0; i < count; i++)
         {
             if (areas[i].Overlaps(area))

@@ -47,6 +47,9 @@ public abstract class WorldSign : Component
     /// <summary>Whether it stands beside everybody who fights, if there is room.</summary>
     protected virtual bool IsBesideFighters => false;
 
+    /// <summary>Whether it goes round the HUD's plates, on which it would else lie on its way while the view turns fast.</summary>
+    protected virtual bool GoesRoundPlates => false;
+
     [Inject]
     public void Construct(HudSpace space) => Space = space;
 
@@ -82,8 +85,13 @@ public abstract class WorldSign : Component
         // Where there is no room it stays as it is, so that it doesn't flutter in a crowd.
         var before = IsPlaced ? Vector2.Clamp(_goal - lean, -reach, reach) : Vector2.Zero;
         _goal = lean + (FindClearlyNearer(area.Moved(lean), reach, before) ?? FindWayOut(area.Moved(lean), reach, before) ?? before);
-        var time = Runtime.Clock.UnscaledFrameTime;
+        var (time, last) = (Runtime.Clock.UnscaledFrameTime, Offset);
         Offset = IsPlaced ? Vector2.Lerp(Offset, _goal, 1f - MathF.Exp(-Speed * time)) : _goal;
+        if (GoesRoundPlates)
+        {
+            LeavePlates(area, last);
+        }
+
         Arrival = IsPlaced ? Arrival : Space.CountArrival();
 
         var isInFront = !StaysBack && !Space.Obstacles.Cover(area.Moved(_goal));
@@ -96,7 +104,7 @@ public abstract class WorldSign : Component
         Space.Obstacles.Add(area.Moved(_goal));
     }
 
-    /// <summary>It changes sides only for a spot that is less than half as far away.</summary>
+    /// <summary>It changes sides only for a spot that is about half as far away, or less.</summary>
     private Vector2? FindClearlyNearer(Rect area, Vector2 reach, Vector2 before) =>
         before == Vector2.Zero
             ? null
@@ -105,6 +113,21 @@ public abstract class WorldSign : Component
     private Vector2? FindWayOut(Rect area, Vector2 reach, Vector2 before) =>
         (IsBesideFighters ? Space.Obstacles.FindWayOut(area, reach, before, isBesideFighters: true) : null)
         ?? Space.Obstacles.FindWayOut(area, reach, before);
+
+    /// <summary>Keeps it at the nearest side of a plate and, once it would rest there, lets it out on the side that leads to its spot.</summary>
+    private void LeavePlates(Rect area, Vector2 last)
+    {
+        var (obstacles, plates, spot) = (Space.Obstacles, Space.PlateCount, area.Moved(Offset));
+        if (!obstacles.Cover(spot, plates) || obstacles.Cover(area.Moved(_goal), plates))
+        {
+            return;
+        }
+
+        var aside = FindSide(Vector2.Zero);
+        Offset += Vector2.DistanceSquared(Offset + aside, last) > 1f ? aside : FindSide(_goal - Offset);
+
+        Vector2 FindSide(Vector2 way) => obstacles.FindWayOut(spot, Space.Screen.Size, way, count: plates) ?? Vector2.Zero;
+    }
 
     /// <summary>Lets the others of its kind be drawn over it.</summary>
     protected virtual void MoveBehind()
