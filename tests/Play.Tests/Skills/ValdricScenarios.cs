@@ -111,10 +111,27 @@ public sealed class ValdricScenarios() : SkillTreeScenarios("Valdric")
         yield return Seconds(2f);
         Assert.True(height - Player.Position.Y < 6f, $"With the stick at rest, he sinks from {height} to {Player.Position.Y}.");
 
+        yield return GlideFrom(height: 150f);
+        yield return PullBack(1f);
+        var dive = Result;
+        yield return GlideFrom(height: 150f);
+        yield return PullBack(0.5f);
+        Assert.True(Result > 3f && Result < 0.6f * dive, $"Half a pull costs {Result} of a dive's {dive} metres.");
+
         var wall = MovementScenarios.FindHouse(40f, 60f).Volumes[0].Area;
         yield return GlideFrom(height: 35f, new Vector3(wall.Center.X, 0f, wall.MinZ - 25f));
         Input.LeftStick = -Vector2.UnitY;
         yield return Until(() => Player.State == "WallRunning", 1.5f);
+    }
+
+    private IEnumerable PullBack(float share)
+    {
+        Input.LeftStick = Vector2.Zero;
+        yield return Seconds(1.5f);
+        var height = Player.Position.Y;
+        Input.LeftStick = -Vector2.UnitY * share;
+        yield return Seconds(0.8f);
+        Result = height - Player.Position.Y;
     }
 
     private IEnumerable GlideFrom(float height, Vector3? ground = null)
