@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Skyline.Content.Enemies.Generator;
 using Skyline.Content.Enemies.Swat;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Input;
@@ -119,9 +120,19 @@ public sealed class ValdricScenarios() : SkillTreeScenarios("Valdric")
         Assert.True(Result > 3f && Result < 0.6f * dive, $"Half a pull costs {Result} of a dive's {dive} metres.");
 
         var wall = MovementScenarios.FindHouse(40f, 60f).Volumes[0].Area;
-        yield return GlideFrom(height: 35f, new Vector3(wall.Center.X, 0f, wall.MinZ - 25f));
-        Input.LeftStick = -Vector2.UnitY;
-        yield return Until(() => Player.State == "WallRunning", 1.5f);
+        foreach (var exit in new[] { Jump, PadButton.East })
+        {
+            yield return GlideFrom(height: 35f, new Vector3(wall.Center.X, 0f, wall.MinZ - 25f));
+            Input.LeftStick = -Vector2.UnitY;
+            yield return Until(() => Player.State == "WallRunning", 1.5f);
+            Input.LeftStick = Vector2.UnitY;
+            yield return Seconds(0.5f);
+            Input.LeftStick = Vector2.Zero;
+            yield return Push(exit);
+            yield return Seconds(0.8f);
+            Assert.Equal(("ValdricFlight", false), (Player.State, Hero.Animator.SkinTransform!.Require<Animator>().IsPlayingAction));
+            Assert.True(wall.MinZ - Player.Position.Z > 10f, $"{exit} leads him {wall.MinZ - Player.Position.Z} m off the wall.");
+        }
     }
 
     private IEnumerable PullBack(float share)

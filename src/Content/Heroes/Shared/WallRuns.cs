@@ -32,8 +32,13 @@ public static class WallRuns
     };
 
     /// <summary>The run of a hero without threads.</summary>
+    /// <param name="jump">A press of its button leaves the wall.</param>
+    /// <param name="evade">So does a press of this one's.</param>
+    /// <param name="wallJump">Leaves the wall.</param>
+    /// <param name="speed">Metres a second.</param>
+    /// <param name="steepestTurn">Whoever runs up at fewer degrees from the vertical flips back off the wall, and still faces it.</param>
     public static WallRunningMovementStateSettings CreateRun(
-        ActiveSkillModel jump, ActiveSkillModel evade, WallRunningJumpSkillModel wallJump, float speed) => new()
+        ActiveSkillModel jump, ActiveSkillModel evade, WallRunningJumpSkillModel wallJump, float speed, float steepestTurn = 25f) => new()
         {
             WallRunSkillExecutor = jump,
             WebSwingSkill = jump,
@@ -47,7 +52,7 @@ public static class WallRuns
             MovementAcceleration = 24f,
             MovementFriction = WallRunTuning.Friction,
             StopMovementSpeed = 30f,
-            MinimalAngleForBackflip = 25f,
+            MinimalAngleForBackflip = steepestTurn,
             MinimalJumpOutY = 0.35f,
             MinimalJumpOutNormal = 0.6f,
             MinimalJumpOutOnRoofNormal = 1.3f,

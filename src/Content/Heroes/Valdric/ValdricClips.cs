@@ -172,12 +172,17 @@ public static class ValdricClips
             .AddStance(new Stance(glide, static a => a.GetBool(ValdricGear.IsGliding)))
             .On(Triggers.ShowWings, 0, null)
             .On(Triggers.WingsLand, Fast(FlightClips.GlideLand, 1.8f))
+            .On(Triggers.Jump, Leap(JumpClips.Jump) with { Speed = 1.3f }, Leap(JumpClips.Somersault))
             .On(Throw, Fast(QuickThrow, 1.6f), Fast(HeavyThrow) with { OnExit = ShowShield })
             .On(Axe, Fast(PointAxe), Fast(WhirlAxe), Fast(PlantAxe))
             .On(Wings, Fast(Launch), Fast(Updraught), Fast(Dart))
             .On(Finisher, Fast(ThreadClips.LowDash), Fast(ThreeBlows), Fast(Avalanche));
 
         AnimatorAction Fast(KeyframeClip clip, float speed = 1f) => new(clips[clip]) { FadeIn = 0.08f, Speed = speed };
+
+        // Off a wall he flies on: a leap that held its last pose would hide the glide.
+        AnimatorAction Leap(KeyframeClip clip) =>
+            CommonAnimations.InAir(clips[clip with { Name = $"Valdric{clip.Name}", HoldsLastPose = false }]) with { FadeIn = 0.18f };
     }
 
     private static void ShowShield(Animator animator) => animator.Object.Get<UnitAnimator>()?.AnimatorEvent(ValdricGear.CatchShield);

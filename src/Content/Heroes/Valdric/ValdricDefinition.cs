@@ -60,7 +60,9 @@ public sealed class ValdricDefinition() : HeroDefinition(new UnitId("Valdric"))
         GroundedSettings = MovementTuning.Ground(),
         FreeFallSettings = FallTuning.Create(),
         BeginWallRunSettings = new BeginWallRunningMovementStateSettings { BeginWallRunningSkill = Skills.BeginWallRun },
-        WallRunningSettings = WallRuns.CreateRun(Skills.Flight.TakeOff, Skills.Evade, Skills.WallJump, speed: 13f),
+
+        // His wings carry him wherever he faces: off a wall, he has to turn round.
+        WallRunningSettings = WallRuns.CreateRun(Skills.Flight.TakeOff, Skills.Evade, Skills.WallJump, speed: 13f, steepestTurn: -1f),
         ValdricFlightSettings = ValdricFlight.CreateHandling(),
         ValdricFlightLandingSettings = Skills.Flight.CreateLanding(),
     };
