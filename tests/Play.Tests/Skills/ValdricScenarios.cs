@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Skyline.Content.Combat;
 using Skyline.Content.Enemies.Generator;
 using Skyline.Content.Enemies.Swat;
 using Skyline.Engine.Animation;
@@ -12,6 +13,7 @@ using Skyline.Presentation.Animation;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Events;
+using Skyline.Utilities.Geometry;
 using static Skyline.Play.Tests.Skills.SkillArena;
 
 namespace Skyline.Play.Tests.Skills;
@@ -39,6 +41,9 @@ public sealed class ValdricScenarios() : SkillTreeScenarios("Valdric")
 
     [Fact]
     public void He_glides_down_a_street_turns_dives_for_speed_and_lands_upright() => Play("Wing flight", Flight());
+
+    [Fact]
+    public void A_blow_in_the_air_brings_him_down_where_he_fights() => Play("Struck in the air", StruckInAir());
 
     [Fact]
     public void The_bouncing_shield_swings_between_two_enemies_until_it_is_called_back() => Play("Bounces", Bounces());
@@ -143,6 +148,24 @@ public sealed class ValdricScenarios() : SkillTreeScenarios("Valdric")
         Input.LeftStick = -Vector2.UnitY * share;
         yield return Seconds(0.8f);
         Result = height - Player.Position.Y;
+    }
+
+    private IEnumerable StruckInAir()
+    {
+        foreach (var height in new[] { 1.5f, 3f, 5f })
+        {
+            yield return Arena.Reset();
+            var blow = ComboHits.Light(0, 1f, 0);
+            blow.TemporaryData.Inflictor = Thug(3f);
+            blow.TemporaryData.Priority = int.MaxValue;
+            Player.Teleport(Center + Maths.Up * height, Maths.Forward);
+            Hero.Body.Move(Maths.Up * 0.01f);
+            Hero.CombatManager.TakeHit(blow);
+            yield return Seconds(0.1f);
+            yield return Until(() => Player.State == "Grounded", 3f);
+            var way = (Player.Position - Center).Flat().Length();
+            Assert.True(Player.State == "Grounded" && way < 3f, $"Struck {height} m up, he is {way} m away, {Player.State}.");
+        }
     }
 
     private IEnumerable GlideFrom(float height, Vector3? ground = null)

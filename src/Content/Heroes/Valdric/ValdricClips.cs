@@ -5,6 +5,7 @@ using Skyline.Content.Effects;
 using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Animation;
 
 namespace Skyline.Content.Heroes.Valdric;
@@ -15,6 +16,9 @@ public static class ValdricClips
     public const string BeginFrost = "beginFrost";
     public const string EndFrost = "endFrost";
     public const string ShowRadius = "showRadius";
+
+    /// <summary>A little more than his jump rises.</summary>
+    private const float Plunge = 14f;
 
     /// <summary>A quick throw, then the heavy one that waits for the shield.</summary>
     public static readonly TriggerId Throw = new("ValdricThrow");
@@ -173,6 +177,8 @@ public static class ValdricClips
             .On(Triggers.ShowWings, 0, null)
             .On(Triggers.WingsLand, Fast(FlightClips.GlideLand, 1.8f))
             .On(Triggers.Jump, Leap(JumpClips.Jump) with { Speed = 1.3f }, Leap(JumpClips.Somersault))
+            .On(Triggers.Hit, Struck(ReactionClips.HitInFace), Struck(ReactionClips.HitInBody), Struck(ReactionClips.HitFromLeft),
+                Struck(ReactionClips.HitFromRight))
             .On(Throw, Fast(QuickThrow, 1.6f), Fast(HeavyThrow) with { OnExit = ShowShield })
             .On(Axe, Fast(PointAxe), Fast(WhirlAxe), Fast(PlantAxe))
             .On(Wings, Fast(Launch), Fast(Updraught), Fast(Dart))
@@ -183,6 +189,27 @@ public static class ValdricClips
         // Off a wall he flies on: a leap that held its last pose would hide the glide.
         AnimatorAction Leap(KeyframeClip clip) =>
             CommonAnimations.InAir(clips[clip with { Name = $"Valdric{clip.Name}", HoldsLastPose = false }]) with { FadeIn = 0.18f };
+
+        AnimatorAction Struck(KeyframeClip clip) => new(clips[Plunging(clip)]) { FadeIn = 0.03f };
+    }
+
+    /// <summary>
+    /// A flinch that takes him down to the ground from wherever he jumped: his wings open as soon as it ends, and would carry him out of
+    /// the fight.
+    /// </summary>
+    private static KeyframeClip Plunging(KeyframeClip flinch)
+    {
+        var staggered = flinch.Keys.First(static key => key.Travel is not null);
+        return flinch with { Name = $"Valdric{flinch.Name}", Keys = [.. flinch.Keys.Select(Lower)] };
+
+        PoseKey Lower(PoseKey key)
+        {
+            var drop = Maths.Up * (-Plunge * MathF.Pow(key.Time / flinch.Length, 2f));
+            var back = key.Travel ?? staggered.Travel!.Value * (key.Time / staggered.Time);
+            return key with { Travel = back + drop, LeftLeg = Follow(key.LeftLeg), RightLeg = Follow(key.RightLeg) };
+
+            Leg? Follow(Leg? leg) => leg is { } foot ? foot with { Step = foot.Step + drop } : null;
+        }
     }
 
     private static void ShowShield(Animator animator) => animator.Object.Get<UnitAnimator>()?.AnimatorEvent(ValdricGear.CatchShield);
