@@ -1,5 +1,7 @@
+using System.Collections;
 using System.Numerics;
 using Skyline.Content.City.Planning;
+using Skyline.Content.Combat;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
@@ -122,6 +124,12 @@ public sealed class MovementScenarios
         .Do("dodge", () => GameDriver.Press(Key.LeftShift))
         .Always("he faces ahead", 0.8, () => _player.Hero.Body.Forward.Z > 0.9f)
         .Expect("he has come far", () => _player.Position.Z - SkillArena.Center.Z > 3.5f)
+        .Run();
+
+    [Theory]
+    [MemberData(nameof(SkillInterruptionScenarios.Heroes), MemberType = typeof(SkillInterruptionScenarios))]
+    public void Dodges_in_the_air_keep_up_only_who_flies(string hero) => _player.Begin("Dodges in the air")
+        .Until("all are over", SkillArena.Run(DodgeInAir(hero)), within: 40)
         .Run();
 
     [Fact]
@@ -428,6 +436,51 @@ public sealed class MovementScenarios
         }
 
         Stage.Play(scenario);
+    }
+
+    private IEnumerable DodgeInAir(string hero)
+    {
+        var (arena, isFlier, isGrounded) = (new SkillArena(_player), hero is "Tolvark" or "Valdric", hero is "Gromdar" or "Quillon");
+        yield return arena.Become(hero);
+        Lift(60f);
+        yield return Dodge();
+        yield return Jump();
+        Assert.Equal(!isGrounded, IsUp());
+
+        // Whoever has been struck before lands on his feet, too.
+        _player.Hero.State.Attributes.TryRemove(UnitAttributesUtility.FloatInAir);
+        Runtime.Current.Input.Set(PadButton.LeftTrigger, isFlier);
+        yield return SkillArena.Until(() => _player.Hero.State.IsOnGround, 10f);
+        Runtime.Current.Input.ReleaseAll();
+        yield return arena.Reset();
+        var blow = ComboHits.Final(0, 1f);
+        blow.TemporaryData.Inflictor = arena.Spawn(ThugDefinition.Blue, ahead: 3f);
+        Lift(30f);
+        _player.Hero.CombatManager.TakeHit(blow);
+        yield return SkillArena.Until(() => UnitUtils.HasAttribute(_player.Hero, UnitAttributesUtility.FlyingDown), 2f);
+        yield return Jump();
+        Assert.False(IsUp(), "Nobody swings or flies out of a fall after a blow.");
+        yield return arena.Reset();
+        Lift(20f);
+        yield return Enumerable.Range(0, 4).Select(_ => Dodge());
+        Assert.True(_player.Hero is { State.IsOnGround: true, CanMove: true });
+
+        bool IsUp() => _player.Skill != "" || _player.Hero.State.FloatInAir;
+
+        void Lift(float height)
+        {
+            _player.Teleport(SkillArena.Center + Maths.Up * height, Maths.Forward);
+            _player.Hero.Body.Move(Maths.Up * 0.01f);
+        }
+
+        static IEnumerable Dodge() => new[] { SkillArena.Seconds(0.1f), SkillArena.Push(PadButton.East), SkillArena.Seconds(0.5f) };
+
+        static IEnumerable Jump()
+        {
+            Runtime.Current.Input.Set(PadButton.South, true);
+            yield return SkillArena.Seconds(0.2f);
+            Runtime.Current.Input.Set(PadButton.South, false);
+        }
     }
 
     private Scenario RunUpWall(Scenario scenario)

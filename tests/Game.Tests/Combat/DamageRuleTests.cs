@@ -116,7 +116,7 @@ public sealed class DamageRuleTests : IDisposable
         if (team == UnitType.Player)
         {
             // Enemies start this reaction by themselves.
-            unit.CombatManager.StartReactions(new GravityLandReactionData());
+            unit.CombatManager.StartReactions(new FallDownReactionData());
         }
 
         Assert.True(_stage.PlayUntil(() => started.Contains(typeof(GroundHitReaction))));

@@ -275,7 +275,7 @@ public static class TraversalClips
         Name = "EvadeForward",
         Events =
         [
-            new(0.02f, "addEvasion"), new(0.04f, "startMove"), new(0.46f, "stopMove"), new(0.52f, "removeEvasion"),
+            new(0.02f, "addEvasion"), new(0.04f, "startMove"), new(0.38f, "stopMove"), new(0.52f, "removeEvasion"),
             Sounds.Whoosh.At(0.04f),
         ],
     };

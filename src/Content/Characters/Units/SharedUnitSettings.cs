@@ -66,6 +66,20 @@ public static class SharedUnitSettings
                 IsAvailable = AttributeConditions.LacksAll(Helpless),
             },
 
+            // The fall after a dodge in the air ends in a swing, a zip or a flight; the one after a blow doesn't.
+            new SkillFamilyAvailabilitySettings
+            {
+                FamilySet = [SkillFamilies.WebSwing, SkillFamilies.WebZip, SkillFamilies.Jump],
+                IsAvailable = new UnitAndCondition
+                {
+                    AndConditions =
+                    [
+                        AttributeConditions.Has(UnitAttributesUtility.Falling),
+                        AttributeConditions.LacksAll(Helpless.Except([UnitAttributesUtility.FlyingDown])),
+                    ],
+                },
+            },
+
             // A hero whom a crowd throws about or has felled needs the ultimate most.
             new SkillFamilyAvailabilitySettings
             {

@@ -26,10 +26,8 @@ public static class Dodges
         ChargeCooldown = 0.35f,
         BreakPriority = 3,
         MoveSpeed = speed,
-        MaxSpeed = speed * 1.5f,
 
         // A forward dodge turns to an enemy and leads past him, so he must stand ahead.
-        ForwardEvadeChance = 1f,
         SearchConfig = new SearchUnitConfig
         {
             TargetsCount = (0, int.MaxValue),

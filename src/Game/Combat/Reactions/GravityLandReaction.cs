@@ -1,9 +1,11 @@
 using System.Collections;
+using Skyline.Skills.Traversal.Walls;
 using Skyline.Units;
+using Skyline.Units.Attributes;
 
 namespace Skyline.Combat.Reactions;
 
-/// <summary>The unit falls out of the air and lands.</summary>
+/// <summary>The unit falls out of the air and lands: an enemy on the ground, a hero on his feet.</summary>
 public sealed class GravityLandReaction(IUnit unit) : LandReaction<GravityLandReactionData>(unit)
 {
     protected override void Start()
@@ -22,14 +24,29 @@ public sealed class GravityLandReaction(IUnit unit) : LandReaction<GravityLandRe
     {
         UnitUtils.RestoreLayer(Unit);
         Unit.Animator.ShowDustEffectLand();
-        Unit.CombatManager.StartReactions(new GroundHitReactionData());
-        OnInterrupt();
+        if (!UnitUtils.IsPlayer(Unit))
+        {
+            Unit.CombatManager.StartReactions(new GroundHitReactionData());
+        }
+        else if (!IsHeldUp)
+        {
+            Unit.State.Attributes.TryApply(UnitAttributesUtility.Landing);
+        }
+
+        ShowGrounded(true);
+        EndFlyingDown();
     }
 
     protected override void OnInterrupt()
     {
+        if (!UnitUtils.HasAttribute(Unit, UnitAttributesUtility.Dying))
+        {
+            UnitUtils.RestoreLayer(Unit);
+        }
+
+        // Whoever swings or flies out of the fall is still in the air: there is no ground to jump from.
         ShowGrounded(true);
-        EndFlyingDown();
+        Unit.State.Attributes.TryRemove(UnitAttributesUtility.FlyingDown);
     }
 
     private IEnumerator Land()
@@ -37,10 +54,20 @@ public sealed class GravityLandReaction(IUnit unit) : LandReaction<GravityLandRe
         BeginFlyingDown();
         Unit.Body.Gravity = true;
         ShowGrounded(false);
-        yield return Fall(() => Unit.Body.IsGrounded);
+        var isAtWall = false;
+        yield return Fall(() => Unit.Body.IsGrounded || (isAtWall = CatchesWall()));
+        if (isAtWall)
+        {
+            Interrupt();
+            yield break;
+        }
+
         Unit.Movement.StopMove();
         Complete();
     }
+
+    /// <summary>A hero runs up a wall that he meets, as in any fall.</summary>
+    private bool CatchesWall() => UnitUtils.IsPlayer(Unit) && !IsHeldUp && WallCatch.TryAround(Unit);
 
     private void ShowGrounded(bool isGrounded)
     {

@@ -15,6 +15,9 @@ public abstract class LandReaction<T>(IUnit unit) : UnitReaction<T>(unit) where 
 
     private static readonly UnitAttribute[] FlyingDownAttributes = [UnitAttributesUtility.InAir, UnitAttributesUtility.FlyingDown];
 
+    /// <summary>An attack that follows a dodge moves the hero by itself; he falls on after it.</summary>
+    protected bool IsHeldUp => UnitUtils.IsPlayer(Unit) && Unit.CombatManager.ActiveSkills.HasRunningSkill;
+
     protected void BeginFlyingDown()
     {
         UnitUtils.LetGoOfWall(Unit);
@@ -33,7 +36,11 @@ public abstract class LandReaction<T>(IUnit unit) : UnitReaction<T>(unit) where 
 
         while (!hasLanded())
         {
-            Unit.Body.ApplyVelocity(Runtime.Current.Clock.FrameTime);
+            if (!IsHeldUp)
+            {
+                Unit.Body.ApplyVelocity(Runtime.Current.Clock.FrameTime);
+            }
+
             yield return null;
         }
     }

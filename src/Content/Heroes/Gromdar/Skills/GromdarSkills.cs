@@ -27,7 +27,7 @@ public sealed class GromdarSkills
 
     public GromdarThrows Throws { get; } = new();
 
-    public EvadeSkillModel Evade { get; } = Dodges.Create("Gromdar", speed: 8f);
+    public EvadeSkillModel Evade { get; } = Dodges.Create("Gromdar", speed: 10f);
 
     public ContextBasedSkillModel Charge { get; } = RageRun.Create();
 

@@ -76,7 +76,7 @@ public sealed class QuillonSkills
 
     public QuillonAttacks Attacks { get; } = new();
 
-    public EvadeSkillModel Evade { get; } = Dodges.Create("Quillon", speed: 13f);
+    public EvadeSkillModel Evade { get; } = Dodges.Create("Quillon", speed: 16f);
 
     /// <summary>Longer and lighter combos than any other hero's.</summary>
     public ComboAttackSkillModel Attack { get; } = Combos.Create(

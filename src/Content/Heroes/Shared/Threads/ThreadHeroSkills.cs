@@ -29,7 +29,7 @@ public abstract class ThreadHeroSkills
         Swing = ThreadSwing.Create(Jump, key, ButtonState.Press);
         SwingOn = ThreadSwing.Create(Jump, $"{key}On", ButtonState.Hold);
         Zip = ThreadZip.Create(key);
-        Evade = Dodges.Create(key, speed: 9f);
+        Evade = Dodges.Create(key, speed: 11f);
         BeginWallRun = WallRuns.CreateStart(key);
         WallJump = WallRuns.CreateJump(key, force: 15f);
         RoofWebJump = ThreadWalls.CreateRoofJump(key);

@@ -20,7 +20,7 @@ public sealed class TolvarkSkills
 
     public TolvarkArsenal Arsenal { get; } = new();
 
-    public EvadeSkillModel Evade { get; } = Dodges.Create("Tolvark", speed: 9f);
+    public EvadeSkillModel Evade { get; } = Dodges.Create("Tolvark", speed: 11f);
 
     public ContextBasedSkillModel Plunge { get; } = DepthCharge.Create();
 

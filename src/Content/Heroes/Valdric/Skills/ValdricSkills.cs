@@ -20,7 +20,7 @@ public sealed class ValdricSkills
 
     public ValdricFinishers Finishers { get; } = new();
 
-    public EvadeSkillModel Evade { get; } = Dodges.Create("Valdric", speed: 8.5f);
+    public EvadeSkillModel Evade { get; } = Dodges.Create("Valdric", speed: 10.5f);
 
     /// <summary>Few and heavy blows.</summary>
     public ComboAttackSkillModel Attack { get; } = Combos.Create(

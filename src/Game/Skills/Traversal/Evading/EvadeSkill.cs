@@ -27,6 +27,8 @@ public sealed class EvadeSkill : AbstractActiveSkill<EvadeSkillModel>
     private bool _isInAir;
     private Vector3 _evadeDirection;
     private float _evadeSpeed;
+    private Vector3 _velocityBefore;
+    private bool _wasFlying;
 
     public EvadeSkill(
         IUnit unit,
@@ -46,6 +48,7 @@ public sealed class EvadeSkill : AbstractActiveSkill<EvadeSkillModel>
     protected override void OnUse(ButtonState buttonState)
     {
         _isInAir = !Unit.State.IsOnGround;
+        (_wasFlying, _velocityBefore) = (Unit.State.FloatInAir, UnitBody.Velocity);
         UnitUtils.ResetSkinLookDirection(Unit);
         _evadeSpeed = Data.MoveSpeed;
         var isSliding = RandomServiceProvider.GetDefault().Range(0f, 1f) <= Data.ForwardEvadeChance;
@@ -80,6 +83,13 @@ public sealed class EvadeSkill : AbstractActiveSkill<EvadeSkillModel>
     protected override void StopSkillSequence()
     {
         base.StopSkillSequence();
+        if (IsRunning && UnitUtils.IsPlayer(Unit))
+        {
+            // What cuts a hero's dodge short, such as a blow or a cutscene, says how he goes on.
+            _movementSequence.Stop();
+            return;
+        }
+
         StopMove();
     }
 
@@ -234,7 +244,10 @@ public sealed class EvadeSkill : AbstractActiveSkill<EvadeSkillModel>
         }
     }
 
-    /// <summary>Whoever ends the slide in the air is handed to the fall, since the dodge holds gravity off.</summary>
+    /// <summary>
+    /// The dodge holds gravity off: whoever ends it in the air is handed to a fall in which he can't dodge again, or he would never come
+    /// down. Who flew before flies on as he did.
+    /// </summary>
     private void StopMove()
     {
         if (!_movementSequence.IsPlaying)
@@ -244,11 +257,16 @@ public sealed class EvadeSkill : AbstractActiveSkill<EvadeSkillModel>
 
         _movementSequence.Stop();
         _isInAir = !Unit.State.IsOnGround && !Unit.State.FloatInAir;
-
-        // A hero has a fall of his own, which he steers and can swing out of.
-        if (_isInAir && !UnitUtils.IsPlayer(Unit))
+        if (_wasFlying)
         {
-            Unit.CombatManager.StartReactions(new GravityLandReactionData());
+            UnitBody.Velocity = _velocityBefore;
+        }
+        else if (_isInAir)
+        {
+            // The slide has turned the speed of his fall aside, which would carry him over several streets.
+            var speed = MathF.Max(_evadeSpeed, _velocityBefore.Flat().Length());
+            UnitBody.Velocity = VectorUtility.ClampMagnitude(UnitBody.Velocity, 0f, speed);
+            Unit.CombatManager.StartReactions(new GravityLandReactionData { TemporaryAttributes = [UnitAttributesUtility.Falling] });
         }
     }
 }

@@ -25,6 +25,7 @@ public sealed class GlidingSkill(IUnit unit, GlidingSkillModel data, IConfigProv
 
     protected override void OnUse(ButtonState buttonState)
     {
+        Unit.CombatManager.ReactionManager.InterruptAll();
         UnitBody.Velocity = _cachedVelocity;
         StartSkillSequence();
     }

@@ -49,6 +49,7 @@ public sealed class TolvarkJumpSkill(IUnit unit, TolvarkJumpSkillModel data, ICo
 
     protected override void OnUse(ButtonState buttonState)
     {
+        Unit.CombatManager.ReactionManager.InterruptAll();
         UnitBody.Velocity = _cachedVelocity;
         StartSkillSequence();
     }
