@@ -27,7 +27,8 @@ public static class Dodges
         BreakPriority = 3,
         MoveSpeed = speed,
 
-        // A forward dodge turns to an enemy and leads past him, so he must stand ahead.
+        // A forward dodge turns to an enemy, pushes him and leads past him, so he must stand ahead.
+        ForwardEvadeTargetReaction = ComboHits.Light(Ahead, damage: 2f, hit: 1),
         SearchConfig = new SearchUnitConfig
         {
             TargetsCount = (0, int.MaxValue),

@@ -103,7 +103,7 @@ public sealed class ComboTests : IDisposable
     }
 
     [Fact]
-    public void A_dodge_cuts_an_attack_and_carries_the_hero_past_the_enemy()
+    public void A_dodge_cuts_an_attack_pushes_the_enemy_and_carries_the_hero_past_him()
     {
         var enemy = SpawnEnemy(new Vector3(0f, 0f, 1.5f));
         var hits = WatchHits(enemy);
@@ -112,7 +112,7 @@ public sealed class ComboTests : IDisposable
         Assert.Equal("EvadeSkill", Doing);
         Assert.True(_hero.State.Attributes.Has(UnitAttributesUtility.Evading));
         Play(0.6f);
-        Assert.Empty(hits);
+        Assert.Single(hits);
         Assert.True(Vector3.Dot(_hero.Body.Position, enemy.Body.Position - _hero.Body.Position) < 0f, $"{_hero.Body.Position}");
         Assert.False(_hero.State.Attributes.Has(UnitAttributesUtility.Evading));
         Assert.Equal("", Doing);
