@@ -438,6 +438,19 @@ public sealed class MovementScenarios
         Stage.Play(scenario);
     }
 
+    [Fact]
+    public void A_dodge_in_the_air_that_ends_at_a_wall_leads_up_it()
+    {
+        var foot = FrontOf(FindHouse(40f, 60f)).ToVector3();
+        _player.Begin("Dodge to a wall")
+            .Wait(0.5)
+            .Do("let go in the air", () => _player.Teleport(foot + new Vector3(0f, 20f, -4f), Maths.Forward))
+            .Until("he falls", () => _player.State == "FreeFall", within: 0.2)
+            .Do("dodge", () => GameDriver.Press(Key.W, Key.LeftShift))
+            .Until("he runs up the wall", () => _player.State == "WallRunning", within: 1.5)
+            .Run();
+    }
+
     private IEnumerable DodgeInAir(string hero)
     {
         var (arena, isFlier, isGrounded) = (new SkillArena(_player), hero is "Tolvark" or "Valdric", hero is "Gromdar" or "Quillon");
