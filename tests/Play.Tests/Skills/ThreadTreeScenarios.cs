@@ -1,6 +1,9 @@
 using System.Collections;
 using System.Numerics;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Features.Skills;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using static Skyline.Play.Tests.Skills.SkillArena;
@@ -10,6 +13,33 @@ namespace Skyline.Play.Tests.Skills;
 /// <summary>Trials for the moves that Velkar and Ylvra share.</summary>
 public abstract class ThreadTreeScenarios(string hero) : SkillTreeScenarios(hero)
 {
+    [Fact]
+    public void Whoever_drops_onto_an_enemy_hits_him_before_and_after_he_has_learnt_the_swing_kick() => Play("From above", DropOnto());
+
+    private IEnumerable DropOnto()
+    {
+        foreach (var skill in new[] { "", Player.HeroName == "Velkar" ? "SwingKick" : "YlvraSwingKick" })
+        {
+            if (skill.Length > 0)
+            {
+                Player.Service<ICharacterSkillService>().ObtainForFree(new SkillId(skill));
+            }
+
+            foreach (var (height, ahead) in new[] { (3f, 0f), (3f, 1.5f), (5f, 0f), (6f, 1f), (7f, 0f), (7f, 2f) })
+            {
+                yield return Arena.Reset();
+                var enemy = Thug(ahead);
+                yield return Seconds(0.3f);
+                Player.Teleport(Center + Maths.Up * height, Maths.Forward);
+                Hero.Body.Move(Maths.Up * 0.01f);
+                yield return Seconds(0.08f);
+                yield return Push(Attack);
+                yield return Seconds(1f);
+                Assert.True(Lost(enemy) > 0, $"{height} m up, {ahead} m ahead, '{skill}'");
+            }
+        }
+    }
+
     protected IEnumerable AirCombo()
     {
         var enemy = Thug(ahead: 3f);

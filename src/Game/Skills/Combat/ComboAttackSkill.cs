@@ -64,7 +64,9 @@ public sealed class ComboAttackSkill : AbstractActiveSkill<ComboAttackSkillModel
 
     private bool IsJoystickFree => _inputManager.Input.Value.IsZero();
 
-    private bool IsMeleeDistance => UnitUtils.DistanceBetweenColliders(Unit, _comboState.ClosestTarget) <= Data.MeleeAttackDistance;
+    /// <summary>From the air he leaps also at whoever is near: a combo is struck on the ground.</summary>
+    private bool IsMeleeDistance => Unit.State.IsOnGround
+        && UnitUtils.DistanceBetweenColliders(Unit, _comboState.ClosestTarget) <= Data.MeleeAttackDistance;
 
     private bool IsDashAvailable =>
         Data.DashConfigs.Count > 0 && _comboState.ClosestTarget is { } target && _dashTargetScanner.GetTargets(Unit, [target]).Count > 0;

@@ -10,12 +10,17 @@ using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Combat.Aerial;
 using Skyline.Skills.Graph;
+using Skyline.Units;
+using Skyline.Units.Conditions;
 
 namespace Skyline.Content.Heroes.Shared.Threads;
 
 /// <summary>The moves of the Attack button that go into the air or come out of it.</summary>
 public sealed class ThreadAirAttacks(string key)
 {
+    /// <summary>Of the swing kick, in metres.</summary>
+    private const float Reach = 8.5f;
+
     private static readonly AnimatorTriggerInfo Drop = ThreadAnimations.Land[0];
 
     public AirLauncherSkillModel Launcher { get; } = new()
@@ -72,7 +77,8 @@ public sealed class ThreadAirAttacks(string key)
         SkillFamily = SkillFamilies.Attack,
         UseButtonTrigger = ButtonState.Tap | ButtonState.Hold,
         BreakPriority = HitPriority.Heavy,
-        SearchConfig = TargetSearches.Within(8.5f, ThreadTargets.IsAirborne, ThreadTargets.IsStanding),
+        SearchConfig = TargetSearches.Within(
+            Reach, new UnitAndCondition { AndConditions = [ThreadTargets.IsAirborne, new IsAboveNobody()] }, ThreadTargets.IsStanding),
         SwingTrigger = ThreadAnimations.SwingKick,
         WebConstraintOffset = new Vector2(5f, 7f),
         DamageObject = new DamageObject(ThreadHits.Knockdown(18f))
@@ -80,4 +86,31 @@ public sealed class ThreadAirAttacks(string key)
             Collider = new DamageCollider { Collider = new Vector3(2.4f, 3f, 2.4f), HeightOffset = 0.3f },
         },
     };
+
+    /// <summary>The swing passes over whoever stands far below; the combo's leap doesn't.</summary>
+    private sealed class IsAboveNobody : IUnitCondition
+    {
+        private const float LowestKick = 4.2f;
+
+        /// <summary>How much deeper it reaches with each metre ahead.</summary>
+        private const float Slope = 1.2f;
+
+        public bool IsPassed(IUnit unit)
+        {
+            var enemies = unit.CombatManager.EnemyAround;
+            for (var i = 0; i < enemies.Count; i++)
+            {
+                if (enemies[i] is { IsExist: true } enemy && IsPassedOver(unit.Body.Position - enemy.Body.Position)
+                    && ThreadTargets.IsStanding.IsPassed(enemy))
+                {
+                    return false;
+                }
+            }
+
+            return true;
+        }
+
+        private static bool IsPassedOver(Vector3 offset) =>
+            offset.Y > LowestKick + offset.Flat().Length() * Slope && offset.Length() < Reach;
+    }
 }
