@@ -87,6 +87,7 @@ public static class DamagePipeline
             new SoundEffectHandlerBuilder(),
             new ZoomEffectHandlerBuilder(),
             new SubtractHealthHandlerBuilder(),
+            new ComboKillHandlerBuilder(),
             new SlowMotionEffectHandlerBuilder(),
             new AttackModificationHandlerBuilder
             {

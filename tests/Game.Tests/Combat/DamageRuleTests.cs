@@ -1,8 +1,12 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
+using Skyline.Configuration;
+using Skyline.Content.Combat;
+using Skyline.Engine.Core;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Units.Cameras;
 using Skyline.Units.Events;
 using Skyline.Units.Services;
 using Skyline.Units.Stats;
@@ -85,6 +89,28 @@ public sealed class DamageRuleTests : IDisposable
 
         Assert.Equal(isThrown, started.Contains(typeof(KnockdownReaction)));
         Assert.True(_stage.PlayUntil(() => _enemy.State.Attributes.Has(UnitAttributesUtility.Dead)));
+    }
+
+    [Theory]
+    [InlineData("City_Melee_GangRed", false)]
+    [InlineData("City_Melee_GangRed", true)]
+    [InlineData("City_Baton_Jock", true)]
+    public void Every_kill_slows_time_also_one_by_the_last_blow_of_a_combo_which_throws_its_victim(string kind, bool isLast)
+    {
+        Runtime.Current.Cameras.Output.Object!.Add(new CamSlowMotionDelay())
+            .Construct(_stage.Get<ITimeScaleService>(), _stage.Get<IConfigProviderService>());
+        var enemy = _stage.SpawnEnemy(kind, new Vector3(0f, 0f, 3f));
+        var started = RecordReactions(enemy);
+        var blow = isLast ? ComboHits.Final(0, 5000f) : ComboHits.Light(0, 5000f, 0);
+        blow.Data.Attributes.AddRange(isLast ? [DamageAttributesUtility.ComboFinished] : []);
+        blow.TemporaryData.Inflictor = _hero;
+
+        enemy.CombatManager.TakeHit(blow);
+        _stage.Play(0.2f);
+
+        Assert.InRange(Runtime.Current.Clock.TimeScale, 0.05f, 0.7f);
+        Assert.True(_stage.PlayUntil(() => enemy.State.Attributes.Has(UnitAttributesUtility.Dead)));
+        Assert.Equal(isLast, started.Contains(typeof(KnockdownReaction)));
     }
 
     [Theory]

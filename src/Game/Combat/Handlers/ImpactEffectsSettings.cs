@@ -15,4 +15,8 @@ public sealed class ImpactEffectsSettings
 
     /// <summary>If false, only the last kill of a fight gets slow motion.</summary>
     public bool SlowMotionOnEachKill { get; init; }
+
+    /// <summary>The slow motion for a kill; null if it gets none.</summary>
+    /// <param name="enemies">How many were alive before it.</param>
+    public SlowMotionSettings? ForKill(int enemies) => SlowMotionOnEachKill || enemies <= 1 ? EnemyDeadSlowMotionSettings : null;
 }

@@ -163,10 +163,9 @@ public sealed class SubtractHealthHandler(
 
     private void TryPlayEnemyDeadSlowMotion()
     {
-        var effects = configProviderService.Get<ImpactEffectsSettings>()!;
-        if (effects.SlowMotionOnEachKill || activeEnemyProvider.ActiveEnemy.Count <= 1)
+        if (configProviderService.Get<ImpactEffectsSettings>()!.ForKill(activeEnemyProvider.ActiveEnemy.Count) is { } slowMotion)
         {
-            Unit.Animator.SlowMotion(effects.EnemyDeadSlowMotionSettings);
+            Unit.Animator.SlowMotion(slowMotion);
         }
     }
 }

@@ -1,0 +1,38 @@
+using Skyline.Ai;
+using Skyline.Combat.Damage;
+using Skyline.Combat.Handlers;
+using Skyline.Configuration;
+using Skyline.Units;
+using Skyline.Units.Attributes;
+using Skyline.Units.Services;
+
+namespace Skyline.Content.Combat;
+
+/// <summary>
+/// Slows time for a kill by a combo's last blow, as for any other: the knockdown that the blow carries is still to bring about the death.
+/// </summary>
+public sealed class ComboKillHandler(IUnit unit, IConfigProviderService configProviderService, IActiveEnemyProvider activeEnemyProvider)
+    : LinearDamageHandler(unit)
+{
+    private bool _isBeaten;
+
+    public override string Name => "Combo kill";
+
+    protected override void ExecuteHandler(DamageObject receivedDamage, DamageHandlerArguments args)
+    {
+        if (_isBeaten || Unit.Team == UnitType.Player || Unit.Health.CurrentHp > 0f
+            || !receivedDamage.HasAttributes(DamageAttributesUtility.ComboFinished))
+        {
+            return;
+        }
+
+        _isBeaten = true;
+        if (configProviderService.Get<ImpactEffectsSettings>()!.ForKill(activeEnemyProvider.ActiveEnemy.Count) is { } slowMotion)
+        {
+            Unit.Animator.SlowMotion(slowMotion);
+        }
+    }
+}
+
+/// <summary>Puts a <see cref="ComboKillHandler"/> into a chain.</summary>
+public sealed class ComboKillHandlerBuilder : DamageHandlerBuilder<ComboKillHandler>;
