@@ -27,7 +27,6 @@ using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Player;
 using Skyline.Units.Services;
-using Skyline.Utilities.Geometry;
 using static Skyline.Play.Tests.Skills.SkillArena;
 
 namespace Skyline.Play.Tests.Heroes;
@@ -230,20 +229,14 @@ public sealed class HeroStateScenarios
 
     private IEnumerable RunUpWall()
     {
-        var wall = GameDriver.Plan.Buildings.Where(static house => house.Height > 60f).Select(static house => house.Volumes[0].Area)
-            .MinBy(static area => area.DistanceTo(Center.ToHorizontalVector2()))!;
-        _player.Teleport(new Vector3(wall.Center.X, Center.Y + 0.3f, wall.MinZ - 2f), Maths.Forward);
+        _arena.StandBeforeHighWall();
         Runtime.Current.Input.LeftStick = Vector2.UnitY;
         yield return Seconds(1f);
     }
 
     private IEnumerable WalkLedge()
     {
-        var ledge = GameDriver.Plan.Ledges.Where(static ledge => ledge.Length > 20f)
-            .MinBy(static ledge => Vector3.Distance(ledge.Position, Center));
-        _player.Teleport(ledge.Position, Vector3.Transform(Maths.Forward, Maths.Euler(0f, ledge.Heading, 0f)));
-        Hero.State.Attributes.TryApply(UnitAttributesUtility.OnPillar);
-        yield return Seconds(0.4f);
+        yield return _arena.PerchOnLedge();
         Runtime.Current.Input.LeftStick = Vector2.UnitX;
         yield return Seconds(0.4f);
     }

@@ -10,6 +10,7 @@ using Skyline.Presentation.Webs;
 using Skyline.Skills.Combat.Summons;
 using Skyline.TestSupport;
 using Skyline.Units;
+using Skyline.Units.Attributes;
 using Skyline.Units.Player;
 using Skyline.Utilities.Geometry;
 
@@ -100,9 +101,11 @@ internal sealed class SkillArena(GameDriver player)
     }
 
     /// <summary>An enemy that stands still and faces the hero.</summary>
-    public IUnit Spawn(UnitId kind, float ahead, float right = 0f)
+    public IUnit Spawn(UnitId kind, float ahead, float right = 0f) => Spawn(kind, Center + new Vector3(right, 0f, ahead));
+
+    public IUnit Spawn(UnitId kind, Vector3 position)
     {
-        _enemies.Add(player.SpawnEnemy(kind, Center + new Vector3(right, 0f, ahead), -Maths.Forward));
+        _enemies.Add(player.SpawnEnemy(kind, position, -Maths.Forward));
         return _enemies[^1];
     }
 
@@ -110,10 +113,26 @@ internal sealed class SkillArena(GameDriver player)
     public bool IsHeroLost(Vector3 before) =>
         new[] { before, Center, _start ?? Center }.All(position => Vector3.Distance(player.Position, position) > FarthestMove);
 
-    public void LiftHero()
+    public void LiftHero(float height = 4f)
     {
-        player.Teleport(Center + Maths.Up * 4f, Maths.Forward);
+        player.Teleport(Center + Maths.Up * height, Maths.Forward);
         Hero.Body.Move(Maths.Up * 0.01f);
+    }
+
+    public void StandBeforeHighWall()
+    {
+        var wall = GameDriver.Plan.Buildings.Where(static house => house.Height > 60f).Select(static house => house.Volumes[0].Area)
+            .MinBy(static area => area.DistanceTo(Center.ToHorizontalVector2()))!;
+        player.Teleport(new Vector3(wall.Center.X, Center.Y + 0.3f, wall.MinZ - 2f), Maths.Forward);
+    }
+
+    public IEnumerable PerchOnLedge()
+    {
+        var ledge = GameDriver.Plan.Ledges.Where(static ledge => ledge.Length > 20f)
+            .MinBy(static ledge => Vector3.Distance(ledge.Position, Center));
+        player.Teleport(ledge.Position, Vector3.Transform(Maths.Forward, Maths.Euler(0f, ledge.Heading, 0f)));
+        Hero.State.Attributes.TryApply(UnitAttributesUtility.OnPillar);
+        yield return Seconds(0.4f);
     }
 
     private static IEnumerable Flatten(IEnumerable script)
