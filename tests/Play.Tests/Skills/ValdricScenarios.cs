@@ -123,6 +123,15 @@ public sealed class ValdricScenarios() : SkillTreeScenarios("Valdric")
         yield return GlideFrom(height: 150f);
         yield return PullBack(0.5f);
         Assert.True(Result > 3f && Result < 0.6f * dive, $"Half a pull costs {Result} of a dive's {dive} metres.");
+        foreach (var pull in new[] { 0.36f, 0.38f, 0.4f })
+        {
+            Input.LeftStick = Vector2.Zero;
+            yield return Seconds(1f);
+            var heading = Hero.Body.Forward.Flat();
+            Input.LeftStick = new Vector2(0.05f, -pull);
+            yield return Seconds(0.8f);
+            Assert.InRange(Maths.Angle(heading, Hero.Body.Forward.Flat()), 0f, 25f);
+        }
 
         var wall = MovementScenarios.FindHouse(40f, 60f).Volumes[0].Area;
         foreach (var exit in new[] { Jump, PadButton.East })
