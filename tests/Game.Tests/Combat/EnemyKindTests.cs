@@ -20,12 +20,15 @@ using Skyline.Content.Enemies.Thrower;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Physics;
 using Skyline.Engine.Rendering.Effects;
+using Skyline.Engine.Scenes;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Combat.Melee;
 using Skyline.Skills.Combat.Rushes;
+using Skyline.Skills.Combat.Weapons;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Traversal.Evading;
 using Skyline.Units;
@@ -212,6 +215,29 @@ public sealed class EnemyKindTests : IDisposable
         }, within));
         Assert.InRange(gap, 0f, 1f);
         Assert.False(baton.IsAlive);
+    }
+
+    [Fact]
+    public void A_disarmed_heavy_fights_on_while_he_cannot_get_to_his_baton()
+    {
+        var hero = SpawnHero();
+        var jock = Spawn(JockDefinition.City, new Vector3(0f, 0f, -1.5f), withAi: true);
+        _arena.Play(0.1f);
+        Hit(hero, jock, ComboHits.Final(0, 1f), HitPriority.Heavy);
+        Assert.True(_arena.PlayUntil(() => UnitUtils.HasAttribute(jock, UnitAttributesUtility.Laying), 2f));
+        var wall = new SceneObject("Wall") { Position = new Vector3(3f, 2f, 0f), Layer = UnitUtils.EnvironmentLayer };
+        wall.Add(new BoxCollider { Size = new Vector3(0.5f, 4f, 10f) });
+        Runtime.Current.Scenes.Add(wall);
+        jock.Weapons.LastDroppedWeapon!.Object.Position = new Vector3(6f, 0.3f, 0f);
+
+        var (frames, fetching) = (0, 0);
+        _arena.PlayUntil(() =>
+        {
+            frames++;
+            fetching += jock.CombatManager.ActiveSkills.RunningSkill is BotWeaponInteractionSkill ? 1 : 0;
+            return false;
+        }, 30f);
+        Assert.InRange((float)fetching / frames, 0.01f, 0.4f);
     }
 
     [Fact]

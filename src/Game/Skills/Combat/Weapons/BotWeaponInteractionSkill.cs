@@ -1,8 +1,8 @@
 using System.Collections;
 using System.Numerics;
-using Skyline.Ai;
 using Skyline.Combat.Weapons;
 using Skyline.Configuration;
+using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Animation;
@@ -19,18 +19,26 @@ public sealed class BotWeaponInteractionSkill(IUnit unit, WeaponInteractionSkill
 {
     private const float PickUpDistance = 0.8f;
 
-    /// <summary>Seconds on the spot; the walk is straight, so a weapon behind a wall or on a ledge would hold the enemy forever.</summary>
+    /// <summary>Seconds without headway; the walk is straight, so a weapon behind a wall or on a ledge would hold him forever.</summary>
     private const float StallTimeout = 2f;
 
-    private readonly EnemyController _enemy = unit.Body.Transform!.Require<EnemyController>();
+    /// <summary>Seconds for which he fights on without a weapon that he couldn't get to.</summary>
+    private const float RetryDelay = 12f;
+
+    private double _nextTry;
+
+    private static double Now => Runtime.Current.Clock.GameTime;
+
+    private bool CanTry => Now >= _nextTry;
 
     private WeaponController? Goal =>
         Weapons.LastDroppedWeapon is { IsAlive: true } own ? own : Data.PickUpStrangeWeapon ? WeaponAround : null;
 
-    public override bool IsAvailable(string family, ButtonState buttonState) => CanPickUpStrangeWeapon || IsOwnWeaponLying;
+    public override bool IsAvailable(string family, ButtonState buttonState) =>
+        CanTry && (CanPickUpStrangeWeapon || IsOwnWeaponLying);
 
     protected override IEnumerator? ChooseAction() =>
-        !Weapons.IsEquipped && Goal is not null ? ActionRoutine(Data.PickUpAnimation, PickUpWeapon) : null;
+        !Weapons.IsEquipped && CanTry && Goal is not null ? ActionRoutine(Data.PickUpAnimation, PickUpWeapon) : null;
 
     protected override IEnumerator ActionRoutine(AnimatorTriggerInfo actionAnimation, Action actionForEmptyTrigger)
     {
@@ -38,6 +46,7 @@ public sealed class BotWeaponInteractionSkill(IUnit unit, WeaponInteractionSkill
         Unit.Movement.StopMove();
         if (Goal is { } goal && !IsInReach(goal) && !Weapons.WeaponsAround.Contains(goal))
         {
+            _nextTry = Now + RetryDelay;
             SkillComplete();
             yield break;
         }
@@ -62,10 +71,12 @@ public sealed class BotWeaponInteractionSkill(IUnit unit, WeaponInteractionSkill
         // The attack series has raised the danger sign, but this is no attack.
         Unit.State.ResetThreat();
         Unit.State.Attributes.TryApply(UnitAttributesUtility.ForceMoving);
-        while (goal.Exists() && !IsInReach(goal) && _enemy.StallTime < StallTimeout)
+        var (nearest, headway) = (float.MaxValue, Now);
+        while (goal.Exists() && !IsInReach(goal) && Now - headway < StallTimeout)
         {
-            var offset = goal.Object.Position - UnitBody.Position;
-            Unit.Movement.Move(Unit.CanMove ? offset.ToHorizontalVector2().Normalized() : Vector2.Zero, isRun: false);
+            var way = (goal.Object.Position - UnitBody.Position).ToHorizontalVector2();
+            (nearest, headway) = way.Length() < nearest - 0.1f ? (way.Length(), Now) : (nearest, headway);
+            Unit.Movement.Move(Unit.CanMove ? way.Normalized() : Vector2.Zero, isRun: false);
             yield return null;
         }
     }
