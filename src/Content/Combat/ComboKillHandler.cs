@@ -27,7 +27,11 @@ public sealed class ComboKillHandler(IUnit unit, IConfigProviderService configPr
         }
 
         _isBeaten = true;
-        if (configProviderService.Get<ImpactEffectsSettings>()!.ForKill(activeEnemyProvider.ActiveEnemy.Count) is { } slowMotion)
+
+        // Only one slow motion plays at a time: the long one of an ultimate's last blow is still to start.
+        var own = receivedDamage.Effects.SlowMotion ? receivedDamage.Effects.SlowMotionConfig.Duration : 0f;
+        if (configProviderService.Get<ImpactEffectsSettings>()!.ForKill(activeEnemyProvider.ActiveEnemy.Count) is { } slowMotion
+            && slowMotion.Duration > own)
         {
             Unit.Animator.SlowMotion(slowMotion);
         }

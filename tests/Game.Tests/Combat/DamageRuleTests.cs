@@ -94,8 +94,10 @@ public sealed class DamageRuleTests : IDisposable
     [Theory]
     [InlineData("City_Melee_GangRed", false)]
     [InlineData("City_Melee_GangRed", true)]
+    [InlineData("City_Melee_GangRed", true, true)]
     [InlineData("City_Baton_Jock", true)]
-    public void Every_kill_slows_time_also_one_by_the_last_blow_of_a_combo_which_throws_its_victim(string kind, bool isLast)
+    public void Every_kill_slows_time_also_one_by_the_last_blow_of_a_combo_which_throws_its_victim(
+        string kind, bool isLast, bool isClimax = false)
     {
         Runtime.Current.Cameras.Output.Object!.Add(new CamSlowMotionDelay())
             .Construct(_stage.Get<ITimeScaleService>(), _stage.Get<IConfigProviderService>());
@@ -105,8 +107,8 @@ public sealed class DamageRuleTests : IDisposable
         blow.Data.Attributes.AddRange(isLast ? [DamageAttributesUtility.ComboFinished] : []);
         blow.TemporaryData.Inflictor = _hero;
 
-        enemy.CombatManager.TakeHit(blow);
-        _stage.Play(0.2f);
+        enemy.CombatManager.TakeHit(isClimax ? blow.AsClimax() : blow);
+        _stage.Play(isClimax ? 0.5f : 0.2f);
 
         Assert.InRange(Runtime.Current.Clock.TimeScale, 0.05f, 0.7f);
         Assert.True(_stage.PlayUntil(() => enemy.State.Attributes.Has(UnitAttributesUtility.Dead)));
