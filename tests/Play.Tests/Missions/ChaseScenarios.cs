@@ -100,6 +100,7 @@ public sealed class ChaseScenarios
                 place = Game.Position;
             })
             .Always("he isn't pushed", 6, () => Vector3.Distance(Game.Position, place) < 1f)
+            .Always("they stand still", 3, () => police.Velocity == 0f)
             .Screenshot("in the way")
             .Do("make way", () => Game.Teleport(place + police.Body.Right * 12f, police.Body.Forward))
             .Until("they have caught up", () => Lead() < 30f, within: 60));

@@ -41,8 +41,8 @@ public sealed class ChaseAssets
         {
             ObstaclesLayers = reckless.PeopleLayers,
 
-            // Far enough to brake in, however fast it catches up.
-            RaycastDistance = new Vector2(10f, 16f),
+            // Far enough to brake in, however fast it catches up. Standing it looks as far, or it would start again at once.
+            RaycastDistance = new Vector2(16f, 16f),
 
             // Leaves room for a hero on his strands.
             PursuedDistance = new Vector2(20f, 24f),
