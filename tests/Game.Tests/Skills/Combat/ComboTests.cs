@@ -118,6 +118,19 @@ public sealed class ComboTests : IDisposable
         Assert.Equal("", Doing);
     }
 
+    [Fact]
+    public void Nobody_runs_into_an_enemy_whom_a_dodge_has_killed()
+    {
+        var enemy = SpawnEnemy(new Vector3(0f, 0f, 1.5f));
+        enemy.State.SetHealth(1);
+
+        Hold(SkillFamilies.Evade, seconds: 0.05f);
+        Play(0.8f);
+
+        Assert.Equal((true, ""), (enemy.State.Attributes.Has(UnitAttributesUtility.Dead), Doing));
+        Assert.Equal(UnitUtils.TransparentUnitLayer, enemy.Body.Transform!.Layer);
+    }
+
     private IUnit SpawnEnemy(Vector3 position)
     {
         var enemy = _stage.SpawnEnemy(ThugDefinition.Red, position);

@@ -95,7 +95,7 @@ public sealed class EvadeSkill : AbstractActiveSkill<EvadeSkillModel>
 
     protected override void FinalizeSkill()
     {
-        if (_selectedTarget is { } target)
+        if (_selectedTarget is { } target && !UnitUtils.HasAttribute(target, UnitAttributesUtility.Dying))
         {
             UnitUtils.RestoreLayer(target);
         }
