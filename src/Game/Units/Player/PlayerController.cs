@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
@@ -33,7 +32,6 @@ public sealed class PlayerController : UnitComponent
     {
         _inputManager.States.OnSetState += InputEvent;
         _polledStick = null;
-        Runtime.Coroutines.Start(SendCurrentInput());
     }
 
     protected override void OnDisabled() => _inputManager.States.OnSetState -= InputEvent;
@@ -43,7 +41,7 @@ public sealed class PlayerController : UnitComponent
         // Polled here, because a sampled value would arrive after this callback and so a frame late.
         if (_polledStick != _inputManager.Input.Value)
         {
-            // A key that goes down while the unit is held back counts as soon as it is free.
+            // Whatever is held while the unit can't move counts as soon as it can.
             _polledStick = CanMove ? _inputManager.Input.Value : null;
             DirectionSignal(_inputManager.Input.Value);
         }
@@ -65,20 +63,6 @@ public sealed class PlayerController : UnitComponent
         else
         {
             Unit.Movement.Move(direction, isRun);
-        }
-    }
-
-    /// <summary>A stick held while the unit was inactive applies once it activates.</summary>
-    private IEnumerator SendCurrentInput()
-    {
-        while (Unit.IsExist && !Unit.IsActive)
-        {
-            yield return null;
-        }
-
-        if (Unit.IsExist)
-        {
-            DirectionSignal(_inputManager.Input.Value);
         }
     }
 
