@@ -66,6 +66,8 @@ internal sealed class HeroSkillButtons : IDisposable
         _ => SkillCooldownType.None,
     };
 
+    private static float GetWait(IHasChargesSkill skill) => MathF.Max(1f - skill.GetCurrentCharges(), 0f) * skill.ChargeCooldown;
+
     private static void ShowReadiness(SkillChargeDisplay button, IHasChargesSkill skill)
     {
         if (skill.ChargeCooldown > 0f)
@@ -132,27 +134,10 @@ internal sealed class HeroSkillButtons : IDisposable
     }
 
     /// <summary>Of a button's several uses it shows that of a short press, and of several such the one that is ready first.</summary>
-    private IHasChargesSkill? FindShownSkill(string family)
-    {
-        var (shown, least) = (default(IHasChargesSkill), (IsForHold: true, Wait: float.PositiveInfinity));
-        for (var i = 0; i < _activeSkills.AllSkills.Count; i++)
-        {
-            var skill = _activeSkills.AllSkills[i];
-            if ((IHasChargesSkill)skill is not { IsEnabled: true } candidate || candidate.Family != family)
-            {
-                continue;
-            }
-
-            var isForHold = (skill.UseTrigger & ~ButtonState.Hold) == ButtonState.None;
-            var rank = (isForHold, MathF.Max(1f - candidate.GetCurrentCharges(), 0f) * candidate.ChargeCooldown);
-            if (shown is null || rank.CompareTo(least) < 0)
-            {
-                (shown, least) = (candidate, rank);
-            }
-        }
-
-        return shown;
-    }
+    private IHasChargesSkill? FindShownSkill(string family) => _activeSkills.AllSkills
+        .Where(skill => (IHasChargesSkill)skill is { IsEnabled: true } button && button.Family == family)
+        .MinBy(static skill => (IsForHold: (skill.UseTrigger & ~ButtonState.Hold) == ButtonState.None, GetWait((IHasChargesSkill)skill)))
+        as IHasChargesSkill;
 
     private void HandlePassiveSkillLaunchResponse(PassiveSkillLaunchResponseSignal signal)
     {
