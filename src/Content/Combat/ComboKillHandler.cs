@@ -9,7 +9,8 @@ using Skyline.Units.Services;
 namespace Skyline.Content.Combat;
 
 /// <summary>
-/// Slows time for a kill by a combo's last blow, as for any other: the knockdown that the blow carries is still to bring about the death.
+/// Slows time when a combo's last blow kills. That blow brings a knockdown, which lets the enemy die only once he has landed, so
+/// <see cref="SubtractHealthHandler"/> leaves the kill to it.
 /// </summary>
 public sealed class ComboKillHandler(IUnit unit, IConfigProviderService configProviderService, IActiveEnemyProvider activeEnemyProvider)
     : LinearDamageHandler(unit)

@@ -121,7 +121,7 @@ public sealed class CommonAnimations
         .On(Triggers.Shoot, _clips[WeaponClips.ShootPistol], _clips[WeaponClips.ShootRifle])
         .On(Triggers.Throw, _clips[WeaponClips.Throw])
 
-        // A weapon that brings a stance ends it as the hand closes: he then rises in the transition.
+        // A weapon with a stance of its own ends the clip as the hand closes on it: the slow fade lets him rise.
         .On(Triggers.PickUp, new AnimatorAction(_clips[WeaponClips.PickUp]) { FadeOut = 0.45f })
         .On(Triggers.Defend, Quick(BlockClips.BlockMiddle), Quick(BlockClips.BlockHigh), Quick(BlockClips.BlockLeft))
         .On(Triggers.DefendTrigger, 0, null)

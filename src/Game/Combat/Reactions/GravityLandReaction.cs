@@ -44,8 +44,9 @@ public sealed class GravityLandReaction(IUnit unit) : LandReaction<GravityLandRe
             UnitUtils.RestoreLayer(Unit);
         }
 
-        // Whoever swings or flies out of the fall is still in the air: there is no ground to jump from.
         ShowGrounded(true);
+
+        // "InAir" stays: whoever swings or flies out of the fall has no ground to jump from.
         Unit.State.Attributes.TryRemove(UnitAttributesUtility.FlyingDown);
     }
 

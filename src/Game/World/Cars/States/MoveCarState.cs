@@ -79,7 +79,7 @@ public sealed class MoveCarState(CarContext context) : AbstractCarState(context)
 
         if (State.HasPursuedCar)
         {
-            // It looks at nothing but people, whom it would push along before its bumper.
+            // A pursuer heeds nothing but people: it would push them along the road.
             State.StopBeginningTime = HasPersonForward(out _) ? Now : State.StopBeginningTime;
             return;
         }
