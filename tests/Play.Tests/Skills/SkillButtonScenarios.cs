@@ -62,6 +62,43 @@ public sealed class SkillButtonScenarios
         .Until("all are tried", Run(Shoot(hero)), within: 60)
         .Run();
 
+    [Theory]
+    [MemberData(nameof(SkillInterruptionScenarios.Heroes), MemberType = typeof(SkillInterruptionScenarios))]
+    public void A_held_button_uses_the_skill_for_that_also_after_a_dodge_and_out_of_a_combo(string hero) => _player.Begin(hero)
+        .Until("all are tried", Run(HoldAfterMoves(hero)), within: 60)
+        .Run();
+
+    private IEnumerable HoldAfterMoves(string hero)
+    {
+        yield return _arena.Become(hero);
+        foreach (var (button, family) in new[]
+        {
+            (PadButton.West, SkillFamilies.Attack), (PadButton.North, SkillFamilies.Special), (PadButton.RightTrigger, SkillFamilies.Shoot),
+        })
+        {
+            yield return Prepare();
+            if (SkillsOf(family).Any(static skill => skill.UseTrigger.HasFlag(ButtonState.Press))
+                || SkillsOf(family).All(static skill => skill.UseTrigger != ButtonState.Hold))
+            {
+                continue;
+            }
+
+            foreach (var before in new[] { PadButton.East, PadButton.West }.Where(before => before != button))
+            {
+                yield return Prepare();
+                yield return Push(before);
+                Runtime.Current.Input.Set(button, true);
+                yield return Until(() => Running(family) is not null, 1.5f);
+                var used = Running(family);
+                Runtime.Current.Input.Set(button, false);
+                Assert.True(used?.UseTrigger == ButtonState.Hold, $"{family} after {before} was {used}");
+            }
+        }
+    }
+
+    private IActiveSkill? Running(string family) =>
+        Hero.CombatManager.ActiveSkills.RunningSkill is IHasChargesSkill skill && skill.Family == family ? (IActiveSkill)skill : null;
+
     private IEnumerable Shoot(string hero)
     {
         yield return _arena.Become(hero);

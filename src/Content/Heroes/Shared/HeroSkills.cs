@@ -37,6 +37,7 @@ public static class HeroSkills
     public static SkillUsageSequence Button(string family, params IEnumerable<ActiveSkillModel> moves) =>
         new() { SkillFamily = family, FixedSequence = [.. moves] };
 
+    /// <summary>What may follow or cut a skill, in the order in which it is tried: what is held before what is also tapped.</summary>
     public static SkillSequenceRule After(ActiveSkillModel skill, params IEnumerable<ActiveSkillModel> next) =>
         new() { Skill = skill, NextAvailableSkills = [.. next] };
 }

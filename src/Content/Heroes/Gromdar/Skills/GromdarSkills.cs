@@ -116,7 +116,7 @@ public sealed class GromdarSkills
             SkillRunsAsSequence =
             [
                 After(Melee.Combo, SecondWind, Melee.Stamp),
-                After(Evade, Melee.Combo, Melee.Earthquake, SecondWind, Melee.Stamp),
+                After(Evade, [.. Attacks, Melee.Earthquake, SecondWind, Melee.Stamp]),
             ],
         },
     };

@@ -138,7 +138,7 @@ public sealed class QuillonAttacks
         Damage = Shocks.Ranged(14f, seconds: 3f),
     };
 
-    public ActiveSkillModel[] All => [PowerStrike, Shoot, Rain, ChainStrike, DashStrike, Grenade];
+    public ActiveSkillModel[] All => [PowerStrike, Rain, Shoot, ChainStrike, DashStrike, Grenade];
 
     public IEnumerable<DecodedSkill> Decode() =>
     [

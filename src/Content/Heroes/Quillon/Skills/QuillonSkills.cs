@@ -140,15 +140,15 @@ public sealed class QuillonSkills
             SkillInterruptors =
             [
                 HeroSkills.After(Attack, [Evade, Leap, .. Attacks.All, finishers.Launcher]),
-                HeroSkills.After(Sprint, [Attack, Evade, Leap, .. Attacks.All]),
+                HeroSkills.After(Sprint, [Evade, Leap, .. Attacks.All, Attack]),
                 HeroSkills.After(Leap, Attack),
                 .. Attacks.All.Select(move => HeroSkills.After(move, Evade)),
             ],
             SkillRunsAsSequence =
             [
-                HeroSkills.After(Evade, Attack, Attacks.Shoot, Attacks.Grenade, finishers.Launcher),
-                HeroSkills.After(Attacks.Shoot, Attack, Attacks.ChainStrike, Attacks.DashStrike),
-                HeroSkills.After(Attacks.DashStrike, Attack),
+                HeroSkills.After(Evade, Attacks.PowerStrike, Attack, Attacks.Rain, Attacks.Shoot, Attacks.Grenade, finishers.Launcher),
+                HeroSkills.After(Attacks.Shoot, Attacks.PowerStrike, Attack, Attacks.ChainStrike, Attacks.DashStrike),
+                HeroSkills.After(Attacks.DashStrike, Attacks.PowerStrike, Attack),
             ],
         },
     };

@@ -98,7 +98,8 @@ public abstract class ThreadHeroSkills
         .. Threads.Cancellable.Select(move => HeroSkills.After(move, Evade)),
     ];
 
-    protected ActiveSkillModel[] AfterDodge => [Attack, Threads.Specials.Launcher, Threads.Finishers.Selector, Threads.Shot];
+    protected ActiveSkillModel[] AfterDodge =>
+        [Threads.Air.Launcher, Attack, Threads.Specials.Launcher, Threads.Finishers.Selector, Threads.Shot];
 
     /// <summary>No rule names a turret: it would be detonated by any button that is held during the move before.</summary>
     protected IEnumerable<SkillSequenceRule> FollowUps =>

@@ -91,7 +91,7 @@ public sealed class TolvarkSkills
             ],
             SkillRunsAsSequence =
             [
-                After(Melee.Combo, Arsenal.Beam), After(Evade, [Melee.Combo, .. Ultimates, Arsenal.Beam]),
+                After(Melee.Combo, Arsenal.Beam), After(Evade, [.. Attacks, .. Ultimates, Arsenal.Beam]),
             ],
         },
     };

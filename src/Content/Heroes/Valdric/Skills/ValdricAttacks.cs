@@ -89,7 +89,7 @@ public sealed class ValdricAttacks
         Damage = Freeze(24f, seconds: 2.5f),
     };
 
-    public ActiveSkillModel[] All => [Splash, ShieldRain, HeavyThrow, ColdSnap, ShieldBounce, Whiteout];
+    public ActiveSkillModel[] All => [Splash, HeavyThrow, ShieldRain, ShieldBounce, ColdSnap, Whiteout];
 
     public IEnumerable<DecodedSkill> Decode() =>
     [

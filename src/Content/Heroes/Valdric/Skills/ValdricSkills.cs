@@ -81,10 +81,9 @@ public sealed class ValdricSkills
             ],
             SkillRunsAsSequence =
             [
-                HeroSkills.After(
-                    Evade, Attack, Attacks.ShieldRain, Attacks.ColdSnap, Attacks.Whiteout, Finishers.Avalanche, Finishers.Selector),
-                HeroSkills.After(Attacks.ColdSnap, Attack, Attacks.ShieldRain),
-                HeroSkills.After(Attacks.ShieldRain, Attack, Attacks.ColdSnap),
+                HeroSkills.After(Evade, [.. Attacks.All, Attack, Finishers.Avalanche, Finishers.Selector]),
+                HeroSkills.After(Attacks.ColdSnap, Attacks.Splash, Attack, Attacks.HeavyThrow, Attacks.ShieldRain),
+                HeroSkills.After(Attacks.ShieldRain, Attacks.Splash, Attack, Attacks.ShieldBounce, Attacks.ColdSnap),
             ],
         },
     };
