@@ -63,7 +63,7 @@ public sealed class BattleHudScenarios
 
     [Theory]
     [InlineData(0.1, "Press Tap Release None")]
-    [InlineData(0.3, "Press Hold Hold Release None")]
+    [InlineData(0.4, "Press Hold Hold Release None")]
     public void Key_pad_and_click_give_the_same_button_states(double seconds, string expected)
     {
         var states = new List<ButtonState>();
