@@ -36,7 +36,7 @@ internal static class PropAnchors
         PropKind.Spire => [Above(PropCollider.SpireHeight * prop.Size, PropCollider.SpireSteps[^1].Size.X * prop.Size)],
         PropKind.Arch => [Above(PropCollider.ArchHeight, 0.9f) with { Heading = prop.Heading }],
         PropKind.ClockTower => [Above(35f, 5f), .. Corners(3.1f, 27f)],
-        PropKind.Lighthouse => Corners(2.8f, 22.6f),
+        PropKind.Lighthouse => Corners(2.2f, 22.6f),
         PropKind.Wheel => FerrisWheel.Cabins.Select(static cabin =>
             new Perch(cabin + Vector3.UnitY * FerrisWheel.CabinSize.Y, MathF.Min(FerrisWheel.CabinSize.X, FerrisWheel.CabinSize.Z))),
         PropKind.Gate => [Above(12.7f, 1.2f) with { Heading = prop.Heading }],

@@ -84,7 +84,9 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
 
         // Their ledges don't stand out from the wall: whoever climbs it would hang below them.
         PropKind.ClockTower => [Firm(7f, 27f, 7f), Firm(5f, 8f, 5f, 27f)],
-        PropKind.Lighthouse => [Firm(LighthouseWidth, 22.6f, LighthouseWidth)],
+
+        // Nearly as round as it looks, or whoever climbs it at a corner would hang in the air beside it.
+        PropKind.Lighthouse => [Firm(LighthouseWidth, 22.6f, 3.4f), Firm(5.2f, 22.6f, 5.2f), Firm(3.4f, 22.6f, LighthouseWidth)],
         PropKind.Wheel =>
         [
             .. FerrisWheel.Cabins.Select(static c => new PropCollider(c, FerrisWheel.CabinSize, true)),
