@@ -123,7 +123,7 @@ public sealed class ValdricScenarios() : SkillTreeScenarios("Valdric")
         yield return GlideFrom(height: 150f);
         yield return PullBack(0.5f);
         Assert.True(Result > 3f && Result < 0.6f * dive, $"Half a pull costs {Result} of a dive's {dive} metres.");
-        foreach (var pull in new[] { 0.36f, 0.38f, 0.4f })
+        foreach (var pull in new[] { 0.36f, 0.38f, 0.3825f, 0.4f })
         {
             Input.LeftStick = Vector2.Zero;
             yield return Seconds(1f);

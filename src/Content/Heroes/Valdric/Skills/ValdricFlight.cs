@@ -76,8 +76,8 @@ public sealed class ValdricFlight
     {
         InvertPullControl = true,
 
-        // It passes 0 quickly: there, the slightest tilt aside would turn him all the way.
-        AngleOfAttackByInput = Curve.Linear((-1f, -0.34f), (-0.7f, -0.31f), (-0.385f, -0.12f), (-0.38f, 0.12f), (0f, 0.3f), (1f, Climb)),
+        // It jumps over 0: there he would drop like a stone, or turn all the way at the slightest tilt aside.
+        AngleOfAttackByInput = Curve.Linear((-1f, -0.34f), (-0.7f, -0.31f), (-0.38f, -0.12f), (-0.38f, 0.12f), (0f, 0.3f), (1f, Climb)),
         XAxisProgress = Curve.Linear((-1f, -1.2f), (-0.7f, -0.5f), (0.7f, 0.5f), (1f, 1.2f)),
         VerticalDirectionBySpeed = Curve.Linear((0f, 0.45f), (SlowSpeed / MaxSpeed, 1f / (1f + Climb)), (CruiseSpeed / MaxSpeed, 1f)),
         InputPowerBySpeed = Curve.Constant(0.75f),
