@@ -10,7 +10,7 @@ public abstract class AbstractSoundController : Component, ISoundController
 
     public abstract void InitializeSettings(SoundSettings settings);
 
-    public abstract void Play(Vector3 position);
+    public abstract void Play(Vector3? position);
 
     public abstract void Stop();
 }

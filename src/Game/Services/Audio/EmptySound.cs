@@ -11,7 +11,7 @@ public sealed class EmptySound(string soundKey) : ISoundController
     {
     }
 
-    public void Play(Vector3 position)
+    public void Play(Vector3? position)
     {
     }
 

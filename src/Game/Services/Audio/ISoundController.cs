@@ -9,7 +9,8 @@ public interface ISoundController
 
     void InitializeSettings(SoundSettings settings);
 
-    void Play(Vector3 position);
+    /// <summary>Without a position it sounds the same wherever the listener goes and turns.</summary>
+    void Play(Vector3? position);
 
     void Stop();
 }

@@ -26,7 +26,7 @@ public sealed class SoundController : AbstractSoundController
             : null;
     }
 
-    public override void Play(Vector3 position)
+    public override void Play(Vector3? position)
     {
         if (ChooseClip() is not { } clip || GetFreeSource() is not { } source)
         {
@@ -35,9 +35,9 @@ public sealed class SoundController : AbstractSoundController
 
         source.Pitch = RandomServiceProvider.GetDefault().Range(_settings.PitchRange.X, _settings.PitchRange.Y);
         source.Volume = _settings.Volume;
-        source.Object.Position = position;
+        source.Object.Position = position ?? Vector3.Zero;
         source.Clip = clip;
-        source.Spatial = _space;
+        source.Spatial = position is null ? null : _space;
         source.Group = _group;
         source.Play();
     }

@@ -52,16 +52,9 @@ public sealed class SoundsManager : Singletone<SoundsManager>, ISoundsManager, I
 
     public void UnMute() => Group.Gain = 0f;
 
-    /// <summary>A sound without a position plays at the listener: at the world origin it would be out of range.</summary>
-    public void Play(string sfxName) => Play(sfxName, Runtime.Cameras.Output.Position);
+    public void Play(string sfxName) => PlayAt(sfxName, null);
 
-    public void Play(string sfxName, Vector3 position)
-    {
-        if (Enabled)
-        {
-            PlayerOf(sfxName ?? "").Play(position);
-        }
-    }
+    public void Play(string sfxName, Vector3 position) => PlayAt(sfxName, position);
 
     public void StopAll()
     {
@@ -81,6 +74,14 @@ public sealed class SoundsManager : Singletone<SoundsManager>, ISoundsManager, I
         }
 
         ApplySwitch();
+    }
+
+    private void PlayAt(string sfxName, Vector3? position)
+    {
+        if (Enabled)
+        {
+            PlayerOf(sfxName ?? "").Play(position);
+        }
     }
 
     private ISoundController PlayerOf(string key) =>

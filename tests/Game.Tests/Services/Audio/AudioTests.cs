@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Configuration;
 using Skyline.Engine.Audio;
 using Skyline.Engine.Core;
@@ -34,6 +35,16 @@ public sealed class AudioTests : IDisposable
         Assert.Equal(1, Sources("hum"));
         sounds.StopAll();
         Assert.Equal(0, Sources("hit"));
+    }
+
+    [Fact]
+    public void Only_a_sound_with_a_position_comes_from_a_side()
+    {
+        var sounds = Start(new SoundSettings { Key = "hit", Clips = [Second()], Is3D = true, MinDistance = 1f, MaxDistance = 9f });
+        sounds.Play("hit");
+        sounds.Play("hit", Vector3.One);
+
+        Assert.Equal([true, false], _game!.Scenes.FindAll<SoundSource>().Select(static source => source.Spatial is null));
     }
 
     [Fact]
