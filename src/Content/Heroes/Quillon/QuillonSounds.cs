@@ -22,7 +22,7 @@ public static class QuillonSounds
 
     public static readonly SoundDefinition BikeMotor = new(1, static _ =>
         AudioBuffer.FmTone(0.9f, Envelope.Sweep(70f, 240f, 0.7f), 0.5f, 4f).Distort(2f).LowPass(1800f)
-            .WithEnvelope(Envelope.Swell(0.9f, 0.5f)).Normalize(0.6f));
+            .WithEnvelope(Envelope.Swell(0.9f, 0.5f)).Normalize(0.25f));
 
     private static AudioBuffer Buzz(int take, float seconds, float from, float to) =>
         (AudioBuffer.FmTone(seconds, Envelope.Sweep(from * (1f + 0.08f * take), to, seconds), 1.41f, 5f)
