@@ -1,33 +1,21 @@
-using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Skyline.Engine.Desktop.Audio;
 
 /// <summary>Suppresses ALSA's console errors on machines without a sound card.</summary>
-internal static unsafe partial class AlsaErrorSilencer
+internal static partial class AlsaErrorSilencer
 {
+    private const string Alsa = "libasound.so.2";
+
     public static void Install()
     {
-        if (!OperatingSystem.IsLinux())
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad(Alsa, out var alsa))
         {
-            return;
-        }
-
-        try
-        {
-            _ = SetErrorHandler(&Ignore);
-        }
-        catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
-        {
-            // No ALSA, nothing to suppress.
+            // The audio thread reports errors, too, so the handler is a native function without effect, not a managed one.
+            _ = SetErrorHandler(NativeLibrary.GetExport(alsa, "snd_asoundlib_version"));
         }
     }
 
-    [LibraryImport("libasound.so.2", EntryPoint = "snd_lib_error_set_handler")]
-    private static partial int SetErrorHandler(delegate* unmanaged[Cdecl]<sbyte*, int, sbyte*, int, sbyte*, void> handler);
-
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static void Ignore(sbyte* file, int line, sbyte* function, int error, sbyte* text)
-    {
-    }
+    [LibraryImport(Alsa, EntryPoint = "snd_lib_error_set_handler")]
+    private static partial int SetErrorHandler(IntPtr handler);
 }

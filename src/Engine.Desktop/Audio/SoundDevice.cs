@@ -1,16 +1,17 @@
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
 using Raylib_cs;
 using Skyline.Engine.Audio;
 using Skyline.Engine.Core.Diagnostics;
 
 namespace Skyline.Engine.Desktop.Audio;
 
-/// <summary>Audio output through Raylib.</summary>
+/// <summary>Audio output through Raylib. The audio thread runs no managed code: a garbage collection would stop it.</summary>
 internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
 {
     // Large enough that a slow frame never underruns a loop.
     private const int StreamBufferSize = 16384;
+
+    /// <summary>Leaves room for sounds whose crests meet by chance.</summary>
+    private const float MasterVolume = 0.85f;
 
     /// <summary>In bits.</summary>
     private const int SampleSize = 16;
@@ -18,9 +19,6 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
     // The calls that open and close the device never return if the sound server has died or hangs.
     private static readonly TimeSpan LongestOpening = TimeSpan.FromSeconds(5);
     private static readonly TimeSpan LongestClosing = TimeSpan.FromSeconds(1);
-
-    // Static, because Raylib's mix callback takes no user data.
-    private static readonly Limiter Limiter = new();
 
     private readonly Dictionary<SoundClip, Raylib_cs.Sound> _loaded = [];
     private readonly Dictionary<SoundVoice, Raylib_cs.Sound> _sounds = [];
@@ -43,10 +41,7 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
         }
 
         Raylib.SetAudioStreamBufferSizeDefault(StreamBufferSize);
-        if (IsReady)
-        {
-            Raylib.AttachAudioMixedProcessor(&Limit);
-        }
+        Raylib.SetMasterVolume(MasterVolume);
     }
 
     /// <summary>False without an audio device; the game then runs silently.</summary>
@@ -118,13 +113,9 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
 
         if (IsReady)
         {
-            Raylib.DetachAudioMixedProcessor(&Limit);
             Task.Run(Raylib.CloseAudioDevice).Wait(LongestClosing);
         }
     }
-
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static void Limit(void* samples, uint pairs) => Limiter.Apply(new Span<float>(samples, (int)pairs * 2));
 
     private static bool UnloadIfSilent(Raylib_cs.Sound sound)
     {

@@ -13,8 +13,16 @@ public sealed class SoundClip(string name, int channels, Func<float[]> compose, 
     /// <summary>Samples per second.</summary>
     public const int SampleRate = 44100;
 
-    private readonly Lazy<AssetBytes> _samples =
-        new(() => cache?.OpenOrCreate(name, () => Encode(compose())) ?? new AssetBytes(Encode(compose())));
+    private readonly Lazy<(AssetBytes Bytes, float Peak)> _samples = new(() =>
+    {
+        if (cache is not null)
+        {
+            return (cache.OpenOrCreate(name, () => Encode(compose())), 1f);
+        }
+
+        var samples = compose();
+        return (new AssetBytes(Encode(samples)), samples.Max(MathF.Abs));
+    });
 
     public string Name { get; } = name;
 
@@ -23,7 +31,10 @@ public sealed class SoundClip(string name, int channels, Func<float[]> compose, 
     /// <summary>Seconds at normal pitch.</summary>
     public float Length => (float)SampleCount / Channels / SampleRate;
 
-    private int SampleCount => _samples.Value.Length / sizeof(short);
+    /// <summary>The loudest sample, from 0 to 1; 1 for a clip on the disk, which isn't read for that.</summary>
+    internal float Peak => _samples.Value.Peak;
+
+    private int SampleCount => _samples.Value.Bytes.Length / sizeof(short);
 
     public override string ToString() => Name;
 
@@ -37,7 +48,7 @@ public sealed class SoundClip(string name, int channels, Func<float[]> compose, 
         while (!into.IsEmpty)
         {
             var count = Math.Min(into.Length, SampleCount - position);
-            _samples.Value.Read(position * sizeof(short), MemoryMarshal.AsBytes(into[..count]));
+            _samples.Value.Bytes.Read(position * sizeof(short), MemoryMarshal.AsBytes(into[..count]));
             position = (position + count) % SampleCount;
             into = into[count..];
         }

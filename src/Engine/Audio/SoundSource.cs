@@ -77,7 +77,7 @@ public sealed class SoundSource : Component
             Voice = new SoundVoice(Clip!, IsLooping);
             _distance = distance;
             UpdateVoice(offset, distance, 0f, listener);
-            device?.Start(Voice);
+            Runtime.Audio.Start(Voice);
         }
         else if (Voice is not null && !isHeard && IsLooping)
         {

@@ -8,10 +8,18 @@ public sealed class SoundSystem
     /// <summary>More instances of one clip only get louder, so the oldest is stopped.</summary>
     public const int MaxSourcesPerClip = 8;
 
+    /// <summary>The highest sum of peaks for sounds that start together. Above 1, as not all of their crests meet.</summary>
+    private const float MaxAttack = 1.2f;
+
+    /// <summary>Seconds in which the peaks of what has started fade.</summary>
+    private const float AttackTime = 0.05f;
+
     private readonly Dictionary<string, SoundGroup> _groups = [];
     private readonly List<SoundSource> _playing = [];
+    private readonly List<SoundVoice> _starting = [];
     private readonly Runtime _runtime;
     private ISoundDevice? _device;
+    private float _attack;
 
     internal SoundSystem(Runtime runtime)
     {
@@ -69,8 +77,22 @@ public sealed class SoundSystem
         _playing.Add(source);
     }
 
+    /// <summary>A loop starts at once, other voices when it is known what starts with them.</summary>
+    internal void Start(SoundVoice voice)
+    {
+        if (voice.IsLooping)
+        {
+            _device?.Start(voice);
+        }
+        else
+        {
+            _starting.Add(voice);
+        }
+    }
+
     private void Advance()
     {
+        _starting.Clear();
         var seconds = _runtime.Clock.UnscaledFrameTime;
         for (var i = 0; i < _playing.Count; i++)
         {
@@ -81,5 +103,26 @@ public sealed class SoundSystem
         }
 
         _playing.RemoveAll(static source => !source.IsPlaying);
+        StartVoices(seconds);
+    }
+
+    /// <summary>Turns down what starts together: the crests of equal sounds meet, and ten enemies hit at once would clip.</summary>
+    private void StartVoices(float seconds)
+    {
+        _attack *= MathF.Exp(-seconds / AttackTime);
+        var attack = 0f;
+        foreach (var voice in _starting)
+        {
+            attack += voice.Volume * voice.Clip.Peak;
+        }
+
+        var room = MaxAttack - _attack;
+        var share = attack > room ? room / attack : 1f;
+        _attack += attack * share;
+        foreach (var voice in _starting)
+        {
+            voice.Share = share;
+            _device?.Start(voice);
+        }
     }
 }

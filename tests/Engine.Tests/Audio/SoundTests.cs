@@ -24,20 +24,29 @@ public sealed class SoundTests : GameTest
     public SoundTests() => Game.Audio.Device = _device;
 
     [Fact]
-    public void The_limiter_turns_a_loud_mix_down_without_cutting_its_waves_and_lets_go_afterwards()
+    public void Sounds_that_start_together_are_turned_down_for_good_and_one_alone_or_a_loop_is_not()
     {
-        var limiter = new Limiter();
-        float[] Tone(float loudness) => [.. Enumerable.Range(0, 48_000).Select(i => MathF.Sin(i / 2 * 0.05f) * loudness / (1 + i % 2))];
-        var (quiet, loud, after) = (Tone(0.8f), Tone(4f), Tone(0.8f));
+        var blow = new SoundClip("blow", 1, static () => [.. Enumerable.Repeat(0.5f, SoundClip.SampleRate)]);
+        void Play(int count)
+        {
+            for (var i = 0; i < count; i++)
+            {
+                var source = MakeSource();
+                source.Clip = blow;
+                source.Play();
+            }
 
-        limiter.Apply(quiet);
-        limiter.Apply(loud);
-        limiter.Apply(after);
+            Frames(2, 0.1f);
+        }
 
-        Assert.Equal(Tone(0.8f), quiet);
-        Assert.InRange(loud.Max(MathF.Abs), 0f, 1f);
-        Assert.Equal(Tone(Limiter.Ceiling)[^1000..], loud[^1000..], static (a, b) => MathF.Abs(a - b) < 0.01f);
-        Assert.Equal(quiet[^1000..], after[^1000..]);
+        Play(1);
+        var music = MakeSource();
+        music.IsLooping = true;
+        music.Play();
+        Play(7);
+
+        Assert.Equal([1f, 1f], _device.Heard[..2].Select(static voice => voice.Volume));
+        Assert.InRange(_device.Heard[2..].Sum(static voice => voice.Volume * 0.5f), 1f, 1.3f);
     }
 
     [Fact]
