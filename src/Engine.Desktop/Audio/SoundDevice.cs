@@ -8,7 +8,7 @@ namespace Skyline.Engine.Desktop.Audio;
 internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
 {
     // Large enough that a slow frame never underruns a loop.
-    private const int StreamBufferSize = 16384;
+    private const int StreamBufferSize = 65536;
 
     /// <summary>Leaves room for sounds whose crests meet by chance.</summary>
     private const float MasterVolume = 0.85f;
