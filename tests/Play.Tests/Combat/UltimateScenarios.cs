@@ -48,6 +48,39 @@ public sealed class UltimateScenarios
         }
     }
 
+    [Theory]
+    [MemberData(nameof(Skills.SkillInterruptionScenarios.Heroes), MemberType = typeof(Skills.SkillInterruptionScenarios))]
+    public void It_cuts_every_other_move_of_a_fight(string hero)
+    {
+        string[] families = [SkillFamilies.Attack, SkillFamilies.Special, SkillFamilies.Shoot, SkillFamilies.Gadget];
+        var arena = new Skills.SkillArena(_game);
+        var stage = new Skills.SkillStage(_game, arena);
+        var ignored = new List<string>();
+        _game.Begin($"{hero} finishes at once").Until("all moves are cut", Run(Script()), within: 200)
+            .Do("no press was ignored", () => Assert.True(ignored.Count == 0, string.Join('\n', ignored))).Run();
+
+        IEnumerable Script()
+        {
+            yield return arena.Become(hero);
+            foreach (var move in stage.FindSkills().Where(move => families.Contains(move.SkillFamily)))
+            {
+                yield return stage.Use(move, 0.1f);
+                if (_game.Skill == "")
+                {
+                    continue;
+                }
+
+                // The move may have lifted its own target off the ground.
+                arena.Spawn(ThugDefinition.Red, ahead: 2f, right: 2f);
+                yield return Push(PadButton.RightShoulder);
+                if (_game.Hero.State.AttackPower.Value >= _game.Hero.State.AttackPowerForUltimate)
+                {
+                    ignored.Add(move.SkillKey);
+                }
+            }
+        }
+    }
+
     [Fact]
     public void The_focus_bar_shows_a_gap_until_it_is_ready()
     {

@@ -111,7 +111,10 @@ public sealed class GromdarSkills
                 After(Charge, [Evade, Leaps.Leap, .. Attacks]),
                 After(Leaps.Hang, Leaps.Leap, Evade),
                 After(Leaps.Leap, Melee.Pounce),
-                .. Stones.Select(stone => After(stone, Evade)),
+                .. Stones.Select(stone => After(stone, Evade, Melee.Earthquake)),
+                .. Specials.Select(special => After(special, Melee.Earthquake)),
+                After(Melee.Pounce, Melee.Earthquake),
+                After(Melee.Stamp, Melee.Earthquake),
             ],
             SkillRunsAsSequence =
             [

@@ -142,7 +142,7 @@ public sealed class QuillonSkills
                 HeroSkills.After(Attack, [Evade, Leap, .. Attacks.All, finishers.Launcher]),
                 HeroSkills.After(Sprint, [Evade, Leap, .. Attacks.All, Attack]),
                 HeroSkills.After(Leap, Attack),
-                .. Attacks.All.Select(move => HeroSkills.After(move, Evade)),
+                .. Attacks.All.Select(move => HeroSkills.After(move, Evade, finishers.Launcher)),
             ],
             SkillRunsAsSequence =
             [

@@ -95,7 +95,8 @@ public abstract class ThreadHeroSkills
         HeroSkills.After(Attack, Evade, Swing, Zip, Threads.Air.Launcher, Threads.Specials.Launcher, Threads.Finishers.Selector),
         HeroSkills.After(Swing, Zip, Evade, Attack),
         HeroSkills.After(SwingOn, Zip, Evade, Attack),
-        .. Threads.Cancellable.Select(move => HeroSkills.After(move, Evade)),
+        .. Threads.Cancellable.Select(move => HeroSkills.After(move, Evade, Threads.Finishers.Selector)),
+        .. Threads.Committed.Select(move => HeroSkills.After(move, Threads.Finishers.Selector)),
     ];
 
     protected ActiveSkillModel[] AfterDodge =>

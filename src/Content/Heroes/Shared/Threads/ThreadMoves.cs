@@ -51,6 +51,10 @@ public sealed class ThreadMoves(string key, float reach)
     /// <summary>The moves that a dodge can cut: those in which the hero holds nobody and stays on the ground.</summary>
     public IEnumerable<ActiveSkillModel> Cancellable => [Specials.Launcher, Air.Launcher, Shot];
 
+    /// <summary>The moves that only a finisher can cut.</summary>
+    public IEnumerable<ActiveSkillModel> Committed =>
+        [Air.Juggle, Air.SwingKick, .. Specials.Strikes, Specials.Yank, .. Specials.Throws, Specials.AirYank, Specials.AirStrike];
+
     public IEnumerable<SkillSequenceRule> FollowUps =>
     [
         HeroSkills.After(Air.Launcher, Air.Juggle, Specials.Launcher),

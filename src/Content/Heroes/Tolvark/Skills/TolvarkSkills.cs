@@ -82,11 +82,14 @@ public sealed class TolvarkSkills
             SkillInterruptors =
             [
                 After(Melee.Combo, [Evade, Jets.Jump, Melee.Uppercut, .. Shots, .. Specials, .. Ultimates]),
-                After(Arsenal.Torpedo, [Evade, .. Attacks]),
-                After(Arsenal.Salvo, Evade),
-                After(Arsenal.Broadside, Evade),
-                After(Arsenal.Beam, Evade),
-                After(Melee.Torch, Evade),
+                After(Arsenal.Torpedo, [Evade, .. Attacks, .. Ultimates]),
+                After(Arsenal.Salvo, [Evade, .. Ultimates]),
+                After(Arsenal.Broadside, [Evade, .. Ultimates]),
+                After(Arsenal.Beam, [Evade, .. Ultimates]),
+                After(Melee.Torch, [Evade, .. Ultimates]),
+                After(Melee.Wave, Ultimates),
+                After(Melee.Uppercut, Ultimates),
+                After(Melee.Dive, Ultimates),
                 After(Jets.Jump, Melee.Combo),
             ],
             SkillRunsAsSequence =

@@ -7,6 +7,7 @@ using Skyline.Presentation.Effects;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Combat.Finishers;
+using Skyline.Skills.Framework;
 using Skyline.Skills.Framework.Search;
 using Skyline.Skills.Framework.Usage;
 
@@ -54,6 +55,8 @@ public sealed class ValdricFinishers
             ],
         },
     };
+
+    public ActiveSkillModel[] All => [Avalanche, Selector];
 
     public IEnumerable<DecodedSkill> Decode() =>
         [HeroSkills.Decode("ValdricFatality", Selector, ThreeBlows, Beating), HeroSkills.Decode("ValdricGrandFatality", Avalanche)];

@@ -67,21 +67,20 @@ public sealed class ValdricSkills
                 HeroSkills.Button(SkillFamilies.Shoot, Attacks.HeavyThrow, Attacks.ShieldRain),
                 HeroSkills.Button(SkillFamilies.Special, Attacks.ShieldBounce, Attacks.ColdSnap),
                 HeroSkills.Button(SkillFamilies.Gadget, Attacks.Whiteout),
-                HeroSkills.Button(SkillFamilies.Ultimate, Finishers.Avalanche, Finishers.Selector),
+                HeroSkills.Button(SkillFamilies.Ultimate, Finishers.All),
                 HeroSkills.Button(SkillFamilies.Sprint, Flight.Tailwind, Flight.Updraught),
                 HeroSkills.Button(SkillFamilies.Jump, Flight.TakeOff),
                 HeroSkills.Button(SkillFamilies.Evade, Evade),
             ],
             SkillInterruptors =
             [
-                HeroSkills.After(
-                    Attack, [Evade, Flight.TakeOff, Flight.Updraught, .. Attacks.All, Finishers.Avalanche, Finishers.Selector]),
+                HeroSkills.After(Attack, [Evade, Flight.TakeOff, Flight.Updraught, .. Attacks.All, .. Finishers.All]),
                 HeroSkills.After(Flight.TakeOff, Flight.Updraught),
-                .. Attacks.All.Select(move => HeroSkills.After(move, Evade)),
+                .. Attacks.All.Select(move => HeroSkills.After(move, [Evade, .. Finishers.All])),
             ],
             SkillRunsAsSequence =
             [
-                HeroSkills.After(Evade, [.. Attacks.All, Attack, Finishers.Avalanche, Finishers.Selector]),
+                HeroSkills.After(Evade, [.. Attacks.All, Attack, .. Finishers.All]),
                 HeroSkills.After(Attacks.ColdSnap, Attacks.Splash, Attack, Attacks.HeavyThrow, Attacks.ShieldRain),
                 HeroSkills.After(Attacks.ShieldRain, Attacks.Splash, Attack, Attacks.ShieldBounce, Attacks.ColdSnap),
             ],
