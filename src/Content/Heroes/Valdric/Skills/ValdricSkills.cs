@@ -80,7 +80,7 @@ public sealed class ValdricSkills
             ],
             SkillRunsAsSequence =
             [
-                HeroSkills.After(Evade, [.. Attacks.All, Attack, .. Finishers.All]),
+                HeroSkills.After(Evade, [.. Attacks.All, Attack, .. Finishers.All, Flight.TakeOff]),
                 HeroSkills.After(Attacks.ColdSnap, Attacks.Splash, Attack, Attacks.HeavyThrow, Attacks.ShieldRain),
                 HeroSkills.After(Attacks.ShieldRain, Attacks.Splash, Attack, Attacks.ShieldBounce, Attacks.ColdSnap),
             ],
