@@ -52,7 +52,13 @@ public sealed class UltimateScenarios
     [MemberData(nameof(Skills.SkillInterruptionScenarios.Heroes), MemberType = typeof(Skills.SkillInterruptionScenarios))]
     public void It_cuts_every_other_move_of_a_fight(string hero)
     {
-        string[] families = [SkillFamilies.Attack, SkillFamilies.Special, SkillFamilies.Shoot, SkillFamilies.Gadget];
+        string[] families =
+        [
+            SkillFamilies.Attack, SkillFamilies.Special, SkillFamilies.Shoot, SkillFamilies.Gadget,
+
+            // On the way into the fight, too; Valdric's sprint is a flight.
+            SkillFamilies.WebSwing, hero == "Valdric" ? "" : SkillFamilies.Sprint,
+        ];
         var arena = new Skills.SkillArena(_game);
         var stage = new Skills.SkillStage(_game, arena);
         var ignored = new List<string>();

@@ -108,7 +108,7 @@ public sealed class GromdarSkills
             SkillInterruptors =
             [
                 After(Melee.Combo, [Evade, Leaps.Leap, Melee.Pounce, Charge, .. Stones, .. Specials, Melee.Earthquake]),
-                After(Charge, [Evade, Leaps.Leap, .. Attacks]),
+                After(Charge, [Evade, Leaps.Leap, .. Attacks, Melee.Earthquake]),
                 After(Leaps.Hang, Leaps.Leap, Evade),
                 After(Leaps.Leap, Melee.Pounce),
                 .. Stones.Select(stone => After(stone, Evade, Melee.Earthquake)),

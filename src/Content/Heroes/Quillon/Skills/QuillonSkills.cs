@@ -140,7 +140,7 @@ public sealed class QuillonSkills
             SkillInterruptors =
             [
                 HeroSkills.After(Attack, [Evade, Leap, .. Attacks.All, finishers.Launcher]),
-                HeroSkills.After(Sprint, [Evade, Leap, .. Attacks.All, Attack]),
+                HeroSkills.After(Sprint, [Evade, Leap, .. Attacks.All, Attack, finishers.Launcher]),
                 HeroSkills.After(Leap, Attack),
                 .. Attacks.All.Select(move => HeroSkills.After(move, Evade, finishers.Launcher)),
             ],

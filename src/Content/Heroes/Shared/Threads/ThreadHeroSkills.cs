@@ -93,8 +93,8 @@ public abstract class ThreadHeroSkills
     protected IEnumerable<SkillSequenceRule> Interruptions =>
     [
         HeroSkills.After(Attack, Evade, Swing, Zip, Threads.Air.Launcher, Threads.Specials.Launcher, Threads.Finishers.Selector),
-        HeroSkills.After(Swing, Zip, Evade, Attack),
-        HeroSkills.After(SwingOn, Zip, Evade, Attack),
+        HeroSkills.After(Swing, Zip, Evade, Attack, Threads.Finishers.Selector),
+        HeroSkills.After(SwingOn, Zip, Evade, Attack, Threads.Finishers.Selector),
         .. Threads.Cancellable.Select(move => HeroSkills.After(move, Evade, Threads.Finishers.Selector)),
         .. Threads.Committed.Select(move => HeroSkills.After(move, Threads.Finishers.Selector)),
     ];

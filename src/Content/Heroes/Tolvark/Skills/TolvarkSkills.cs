@@ -90,7 +90,7 @@ public sealed class TolvarkSkills
                 After(Melee.Wave, Ultimates),
                 After(Melee.Uppercut, Ultimates),
                 After(Melee.Dive, Ultimates),
-                After(Jets.Jump, Melee.Combo),
+                After(Jets.Jump, [Melee.Combo, .. Ultimates]),
             ],
             SkillRunsAsSequence =
             [
