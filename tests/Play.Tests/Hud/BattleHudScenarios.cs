@@ -171,6 +171,17 @@ public sealed class BattleHudScenarios
         .Run();
 
     [Fact]
+    public void Keys_that_are_pressed_in_the_same_frame_leave_one_hero_in_play() => _game.Begin("keys at once")
+        .Do("a third hero joins", () => _game.Hire(new CharacterId("Ylvra")))
+        .Wait(1)
+        .Do("press two heroes' keys and the dodge", static () => GameDriver.Press(Key.One, Key.Two, Key.LeftShift))
+        .Wait(0.1)
+        .Do("let go", static () => Input.ReleaseAll())
+        .Until("the last one plays", () => _game is { HeroName: "Ylvra", HasControl: true, Skill: "" })
+        .Expect("the others wait", static () => Shown<HeroSquadMemberView>().Length == 2)
+        .Run();
+
+    [Fact]
     public void A_card_calls_its_hero_in_the_middle_of_a_swing() => HoldAlt(_game.Begin("card in a swing")
         .Do("swing", () =>
         {

@@ -68,7 +68,8 @@ public sealed class PlayerController : UnitComponent
 
     private void InputEvent(string action, ButtonState state, float duration)
     {
-        if (Unit.IsActive && Unit.State is { DisableSkillInput: false, IsCinematicPlaying: false })
+        // A hero whom another key of the same frame has just replaced still hears this one.
+        if (IsRunning && Unit.IsActive && Unit.State is { DisableSkillInput: false, IsCinematicPlaying: false })
         {
             Unit.CombatManager.SkillTaskManager?.HandleEvent(action, state, duration);
         }
