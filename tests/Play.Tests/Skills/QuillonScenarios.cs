@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Skyline.Content.City.Planning;
 using Skyline.Content.Heroes.Quillon;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Engine.Animation;
@@ -53,6 +54,9 @@ public sealed class QuillonScenarios() : SkillTreeScenarios("Quillon")
     public void The_lap_reaches_a_gang_that_stands_in_a_row() => Play("A row", Row());
 
     [Fact]
+    public void He_leaps_off_a_crane_s_jib_at_its_end_and_not_where_it_crosses_the_mast() => Play("Jib", RunOffJib());
+
+    [Fact]
     public void He_stands_on_both_feet_after_a_sprint() => Play("Sprint", Stop());
 
     [Fact]
@@ -76,6 +80,18 @@ public sealed class QuillonScenarios() : SkillTreeScenarios("Quillon")
             yield return null;
             Assert.InRange(camera.Zoom - last, -0.1f, 0.1f);
         }
+    }
+
+    private IEnumerable RunOffJib()
+    {
+        var crane = GameDriver.Plan.Props.First(static prop => prop.Kind == PropKind.Crane);
+        var ahead = Vector3.Transform(-Maths.Forward, Maths.Euler(0f, crane.Heading, 0f));
+        Player.Teleport(crane.Position + Maths.Up * (crane.Size + 1.15f) - ahead * 12f, ahead);
+        yield return Seconds(0.8f);
+        Runtime.Current.Input.LeftStick = Vector2.UnitY;
+        yield return Until(() => Player.Skill != "", 3f);
+        Assert.Equal(nameof(GromdarJumpSkill), Player.Skill);
+        Assert.InRange(Vector3.Dot(Player.Position - crane.Position, ahead), 3f, 5f);
     }
 
     private IEnumerable Stop()
