@@ -192,6 +192,16 @@ public sealed class HeroTravelScenarios
         Assert.Equal((nameof(WallHangingSkill), true), (_player.Skill, Height > 6f));
         yield return Seconds(3.5f);
         Assert.Equal("Grounded", _player.State);
+
+        // Out of the player's hands he holds on, whatever the stick said last, and comes down.
+        Input.LeftStick = Vector2.UnitY;
+        yield return Push(Jump);
+        yield return Until(() => _player.Skill == nameof(WallHangingSkill), 3f);
+        _player.Hero.Input.EnableInput(false);
+        yield return Seconds(1.5f);
+        Assert.Equal(nameof(WallHangingSkill), _player.Skill);
+        yield return Seconds(3f);
+        Assert.True(Height < 1f);
     }
 
     private IEnumerable ChangeInAir(string hero)

@@ -25,7 +25,11 @@ public sealed class WallHangingSkill(
 
     private IActiveSkill JumpSkill => Unit.CombatManager.ActiveSkills.Get(Data.JumpSkill);
 
-    private bool CanAutoJump => Data.EnableAutoJump && !Unit.State.StickDirection.IsZero() && JumpSkill != ActiveSkillsManager.EmptySkill;
+    /// <summary>The stick's last direction stays when the hero loses control, such as by winning a mission.</summary>
+    private bool CanAutoJump => Data.EnableAutoJump
+        && Unit.State is { DisableMovementInput: false, StickDirection: var stick }
+        && !stick.IsZero()
+        && JumpSkill != ActiveSkillsManager.EmptySkill;
 
     protected override void InitializeParameters(object[] args) =>
         _surfaceInversedNormal = args is [Vector3 intoWall, ..] ? intoWall : UnitBody.Forward;
