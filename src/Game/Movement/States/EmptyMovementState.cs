@@ -31,6 +31,12 @@ public sealed class EmptyMovementState(IUnit unit) : AbstractMovementState(unit)
     /// <summary>Whoever lies, gets up, attacks or is stunned falls when nothing carries him any more.</summary>
     protected override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
     {
+        if (Unit.CombatManager.ReactionManager.HasActive)
+        {
+            // Thrown off the perch that he has just reached, he would sit down wherever he lands.
+            Attributes.TryRemove(UnitAttributesUtility.SittingAttributes);
+        }
+
         // The dead go on lying while they fall, and a fall begun anew in each frame would hardly move them.
         if (Attributes.HasAny(LyingAttributes) && !Attributes.Has(UnitAttributesUtility.FlyingDown) && Body.Gravity && HasLostGround())
         {
