@@ -74,12 +74,79 @@ public sealed class HeroStateScenarios
         ("on the way to an enemy", RunToEnemy),
     ];
 
+    /// <summary>Ways on which one move hands the hero to the next.</summary>
+    private (string Name, Func<IEnumerable> Go)[] Ways =>
+    [
+        ("up a wall and off it", LeaveWall),
+        ("down beside a wall", FallBesideWall),
+        ("to a perch", ZipToPerch),
+    ];
+
+    /// <summary>What ends a move from outside, whatever the hero expects of it.</summary>
+    private (string Name, Func<IEnumerable> Happen)[] Cuts => [("a talk", Talk), ("a throw", Throw), ("another hero", CallAnother)];
+
     /// <summary>One game for all heroes, because its start takes as long as a hero.</summary>
     [Fact]
     public void A_hero_is_as_good_as_new_after_whatever_happens_in_whatever_he_does() => _player.Begin("All that heroes do")
         .Until("all has happened", Run(HeroRoster.Create().OfType<HeroDefinition>().Select(Cross)), within: 3000)
         .Do("he was always as good as new", () => Assert.True(_faults.Count == 0, string.Join('\n', _faults)))
         .Run();
+
+    [Fact]
+    public void A_hero_obeys_the_stick_again_after_whatever_cuts_a_move_as_it_begins() => _player.Begin("Moves that are cut")
+        .Until("all are cut", Run(HeroRoster.Create().OfType<HeroDefinition>().Select(CutMoves)), within: 3000)
+        .Do("he always obeyed", () => Assert.True(_faults.Count == 0, string.Join('\n', _faults)))
+        .Run();
+
+    private IEnumerable CutMoves(HeroDefinition definition)
+    {
+        yield return _arena.Become(definition.Id.ToString());
+        foreach (var (way, go) in Ways)
+        {
+            foreach (var (cut, happen) in Cuts)
+            {
+                var isOver = false;
+                for (var change = 1; !isOver; change++)
+                {
+                    yield return _arena.Reset();
+                    var (move, changes, current) = (Run(go()), 0, Look());
+                    while (changes < change && !(isOver = move()))
+                    {
+                        yield return null;
+                        changes += Look() == current ? 0 : 1;
+                        current = Look();
+                    }
+
+                    yield return happen();
+                    yield return ExpectSteerable($"{way}, {cut} in {current.State} {current.Skill}");
+                }
+            }
+        }
+
+        (string State, string Skill) Look() => (_player.State, _player.Skill);
+    }
+
+    /// <summary>Whoever falls, swings or flies moves anyway.</summary>
+    private IEnumerable ExpectSteerable(string what)
+    {
+        GamepadBot.LetGo();
+        yield return Until(() => _player.HasControl && !Hero.CombatManager.ReactionManager.HasActive, 6f);
+        var start = _player.Position;
+        foreach (var direction in new[] { -Vector2.UnitY, Vector2.UnitX, Vector2.UnitY, -Vector2.UnitX })
+        {
+            Runtime.Current.Input.LeftStick = direction;
+            yield return Until(() => Vector3.Distance(start, _player.Position) > 1f, 0.5f);
+        }
+
+        GamepadBot.LetGo();
+        if (Vector3.Distance(start, _player.Position) <= 1f)
+        {
+            _faults.Add($"{_player.HeroName}, {what}: he stays in {_player.State} {_player.Skill} at {_player.Position}");
+            yield return CallAnother();
+        }
+
+        _player.Teleport(Center, Maths.Forward);
+    }
 
     private IEnumerable Cross(HeroDefinition definition)
     {
@@ -225,6 +292,48 @@ public sealed class HeroStateScenarios
         _arena.Spawn(ThugDefinition.Blue, ahead: 3f);
         _arena.LiftHero();
         yield return Push(PadButton.South, 0.15f);
+    }
+
+    private IEnumerable LeaveWall()
+    {
+        yield return RunUpWall();
+        yield return Push(PadButton.South);
+        yield return Seconds(1f);
+    }
+
+    private IEnumerable FallBesideWall()
+    {
+        _arena.StandBeforeHighWall();
+        _player.Teleport(_player.Position + new Vector3(0f, 14f, 1.2f), Maths.Forward);
+        Hero.Body.Move(Maths.Up * 0.01f);
+        yield return Seconds(1f);
+    }
+
+    private static IEnumerable ZipToPerch()
+    {
+        yield return Push(PadButton.LeftTrigger);
+        yield return Seconds(2f);
+    }
+
+    private IEnumerable Talk()
+    {
+        Hero.Input.EnableInput(false);
+        yield return Seconds(0.5f);
+        Hero.Input.EnableInput(true);
+    }
+
+    private IEnumerable Throw()
+    {
+        Strike(ComboHits.Final(0, 1f));
+        yield return null;
+    }
+
+    private IEnumerable CallAnother()
+    {
+        var hero = _player.HeroName;
+        yield return _arena.Become(hero == "Velkar" ? "Quillon" : "Velkar");
+        yield return null;
+        yield return _arena.Become(hero);
     }
 
     private IEnumerable RunUpWall()

@@ -29,7 +29,6 @@ public sealed class FreeFallMovementState : AbstractFallMovementState
     private readonly int _beginFallTriggerKey;
     private Vector2 _horizontalVelocity;
     private float _maxHorizontalSpeed;
-    private bool _isLanding;
     private bool _isFallAnimationToggled;
 
     public FreeFallMovementState(
@@ -58,7 +57,6 @@ public sealed class FreeFallMovementState : AbstractFallMovementState
         StopAnimator();
         _maxHorizontalSpeed = MathF.Max(Settings.MaximalHorizontalVelocity, Body.Velocity.Length());
         _horizontalVelocity = StartVelocity();
-        _isLanding = false;
         if (!IsPlayingWebJumpAnimation)
         {
             ToggleFallAnimation();
@@ -95,11 +93,6 @@ public sealed class FreeFallMovementState : AbstractFallMovementState
 
     protected override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
     {
-        if (_isLanding)
-        {
-            return;
-        }
-
         Steer();
         Body.ApplyVelocity(FrameTime);
         if (TryHangOnWall()
@@ -203,7 +196,7 @@ public sealed class FreeFallMovementState : AbstractFallMovementState
 
         Animator.ResetTrigger(Settings.BeginFallTrigger);
         Skills.Get(skill).Use(ButtonState.None, -wall.Normal);
-        return _isLanding = true;
+        return true;
     }
 
     private void TryLand()
@@ -222,7 +215,6 @@ public sealed class FreeFallMovementState : AbstractFallMovementState
         Attributes.TryApply(UnitAttributesUtility.Landing);
         _horizontalVelocity *= landing.HorizontalSpeedScaler;
         Body.Velocity = _horizontalVelocity.ToVector3().WithY(Body.Velocity.Y);
-        _isLanding = true;
     }
 
     private bool IsGroundNear(FreeFallLandingConfig landing)
