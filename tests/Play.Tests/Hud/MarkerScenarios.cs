@@ -55,7 +55,15 @@ public sealed class MarkerScenarios
     private static IEnumerable<Rect> Marks() => Shown<IndicatorView>()
         .SelectMany(static view => new Graphic[] { view.IconImage, view.DistanceLabel })
         .Select(CenterOf)
-        .Select(static middle => Rect.Between(middle - new Vector2(20f, 8f), middle + new Vector2(20f, 8f)));
+        .Select(static middle => Rect.Between(middle - new Vector2(20f, 8f), middle + new Vector2(20f, 8f)))
+        .Concat(Shown<IndicatorView>().Where(static view => view.DirectionArrow.IsActive).SelectMany(WingsOf));
+
+    /// <summary>Both ends of the arrow's breadth.</summary>
+    private static IEnumerable<Rect> WingsOf(IndicatorView view)
+    {
+        var arrow = view.ArrowImage.Element;
+        return new[] { 0.06f, 0.94f }.Select(x => Rect.Around(arrow.ToScreen(arrow.Rect.Min + arrow.Size * new Vector2(x, 0.55f)), Vector2.Zero));
+    }
 
     [Fact]
     public void A_fight_shows_bars_numbers_and_the_combo_and_leaves_none_behind()

@@ -76,7 +76,7 @@ public static class IndicatorWindows
             highlight.Element.Fill();
             var pivot = UiKit.Node(body, "Direction").Fill();
             var arrow = UiKit.Icon(pivot, "Arrow", ahead);
-            arrow.Element.Pin(AnchorPoint.Top, 0f, MarkerPin.HalfIcon - MarkerPin.ArrowReach, 76f, 76f);
+            arrow.Element.Pin(AnchorPoint.Top, 0f, MarkerPin.HalfIcon - MarkerPin.ArrowReach, MarkerPin.ArrowSize, MarkerPin.ArrowSize);
             arrow.Object.Add<UiAnimator>().With(beckon);
             arrow.Object.Add<AutoPlay>();
             pivot.Object.Add(new EdgeArrow(arrow, ahead, back));

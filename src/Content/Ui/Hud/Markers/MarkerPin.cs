@@ -27,6 +27,8 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
     /// <summary>From the icon's centre to the tip of its arrow.</summary>
     public const float ArrowReach = 102f;
 
+    public const float ArrowSize = 76f;
+
     /// <summary>From the place up to the icon's centre.</summary>
     private const float Height = 104f;
 
@@ -48,7 +50,7 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
     private static readonly Vector2 ReachBesideBar = new(170f, 1f);
 
     /// <summary>Small, as its place tells the way.</summary>
-    private static readonly Vector2 ReachAtEdge = new(260f);
+    private static readonly Vector2 ReachAtEdge = new(300f);
 
     /// <summary>Of the widest distance.</summary>
     private static readonly Vector2 DistanceSize = new(112f, 32f);
@@ -134,7 +136,10 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
     private Rect Measure(Label distance)
     {
         var way = arrow.IsActive ? Vector3.Transform(Vector3.UnitY, arrow.LocalRotation).AsVector2() : Vector2.Zero;
-        var area = Rect.Around(Vector2.Zero, new Vector2(2f * HalfIcon)).Union(Rect.Between(Vector2.Zero, way * ArrowReach));
+        var (middle, wing) = (way * (ArrowReach - ArrowSize / 2f), new Vector2(way.Y, -way.X) * (ArrowSize / 2f));
+        var area = Rect.Around(Vector2.Zero, new Vector2(2f * HalfIcon))
+            .Union(Rect.Between(Vector2.Zero, way * ArrowReach))
+            .Union(Rect.Between(middle - wing, middle + wing));
         distance.Element.Shift = new Vector2(0f, Lift * MathF.Max(way.Y, 0f));
         return distance.IsEnabled ? area.Union(Rect.Around(distance.Element.Shift + new Vector2(0f, DistanceGap), DistanceSize)) : area;
     }
