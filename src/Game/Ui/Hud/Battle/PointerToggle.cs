@@ -20,7 +20,9 @@ internal sealed class PointerToggle(Runtime runtime, IInputFocus inputFocus, Key
     {
         var input = runtime.Input;
         var isFreeing = inputFocus.IsPlaying && IsDown(_freeing, input);
-        if (isFreeing != _isFreeing)
+
+        // While the key is held, a click beside the buttons would capture the pointer again.
+        if (isFreeing != _isFreeing || (isFreeing && inputFocus.IsCaptured))
         {
             _isFreeing = isFreeing;
             if (inputFocus.IsPlaying)
