@@ -28,6 +28,7 @@ using Skyline.Ui.Hud.Input;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.World.HeroSense;
+using Skyline.World.LootBoxes;
 
 namespace Skyline.Play.Tests.Tutorials;
 
@@ -135,7 +136,8 @@ public sealed class HintScenarios
         .Tap(Key.V)
         .Wait(0.8).Screenshot("hint-chest")
         .Until("a chest is marked", static () => HudDriver.Shown<HeroSenseLootBox>().Any(static chest => chest.IsHighlighted), within: 2)
-        .Until("the hint goes", () => Line("HeroSense") is null, within: 10)
+        .Do("open all", static () => Array.ForEach(HudDriver.Shown<ChestLootBox>(), static chest => chest.SetCollected()))
+        .Until("the hint goes", () => Line("HeroSense") is null, within: 1)
         .Run();
 
     private static void Set(KeyboardInputControl control, bool isDown)

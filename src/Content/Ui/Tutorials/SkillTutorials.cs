@@ -85,7 +85,8 @@ public static class SkillTutorials
             {
                 // The HUD reads this key itself, so the hint goes by time, and everybody gets it once. It also goes with the chest: whoever
                 // swings past would press the key in vain.
-                While = [travelling, isNearChest], When = [new CampaignLevelGreaterCondition(4)], KnownWhile = null, Quiet = 0f,
+                While = [travelling, isNearChest, new IsChestSensedCondition()], When = [new CampaignLevelGreaterCondition(4)],
+                KnownWhile = null, Quiet = 0f,
             },
             new("Swing", SkillFamilies.WebSwing, new PlayerHasAnyAttributeCondition(UnitAttributesUtility.WebSwinging))
             {
