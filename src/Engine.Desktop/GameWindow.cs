@@ -65,6 +65,8 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
             Raylib.ToggleBorderlessWindowed();
         }
 
+        // Some drivers give pictures the window's new size only after the first, and that of the loading stands for a second.
+        Raylib.SwapScreenBuffer();
         PublishSize();
         _shortestFrame = ShortestFrame();
         (runtime.Rendering.HasGpu, runtime.Rendering.GpuMemory) = (GpuInfo.HasGpu(), OpenGl.ReadMemory());
