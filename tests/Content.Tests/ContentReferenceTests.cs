@@ -6,6 +6,8 @@ using Skyline.Content.Missions.Shared;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Time;
+using Skyline.Metagame.Core.Configuration.Skills;
+using Skyline.Metagame.Core.Identifiers;
 using Skyline.Presentation.Animation;
 using Skyline.Services.Audio;
 using Skyline.Skills.Framework;
@@ -82,6 +84,24 @@ public sealed class ContentReferenceTests
         }
 
         AssertNone(faults);
+    }
+
+    [Fact]
+    public void Every_phrase_exists()
+    {
+        var phrases = PhraseBook.Load();
+        var skills = ObjectGraph.Find<SkillConfigBase>(_content)
+            .SelectMany(static skill => new[] { skill.Value.LocalizedNameKey, skill.Value.LocalizedDescriptionKey });
+        var used = ObjectGraph.Find<LocalizationId>(_content).Select(static found => $"{found.Value}").Concat(skills).ToList();
+        Assert.NotEmpty(used);
+        AssertNone(used.Where(key => phrases.GetFrase(key) is null));
+    }
+
+    [Fact]
+    public void Every_skill_that_is_for_sale_is_known_to_a_hero()
+    {
+        var known = _content.SkillDecoders.SkinDecoders.SelectMany(static hero => hero.Decoder!.DecodedSkills).Select(static skill => skill.Id);
+        AssertNone(ObjectGraph.Find<SkillConfigBase>(_content).Select(static skill => skill.Value.Id).Except(known).Select(static id => $"{id}"));
     }
 
     private static void AssertNone(IEnumerable<string> faults)

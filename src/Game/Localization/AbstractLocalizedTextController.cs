@@ -1,3 +1,4 @@
+using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Scenes;
 
 namespace Skyline.Localization;
@@ -50,6 +51,10 @@ public abstract class AbstractLocalizedTextController : Component
         if (Database is not null)
         {
             Frase = Database.GetFrase(Key);
+            if (Frase is null && !string.IsNullOrEmpty(Key))
+            {
+                Log.Error($"There is no phrase '{Key}' for {this}.");
+            }
         }
     }
 }

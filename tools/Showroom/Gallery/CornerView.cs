@@ -76,7 +76,7 @@ internal sealed class CornerView : PopupViewBase<CornerViewModel>
         kit.Text(purse, "Amount", TextRole.Number, "12,450").Color = Palette.Sun;
         foreach (var (code, language) in new[] { ("EN", SystemLanguage.English), ("RU", SystemLanguage.Russian) })
         {
-            var button = kit.Button(row, code, ButtonStyleType.Neutral, code, size: ButtonSizeType.Small);
+            var button = kit.Button(row, code, ButtonStyleType.Neutral, key: null, size: ButtonSizeType.Small);
             button.Object.GetInChildren<Label>(includeInactive: true)!.Text = code;
             button.Clicked += () => ViewModel.ChooseLanguage.Execute(language);
             _languages[language] = button.Object.Require<ButtonTemplate>();
