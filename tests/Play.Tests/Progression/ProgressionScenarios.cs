@@ -9,12 +9,14 @@ using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Configuration.Districts;
 using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Resources;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Features.Districts;
 using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Gadgets;
 using Skyline.Metagame.Features.Gifts;
 using Skyline.Metagame.Features.Heroes;
+using Skyline.Metagame.Features.Skills;
 using Skyline.Metagame.Features.Skins;
 using Skyline.Missions.Flow;
 using Skyline.Play.Tests.Hud;
@@ -129,6 +131,32 @@ public sealed class ProgressionScenarios
         .Until("the level is announced", IsShown<DistrictProgressionLevelUpView>)
         .Wait(5).Tap(PadButton.South)
         .Until("the track is shown", IsShown<DistrictProgressionView>)
+        .Run();
+
+    [Fact]
+    public void The_last_skill_that_is_left_is_not_announced_as_one_of_several() => _game.Begin("last skill")
+        .Do("reach a random skill while two are left", () =>
+        {
+            OpenTracks();
+            _game.Service<IInventoryService>().AddCash(new Cash(100000));
+            var skills = _game.Service<ICharacterSkillService>();
+            while (_game.Service<IDistrictProgressionService>().GetRandomSkills(3) is [var skill, _, _])
+            {
+                skills.Obtain(skill.Id);
+            }
+
+            Earn(DistrictId.Chinatown, 500);
+        })
+        .Until("the level is announced", IsShown<DistrictProgressionLevelUpView>)
+        .Wait(0.8).Screenshot("skill-level-up-two")
+        .Expect("one of them is given", static () => HudDriver.Shown<DistrictProgressionLevelUpView>()[0].ChoiceHint.IsActive)
+        .Do("only one is left", () =>
+        {
+            _game.Service<ICharacterSkillService>().Obtain(_game.Service<IDistrictProgressionService>().GetRandomSkills(1)[0].Id);
+            _game.Service<IDistrictProgressionLevelUpNotifier>().Notify(DistrictId.Chinatown);
+        })
+        .Wait(0.8).Screenshot("skill-level-up-one")
+        .Expect("it is no choice", static () => !HudDriver.Shown<DistrictProgressionLevelUpView>()[0].ChoiceHint.IsActive)
         .Run();
 
     [Fact]

@@ -30,6 +30,7 @@ internal static class LevelUpScreen
             CashSprite = kit.Icons.Cash,
             SkillSprite = kit.Icons.Bolt,
             SkillSlots = [AddSlot(slots), AddSlot(slots), AddSlot(slots)],
+            ChoiceHint = hint.Object,
             SkillChangeDuration = 3f,
         };
     });

@@ -28,6 +28,9 @@ public sealed class DistrictProgressionLevelUpView : ScreenViewBase<DistrictProg
 
     public required IReadOnlyList<DistrictProgressionSkillRewardView> SkillSlots { get; init; }
 
+    /// <summary>Says that only one of the candidates is given.</summary>
+    public required SceneObject ChoiceHint { get; init; }
+
     /// <summary>Real seconds for which each candidate is selected.</summary>
     public required float SkillChangeDuration { get; init; }
 
@@ -109,6 +112,7 @@ public sealed class DistrictProgressionLevelUpView : ScreenViewBase<DistrictProg
     {
         // A hidden slot still holds the skill of an earlier reward.
         var shown = SkillSlots.Where(static slot => slot.Object.IsActive).ToList();
+        ChoiceHint.IsActive = shown.Count > 1;
         for (var index = shown.IndexOf(first); index >= 0; index = (index + 1) % shown.Count)
         {
             var selected = shown[index];
