@@ -70,8 +70,10 @@ internal static class SkillTreeWidgets
         video.Object.Require<Element>().Pin(AnchorPoint.Top, 0f, 132f, ContentWidth, ContentWidth * 9f / 16f);
         var description = kit.Phrase(panel, "Description", TextRole.Body, null);
         (description.Alignment, description.ShrinksToFit) = (AnchorPoint.TopLeft, true);
-        description.Element.Pin(AnchorPoint.Top, 0f, 476f, ContentWidth, 140f);
-        var combo = UiKit.Stack(panel, "Combo", isColumn: false, 24f).Pin(AnchorPoint.Top, 0f, 626f, ContentWidth, 52f);
+        description.Element.Pin(AnchorPoint.Top, 0f, 476f, ContentWidth, 105f);
+
+        // High enough for the lesson over the button that upgrades a gadget.
+        var combo = UiKit.Stack(panel, "Combo", isColumn: false, 24f).Pin(AnchorPoint.Top, 0f, 588f, ContentWidth, 52f);
         return new SkillSheet(icon, name.Localized(), description.Localized(), video, still, combo.Object);
     }
 
