@@ -25,7 +25,9 @@ using Skyline.Play.Tests.Hud;
 using Skyline.Services.Scenes;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
+using Skyline.Ui.Hud.Combo;
 using Skyline.Ui.Hud.Input;
+using Skyline.Units.Services;
 using Skyline.World.Cars;
 using Skyline.World.HeroSense;
 
@@ -83,6 +85,23 @@ public sealed class EncounterScenarios
         .Always("there is nothing to press", 2.5, static () => HudDriver.Shown<InputPopupView>().Length == 0)
         .Until("its screens are over", () => Play(Encounter is null && _game.HasControl), within: 30)
         .Expect("the controls are back", static () => HudDriver.Shown<InputPopupView>().Length == 1));
+
+    [Fact]
+    public void Its_win_ends_a_combo() => Stage.Play(Begin()
+        .Until("one comes", () => _statuses.Count > 0, within: 25)
+        .Do("go there", () => GoTo(Place + new Vector3(-8f, 0f, -18f)))
+        .Wait(1)
+        .Do("land a blow, which wins", () =>
+        {
+            _game.Service<IComboMeterInfoProvider>().OnEnemyHit();
+            _game.Service<SignalBus>().Fire(new CompleteEncounterCheatSignal());
+        })
+        .Wait(0.5)
+        .Screenshot("last blow")
+        .Wait(1)
+        .Expect("no hits are counted over its picture", static () => HudDriver.Shown<ComboMeterView>()[0].CanvasGroup.Opacity == 0f)
+        .Wait(0.8)
+        .Screenshot("picture"));
 
     [Fact]
     public void It_gives_way_to_distance_time_a_restart_and_the_campaign_and_leaves_nothing_behind()

@@ -10,8 +10,20 @@ public sealed class ComboMeterController(SignalBus signalBus, IComboMeterInfoPro
 {
     private readonly DisposableGroup _subscriptions = new();
 
-    public void Initialize() =>
+    public void Initialize()
+    {
         signalBus.Subscribe<CampaignMissionCompleteStartSignal>(comboMeterInfoProvider.OnLevelComplete).AddTo(_subscriptions);
+        signalBus.Subscribe<SideMissionCompletedSignal>(comboMeterInfoProvider.OnLevelComplete).AddTo(_subscriptions);
+        signalBus.Subscribe<EncounterStatusChangedSignal>(OnEncounterStatusChanged).AddTo(_subscriptions);
+    }
 
     public void Dispose() => _subscriptions.Dispose();
+
+    private void OnEncounterStatusChanged(EncounterStatusChangedSignal signal)
+    {
+        if (signal.Status == EncounterStatus.Complete)
+        {
+            comboMeterInfoProvider.OnLevelComplete();
+        }
+    }
 }
