@@ -115,7 +115,7 @@ public sealed class MoveCarState(CarContext context) : AbstractCarState(context)
         var lane = State.CurrentLane;
         if (State.Parking)
         {
-            if (IsAvailableForceChangeLane && !DetectObstacle(State.Detectors.RightLane))
+            if (IsAvailableForceChangeLane && !IsBoxedIn() && !DetectObstacle(State.Detectors.RightLane))
             {
                 (State.ChangeLaneRequested, State.CurrentChangeLane) = (true, Math.Min(lane + 1, State.CurrentRoad.RoadsideIndex));
             }
