@@ -15,6 +15,7 @@ using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
 using Skyline.Play.Tests.Hud;
 using Skyline.Play.Tests.Skills;
+using Skyline.Presentation.Cameras;
 using Skyline.TestSupport;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.QuickTimeEvents;
@@ -54,6 +55,7 @@ public sealed class ChaseScenarios
     [InlineData("NotAtHome")]
     public void A_chase_is_won_by_hand_and_its_cars_keep_to_the_road(string mission) => Stage.Play(Begin(mission)
         .Until("he holds the car", () => KeepToTheRoad() && _run.PlayUntil(Buttons > 0), within: 200)
+        .Do("look elsewhere, as after a corner", LookAside)
         .Until("it slows", () => _run.PlayUntil(Car.StopForce > 0.4f))
         .Screenshot("holding")
         .Until("it stands", () => _run.PlayUntil(Car.IsCrashed), within: 15)
@@ -62,6 +64,7 @@ public sealed class ChaseScenarios
             car => car.State.HasPursuedCar && Vector3.Distance(car.State.Position, Car.Position) < 32f))
         .Wait(0.4)
         .Screenshot("stopped")
+        .Always("it stays before his eyes", 1.8, () => Runtime.Current.Cameras.Output.Shows(Car.Position))
         .Until("the mission is won", () => _run.PlayUntil(_run.State == MissionState.CompleteWithSuccess), within: 30)
         .Until("the next one gives him back", () => _run.PlayUntil(Cars.MissionCars.Count == 0 && Game.HasControl && IsBackInPlay), 90));
 
@@ -69,8 +72,10 @@ public sealed class ChaseScenarios
     public void A_lost_event_can_be_tried_again_and_a_restart_in_the_middle_of_one_leaves_nothing()
     {
         var lost = Zip(Begin("WrongVan"), "first")
+            .Do("look elsewhere, as after a corner", LookAside)
             .Until("the car gets away", () => IsBackInPlay, within: 10)
             .Expect("at full speed", () => Car.StopForce == 0f && _run.State == MissionState.InProgress)
+            .Always("before his eyes", 1, () => Runtime.Current.Cameras.Output.Shows(Car.Position))
             .Wait(1)
             .Screenshot("lost");
         Stage.Play(Zip(lost, "second")
@@ -162,6 +167,8 @@ public sealed class ChaseScenarios
         void Hear(LogLevel level, string line) =>
             events.AddRange(Regex.Matches(line, @"EventName = (Car\w+)").Select(static match => match.Groups[1].Value));
     }
+
+    private void LookAside() => Game.Service<ICameraManager>().PlayerCamera.AxisRotations += new Vector2(120f, 0f);
 
     private IEnumerator Shoot()
     {

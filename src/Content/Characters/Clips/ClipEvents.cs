@@ -7,6 +7,9 @@ namespace Skyline.Content.Characters.Clips;
 /// <summary>The animation events that <see cref="UnitAnimator"/> answers itself, and the hit event.</summary>
 public static class ClipEvents
 {
+    /// <summary>Lets the player's camera go on from what the screen shows.</summary>
+    public const string TurnPlayerCamera = "turnPlayerCamera";
+
     public static ClipEvent Hit(float time) => new(time, AnimatorEventsConfig.CHECK_FOR_HIT);
 
     /// <summary>Shows a pooled effect at the feet.</summary>

@@ -1,4 +1,5 @@
 using Skyline.Combat.Life;
+using Skyline.Content.Characters.Clips;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Rendering;
@@ -88,6 +89,13 @@ public sealed class AvatarTemplates
             ElementContainers = elements,
             DangerIndicator = isEnemy ? _danger.Over(avatar, model.Skeleton.Proportions.Height) : null,
             SwitchToSpecialIdleDelay = 9f,
+            BoneSettings =
+            [
+                new AnimatorActionsSettings
+                {
+                    EnableEvent = ClipEvents.TurnPlayerCamera, EnableActions = [AnimatorActionsSettings.AnimatorAction.ResetGameCamera],
+                },
+            ],
         });
         character.AddComponents(avatar);
         return avatar;

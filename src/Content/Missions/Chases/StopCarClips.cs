@@ -51,7 +51,7 @@ public static class StopCarClips
 
     private static KeyframeClip LastPull => new("StopCarLastPull", 1.5f)
     {
-        Events = [ThreadSounds.ThreadTug.At(0.05f)],
+        Events = [ThreadSounds.ThreadTug.At(0.05f), new(1.4f, ClipEvents.TurnPlayerCamera)],
         Keys =
         [
             Braced(0f, lean: 1f),
@@ -65,7 +65,7 @@ public static class StopCarClips
     private static KeyframeClip Stumble => new("StopCarStumble", 1.1f)
     {
         ClampsToGround = true,
-        Events = [Sounds.Whoosh.At(0f)],
+        Events = [Sounds.Whoosh.At(0f), new(1f, ClipEvents.TurnPlayerCamera)],
         Keys =
         [
             Braced(0f, lean: 1f),
