@@ -261,6 +261,28 @@ public sealed class EnemyKindTests : IDisposable
     }
 
     [Fact]
+    public void The_push_of_a_dodge_does_not_cut_a_heavys_attack_and_is_turned_by_a_shield()
+    {
+        var hero = SpawnHero();
+        var (jock, swat) = (Spawn(JockDefinition.City, new Vector3(0f, 0f, 1.3f)), Spawn(SwatDefinition.Id, new Vector3(0f, 0f, -1.3f)));
+        _arena.Play(0.1f);
+        var smash = jock.CombatManager.ActiveSkills.AllSkills.First(static skill => skill is BotActiveAttackSkill);
+        smash.Use(ButtonState.None);
+
+        foreach (var enemy in new[] { jock, swat })
+        {
+            hero.Body.Transform!.Position = Vector3.Zero;
+            hero.Body.Forward = enemy.Body.Position.Normalized();
+            hero.CombatManager.ActiveSkills.AllSkills.First(static skill => skill is EvadeSkill).Use(ButtonState.None);
+            _arena.Play(0.1f);
+            hero.CombatManager.InterruptAll();
+        }
+
+        Assert.True(jock.Health.Normalize < 1f && smash.IsUsed);
+        Assert.Equal(1f, swat.Health.Normalize);
+    }
+
+    [Fact]
     public void A_heavy_hit_gets_past_a_shield_but_does_not_fell_a_brute()
     {
         var hero = SpawnHero();

@@ -24,7 +24,7 @@ public static class Dodges
         SkillFamily = SkillFamilies.Evade,
         UseButtonTrigger = ButtonState.Press,
         ChargeCooldown = 0.35f,
-        BreakPriority = 3,
+        BreakPriority = HitPriority.Light,
         MoveSpeed = speed,
 
         // A forward dodge turns to an enemy, pushes him and leads past him, so he must stand ahead.
