@@ -60,6 +60,21 @@ public sealed class ProjectileTests : IDisposable
         Assert.Equal(hit.Count(static isHit => isHit), hits);
     }
 
+    [Theory]
+    [InlineData(24)]
+    [InlineData(90)]
+    public void A_shot_keeps_its_speed_at_any_frame_rate(int framesPerSecond)
+    {
+        var projectile = Arm(Straight(null));
+        projectile.StartMovement(Maths.Up * 20f, Maths.Forward, stopOnHit: true);
+        for (var frame = 0; frame < framesPerSecond / 2; frame++)
+        {
+            Runtime.Current.Frame(1f / framesPerSecond);
+        }
+
+        Assert.InRange(projectile.Object.Position.Z, 40f, 45f);
+    }
+
     [Fact]
     public void Splash_spares_the_direct_victim_and_does_not_outlast_its_flight()
     {

@@ -7,6 +7,9 @@ namespace Skyline.Combat.Projectiles.Movements;
 /// <summary>Flies where the projectile points, and turns it towards the target.</summary>
 public class ForwardProjectileMovement(ProjectileMovementConfig movementConfig, IProjectileTarget? target) : AbstractProjectileMovement
 {
+    /// <summary>Seconds of the last physics step that no frame has covered yet.</summary>
+    private float _stepTimeLeft;
+
     public override IProjectileTarget? Target => target;
 
     protected ProjectileMovementConfig Config => movementConfig;
@@ -39,12 +42,19 @@ public class ForwardProjectileMovement(ProjectileMovementConfig movementConfig, 
 
     protected override void OnFixedUpdate()
     {
+        FinishStep();
         NextPosition = Transform.Position + CurrentVelocity * Clock.StepTime;
         FindColliderInFront();
     }
 
-    protected void MoveToNextPosition() =>
-        Transform.Position = Maths.MoveTowards(Transform.Position, NextPosition, Config.Speed * Clock.FrameTime);
+    /// <summary>Flies what the frames have left of the last step: at a low frame rate, several steps run before one frame.</summary>
+    protected void FinishStep()
+    {
+        MoveToNextPosition(_stepTimeLeft);
+        _stepTimeLeft = Clock.StepTime;
+    }
+
+    protected void MoveToNextPosition() => MoveToNextPosition(Clock.FrameTime);
 
     protected void AimToTarget()
     {
@@ -53,5 +63,11 @@ public class ForwardProjectileMovement(ProjectileMovementConfig movementConfig, 
             var rotation = Maths.LookRotation(Target.Position - Transform.Position);
             Transform.Rotation = Quaternion.Slerp(Transform.Rotation, rotation, MathF.Min(Config.TurnToTargetSpeed * Clock.FrameTime, 1f));
         }
+    }
+
+    private void MoveToNextPosition(float seconds)
+    {
+        Transform.Position = Maths.MoveTowards(Transform.Position, NextPosition, Config.Speed * seconds);
+        _stepTimeLeft = MathF.Max(_stepTimeLeft - seconds, 0f);
     }
 }

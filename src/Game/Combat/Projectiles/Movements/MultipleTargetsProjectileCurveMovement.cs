@@ -34,7 +34,7 @@ public sealed class MultipleTargetsProjectileCurveMovement(ProjectileMovementCon
         if (IsOnCurve)
         {
             var t = (float)(Clock.GameTime - _flightStartTime) / _flightDuration;
-            Transform.Position =
+            Transform.Position = NextPosition =
                 BezierCurvePathUtility.CalculatePathPoint(_startPoint, _intermediatePoint1, _intermediatePoint2, Target!.Position, t);
         }
         else
@@ -50,6 +50,7 @@ public sealed class MultipleTargetsProjectileCurveMovement(ProjectileMovementCon
     {
         if (!IsOnCurve)
         {
+            FinishStep();
             CurrentVelocity = VelocityToTarget;
             NextPosition = Transform.Position + CurrentVelocity * Clock.StepTime;
         }
