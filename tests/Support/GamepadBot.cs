@@ -78,7 +78,7 @@ internal sealed class GamepadBot(GameDriver player, Random random)
         {
             foreach (var corner in path.Corners.SkipLast(1).ToArray())
             {
-                yield return GoTo(corner.ToHorizontalVector2(), within: 1.5f);
+                yield return GoTo(corner.ToHorizontalVector2(), within: 1f);
             }
         }
 
