@@ -30,7 +30,7 @@ public static class Places
     /// <summary>The middle of a bridge, counted from the south, from 0 to 4.</summary>
     public static SpawnPointId Bridge(int index) => new($"Bridge{index}");
 
-    /// <summary>On top of a bridge's southern arch.</summary>
+    /// <summary>In the air below the crown of a bridge's southern arch.</summary>
     public static SpawnPointId Arch(int bridge) => new($"Bridge{bridge}.Arch");
 
     /// <summary>Where a quest giver stands, in the clearing behind a named place's entrance.</summary>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.City;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
@@ -15,6 +16,9 @@ namespace Skyline.Play.Tests.Missions;
 /// <summary>Checks that a placed mission can be played where it stands.</summary>
 internal static class MissionPlaceAssert
 {
+    /// <summary>The only stops that hang in the air.</summary>
+    private static readonly SpawnPointId[] Arches = [.. Enumerable.Range(0, 5).Select(Places.Arch)];
+
     public static void IsPlayable(MissionEnvironment environment, ISpawnPointsProvider points, SpawnPointId start)
     {
         var place = points.Get(start);
@@ -28,7 +32,8 @@ internal static class MissionPlaceAssert
             {
                 Assert.False(stop.IsInsideLocker);
                 Assert.True(
-                    Runtime.Current.Physics.Raycast(stop.Position + Maths.Up, -Maths.Up, 1.2f, UnitUtils.EnvironmentLayers, out _),
+                    Arches.Contains(stop.Id)
+                    || Runtime.Current.Physics.Raycast(stop.Position + Maths.Up, -Maths.Up, 1.2f, UnitUtils.EnvironmentLayers, out _),
                     $"Nobody can stand at {stop.Position}");
             });
         }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Configuration.Settings;
+using Skyline.Content.City;
 using Skyline.Content.Missions.Campaign;
 using Skyline.Content.Missions.Props;
 using Skyline.Debugging;
@@ -195,6 +196,24 @@ public sealed class MissionPlaceScenarios
         Stage.Play(scenario.Until("the mission is won", () => isWon, within: 1));
 
         Vector3 RingAt(int index) => Point(((DeliveryMissionConfig)Environment.MissionConfig).PathPoints[index].Point).Position;
+    }
+
+    [Fact]
+    public void Who_can_t_climb_the_arches_of_the_last_delivery_wins_it_from_the_bridges()
+    {
+        var run = new MissionRun();
+        var scenario = run.Begin("LastRound")
+            .Until("he carries it", () => run.PlayUntil(run.Game.Hero.State.Attributes.Has(UnitAttributesUtility.InDelivery)), within: 60);
+        for (var i = 0; i < 5; i++)
+        {
+            var arch = Places.Arch(i);
+            scenario
+                .Do("step below the next one", () => run.Game.Teleport(
+                    run.Game.Service<ISpawnPointsProvider>().Get(arch).Position.WithY(0.1f) + Maths.Forward, Maths.Right))
+                .Wait(0.3);
+        }
+
+        Stage.Play(scenario.Expect("it is won", () => run.State == MissionState.CompleteWithSuccess));
     }
 
     [Fact]

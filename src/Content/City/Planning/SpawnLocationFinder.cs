@@ -5,6 +5,9 @@ namespace Skyline.Content.City.Planning;
 /// <summary>Finds spawn locations: squares, parks and their arenas by name; corners, alleys, broad roofs and bridges by number.</summary>
 internal static class SpawnLocationFinder
 {
+    /// <summary>Of an arch's spawn point above the bridge.</summary>
+    public const float ArchPointHeight = 7f;
+
     private const float RoofSize = 24f;
 
     public static bool HasName(Block block) => block.Use is not (BlockUse.Buildings or BlockUse.Promenade);
@@ -56,11 +59,11 @@ internal static class SpawnLocationFinder
         }
     }
 
-    /// <summary>The crown of each bridge's southern arch. Only heroes get there, so nobody starts or walks there.</summary>
+    /// <summary>In the air below the crown of each bridge's southern arch, so nobody starts or walks there.</summary>
     public static IEnumerable<SpawnLocation> FindArches(CityPlan plan) => plan.Props
         .Where(static prop => prop.Kind == PropKind.Arch).OrderBy(static arch => arch.Position.Z).Chunk(2)
         .Select(static (arches, index) => new SpawnLocation(
-            $"Bridge{index}.Arch", arches[0].Position + Vector3.UnitY * PropCollider.ArchHeight, Heading: 0f));
+            $"Bridge{index}.Arch", arches[0].Position + Vector3.UnitY * ArchPointHeight, Heading: 0f));
 
     private static float RoofWidthOf(Building building) => MathF.Min(building.Volumes[^1].Area.Width, building.Volumes[^1].Area.Depth);
 

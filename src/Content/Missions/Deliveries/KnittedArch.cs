@@ -18,12 +18,15 @@ using Skyline.Units.Player;
 
 namespace Skyline.Content.Missions.Deliveries;
 
-/// <summary>Knitting that unrolls from the crown of a bridge's arch down to both banks once the player gets there.</summary>
+/// <summary>Knitting that unrolls from the crown of a bridge's arch down to both banks once the player gets to the ring below.</summary>
 /// <param name="lengths">From the crown outward.</param>
 /// <param name="fluff">What flies off as it unrolls.</param>
 /// <param name="remark">What is said about it over the radio.</param>
 internal sealed class KnittedArch(IReadOnlyList<SceneObject> lengths, SceneObject fluff, MessageId remark) : Component
 {
+    /// <summary>Metres within which the ring counts as reached, also from the bridge: not every hero gets up to the crown.</summary>
+    public const float Reach = 8f;
+
     /// <summary>All arches are as long as the canal is wide.</summary>
     private const float Span = 48f;
 
@@ -61,7 +64,10 @@ internal sealed class KnittedArch(IReadOnlyList<SceneObject> lengths, SceneObjec
                 length.Add(new MeshRenderer(mesh, paint));
             }
 
-            var fluff = new SceneObject("Fluff", arch) { IsActive = false };
+            var fluff = new SceneObject("Fluff", arch)
+            {
+                IsActive = false, LocalPosition = Maths.Up * (PropCollider.ArchHeight - SpawnLocationFinder.ArchPointHeight),
+            };
             Array.ForEach(wool, color => fluff.Add(new ParticleEffect(CreateFluff(color))));
             var remark = MissionCatalogue.CallOf(nameof(LastRound), $"arch{bridge + 1}");
             return arch.Add(new KnittedArch(lengths, fluff, remark)).Object;
@@ -76,7 +82,7 @@ internal sealed class KnittedArch(IReadOnlyList<SceneObject> lengths, SceneObjec
     {
         var now = Runtime.Clock.GameTime;
         if (_start is null && _playerProvider.IsPlayerExist
-            && Vector3.Distance(_playerProvider.Player!.Body.Position, Object.Position) <= DeliveryAssets.Reach)
+            && Vector3.Distance(_playerProvider.Player!.Body.Position, Object.Position) <= Reach)
         {
             _start = now;
             fluff.IsActive = true;
@@ -116,6 +122,6 @@ internal sealed class KnittedArch(IReadOnlyList<SceneObject> lengths, SceneObjec
         return builder.Build("Knitting");
 
         static Vector3 Point(float fromCrown) =>
-            StreetMeshes.OnArch(StreetMeshes.ArchPieces * 0.5f + fromCrown, Span) - Maths.Up * PropCollider.ArchHeight;
+            StreetMeshes.OnArch(StreetMeshes.ArchPieces * 0.5f + fromCrown, Span) - Maths.Up * SpawnLocationFinder.ArchPointHeight;
     }
 }

@@ -7,7 +7,7 @@ using Skyline.Ui.Hud;
 
 namespace Skyline.Content.Missions.Campaign.Chain5Charter;
 
-/// <summary>The longest delivery: knitting for all five bridges, whose arches have to be climbed from south to north.</summary>
+/// <summary>The longest delivery: knitting for the arches of all five bridges, from south to north.</summary>
 internal sealed class LastRound : MissionDefinition
 {
     public override SpawnPointId Place => Places.HeronTemple.Arena();
@@ -23,9 +23,10 @@ internal sealed class LastRound : MissionDefinition
 
         // Down the canal, over all of them.
         layout.OnWin(
-            null, new WinShot(Camera: new(0f, 12f, 130f), Sight: new(0f, -2.8f, 0f)) { FieldOfView = 17f, Place = Places.Arch(4) });
+            null, new WinShot(Camera: new(0f, 18f, 130f), Sight: new(0f, 3.2f, 0f)) { FieldOfView = 17f, Place = Places.Arch(4) });
         return round with
         {
+            DetectDistance = KnittedArch.Reach,
             PathPoints =
             [
                 .. round.PathPoints.Select(static (stop, bridge) => stop with
