@@ -7,9 +7,6 @@ namespace Skyline.Combat.Projectiles.Movements;
 /// <summary>Flies where the projectile points, and turns it towards the target.</summary>
 public class ForwardProjectileMovement(ProjectileMovementConfig movementConfig, IProjectileTarget? target) : AbstractProjectileMovement
 {
-    /// <summary>Seconds of the last physics step that no frame has covered yet.</summary>
-    private float _stepTimeLeft;
-
     public override IProjectileTarget? Target => target;
 
     protected ProjectileMovementConfig Config => movementConfig;
@@ -47,14 +44,11 @@ public class ForwardProjectileMovement(ProjectileMovementConfig movementConfig, 
         FindColliderInFront();
     }
 
-    /// <summary>Flies what the frames have left of the last step: at a low frame rate, several steps run before one frame.</summary>
-    protected void FinishStep()
-    {
-        MoveToNextPosition(_stepTimeLeft);
-        _stepTimeLeft = Clock.StepTime;
-    }
+    /// <summary>Flies the rest of the last step, which the frames don't cover when several steps run before one of them.</summary>
+    protected void FinishStep() => Transform.Position = NextPosition;
 
-    protected void MoveToNextPosition() => MoveToNextPosition(Clock.FrameTime);
+    protected void MoveToNextPosition() =>
+        Transform.Position = Maths.MoveTowards(Transform.Position, NextPosition, Config.Speed * Clock.FrameTime);
 
     protected void AimToTarget()
     {
@@ -63,11 +57,5 @@ public class ForwardProjectileMovement(ProjectileMovementConfig movementConfig, 
             var rotation = Maths.LookRotation(Target.Position - Transform.Position);
             Transform.Rotation = Quaternion.Slerp(Transform.Rotation, rotation, MathF.Min(Config.TurnToTargetSpeed * Clock.FrameTime, 1f));
         }
-    }
-
-    private void MoveToNextPosition(float seconds)
-    {
-        Transform.Position = Maths.MoveTowards(Transform.Position, NextPosition, Config.Speed * seconds);
-        _stepTimeLeft = MathF.Max(_stepTimeLeft - seconds, 0f);
     }
 }
