@@ -1,6 +1,8 @@
 using System.Collections;
+using System.Numerics;
 using Skyline.Content.Combat;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Input;
 using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Entities;
@@ -45,6 +47,24 @@ public abstract class SkillTreeScenarios
 
     protected void Play(string name, IEnumerable script) =>
         Player.Begin(name).Until("it is played", Run(new[] { Begin(), script }), within: 600).Run();
+
+    /// <summary>Taps and holds the jump button in a dodge off a high roof.</summary>
+    /// <param name="flight">The movement state that catches him.</param>
+    protected IEnumerable DodgeOffRoof(string flight)
+    {
+        var house = MovementScenarios.FindHouse(40f, 60f);
+        var roof = house.Volumes[0].Area;
+        foreach (var seconds in new[] { 0.05f, 1f })
+        {
+            yield return Arena.Reset();
+            Player.Teleport(new Vector3(roof.Center.X, house.Height + 0.1f, roof.MinZ + 1f), -Maths.Forward);
+            yield return Seconds(0.5f);
+            yield return Push(Evade);
+            yield return Push(Jump, seconds);
+            yield return Seconds(1f);
+            Assert.Equal(flight, Player.State);
+        }
+    }
 
     /// <summary>Measures the damage that some input does to three enemies in a fan.</summary>
     protected IEnumerable HitFan(float ahead, IEnumerable input)

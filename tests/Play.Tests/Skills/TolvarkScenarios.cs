@@ -39,6 +39,9 @@ public sealed class TolvarkScenarios() : SkillTreeScenarios("Tolvark")
     public void Each_tap_fires_one_more_volley_of_torpedoes_and_the_maelstrom_fells_a_crowd() =>
         Play("Tolvark's first moves", FirstMoves());
 
+    [Fact]
+    public void His_button_pressed_in_a_dodge_off_a_roof_lights_his_jets() => Play("Off a roof", DodgeOffRoof("FloatInAir"));
+
     private IEnumerable FirstMoves()
     {
         foreach (var (taps, torpedoes) in new[] { (1, 1), (2, 2), (4, 4) })

@@ -43,7 +43,7 @@ public sealed class ValdricScenarios() : SkillTreeScenarios("Valdric")
     public void He_glides_down_a_street_turns_dives_for_speed_and_lands_upright() => Play("Wing flight", Flight());
 
     [Fact]
-    public void His_button_pressed_in_a_dodge_off_a_roof_opens_his_wings() => Play("Off a roof", DodgeOffRoof());
+    public void His_button_pressed_in_a_dodge_off_a_roof_opens_his_wings() => Play("Off a roof", DodgeOffRoof("ValdricFlight"));
 
     [Fact]
     public void A_blow_in_the_air_brings_him_down_where_he_fights() => Play("Struck in the air", StruckInAir());
@@ -149,22 +149,6 @@ public sealed class ValdricScenarios() : SkillTreeScenarios("Valdric")
             yield return Seconds(0.8f);
             Assert.Equal(("ValdricFlight", false), (Player.State, Hero.Animator.SkinTransform!.Require<Animator>().IsPlayingAction));
             Assert.True(wall.MinZ - Player.Position.Z > 10f, $"{exit} leads him {wall.MinZ - Player.Position.Z} m off the wall.");
-        }
-    }
-
-    private IEnumerable DodgeOffRoof()
-    {
-        var house = MovementScenarios.FindHouse(40f, 60f);
-        var roof = house.Volumes[0].Area;
-        foreach (var seconds in new[] { 0.05f, 1f })
-        {
-            yield return Arena.Reset();
-            Player.Teleport(new Vector3(roof.Center.X, house.Height + 0.1f, roof.MinZ + 1f), -Maths.Forward);
-            yield return Seconds(0.5f);
-            yield return Push(PadButton.East);
-            yield return Push(Jump, seconds);
-            yield return Seconds(1f);
-            Assert.Equal("ValdricFlight", Player.State);
         }
     }
 

@@ -58,6 +58,9 @@ public sealed class GromdarSkills
 
     private ActiveSkillModel[] Specials => [Melee.Clap, Throws.Gravel];
 
+    /// <summary>The moves that only an ultimate can cut.</summary>
+    private ActiveSkillModel[] Committed => [Melee.Pounce, Melee.Stamp, .. Specials];
+
     public UnitSkillsDecoder CreateDecoder(UnitPreset preset) => new()
     {
         Preset = preset,
@@ -112,9 +115,7 @@ public sealed class GromdarSkills
                 After(Leaps.Hang, Leaps.Leap, Evade),
                 After(Leaps.Leap, Melee.Pounce),
                 .. Stones.Select(stone => After(stone, Evade, Melee.Earthquake)),
-                .. Specials.Select(special => After(special, Melee.Earthquake)),
-                After(Melee.Pounce, Melee.Earthquake),
-                After(Melee.Stamp, Melee.Earthquake),
+                .. Committed.Select(move => After(move, Melee.Earthquake)),
             ],
             SkillRunsAsSequence =
             [

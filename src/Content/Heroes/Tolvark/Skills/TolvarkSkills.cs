@@ -32,6 +32,12 @@ public sealed class TolvarkSkills
 
     private ActiveSkillModel[] Ultimates => [Plunge, Melee.Maelstrom];
 
+    /// <summary>The moves that a dodge can cut.</summary>
+    private ActiveSkillModel[] Cancellable => [Arsenal.Salvo, Arsenal.Broadside, Arsenal.Beam, Melee.Torch];
+
+    /// <summary>The moves that only an ultimate can cut.</summary>
+    private ActiveSkillModel[] Committed => [Melee.Wave, Melee.Uppercut, Melee.Dive];
+
     public UnitSkillsDecoder CreateDecoder(UnitPreset preset) => new()
     {
         Preset = preset,
@@ -83,18 +89,13 @@ public sealed class TolvarkSkills
             [
                 After(Melee.Combo, [Evade, Jets.Jump, Melee.Uppercut, .. Shots, .. Specials, .. Ultimates]),
                 After(Arsenal.Torpedo, [Evade, .. Attacks, .. Ultimates]),
-                After(Arsenal.Salvo, [Evade, .. Ultimates]),
-                After(Arsenal.Broadside, [Evade, .. Ultimates]),
-                After(Arsenal.Beam, [Evade, .. Ultimates]),
-                After(Melee.Torch, [Evade, .. Ultimates]),
-                After(Melee.Wave, Ultimates),
-                After(Melee.Uppercut, Ultimates),
-                After(Melee.Dive, Ultimates),
                 After(Jets.Jump, [Melee.Combo, .. Ultimates]),
+                .. Cancellable.Select(move => After(move, [Evade, .. Ultimates])),
+                .. Committed.Select(move => After(move, Ultimates)),
             ],
             SkillRunsAsSequence =
             [
-                After(Melee.Combo, Arsenal.Beam), After(Evade, [.. Attacks, .. Ultimates, Arsenal.Beam]),
+                After(Melee.Combo, Arsenal.Beam), After(Evade, [.. Attacks, .. Ultimates, Arsenal.Beam, Jets.Jump]),
             ],
         },
     };
