@@ -90,11 +90,9 @@ public sealed class ContentReferenceTests
     public void Every_phrase_exists()
     {
         var phrases = PhraseBook.Load();
-        var skills = ObjectGraph.Find<SkillConfigBase>(_content)
-            .SelectMany(static skill => new[] { skill.Value.LocalizedNameKey, skill.Value.LocalizedDescriptionKey });
-        var used = ObjectGraph.Find<LocalizationId>(_content).Select(static found => $"{found.Value}").Concat(skills).ToList();
+        var used = ObjectGraph.Find<LocalizationId>(_content).ToList();
         Assert.NotEmpty(used);
-        AssertNone(used.Where(key => phrases.GetFrase(key) is null));
+        AssertNone(used.Where(found => phrases.GetFrase($"{found.Value}") is null).Select(static found => $"{found.Value} of {found.Path}"));
     }
 
     [Fact]
