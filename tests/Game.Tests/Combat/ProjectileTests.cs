@@ -67,10 +67,7 @@ public sealed class ProjectileTests : IDisposable
     {
         var projectile = Arm(Straight(null));
         projectile.StartMovement(Maths.Up * 20f, Maths.Forward, stopOnHit: true);
-        for (var frame = 0; frame < framesPerSecond / 2; frame++)
-        {
-            Runtime.Current.Frame(1f / framesPerSecond);
-        }
+        Play(0.5f, framesPerSecond);
 
         Assert.InRange(projectile.Object.Position.Z, 40f, 45f);
     }
@@ -120,8 +117,10 @@ public sealed class ProjectileTests : IDisposable
         Assert.True(Losses.ToArray() is [> 0, 0, 0]);
     }
 
-    [Fact]
-    public void A_curved_flight_turns_to_the_next_unit_when_its_target_dies()
+    [Theory]
+    [InlineData(60)]
+    [InlineData(30)]
+    public void A_curved_flight_turns_to_the_next_unit_when_its_target_dies(int framesPerSecond)
     {
         IUnit[] targets = [_row[2], _row[1]];
         var config = new ProjectileMovementConfig
@@ -130,20 +129,22 @@ public sealed class ProjectileTests : IDisposable
         };
         Arm(new MultipleTargetsProjectileCurveMovement(config, new UnitsListProjectileTarget(targets, HumanBone.Chest)))
             .StartMovement(Muzzle, Maths.Up, stopOnHit: true);
-        _arena.Play(0.15f);
+        Play(0.15f, framesPerSecond);
         targets[0].State.SetHealth(0);
-        _arena.Play(0.8f);
+        Play(0.8f, framesPerSecond);
 
         Assert.True(Losses.ToArray() is [0, > 0, _]);
     }
 
-    [Fact]
-    public void An_aimed_projectile_flies_at_its_target_whichever_way_it_faces()
+    [Theory]
+    [InlineData(60)]
+    [InlineData(30)]
+    public void An_aimed_projectile_flies_at_its_target_whichever_way_it_faces(int framesPerSecond)
     {
         var chest = new TransformProjectileTarget(_row[1].Animator.GetBone(HumanBone.Chest));
-        Arm(new AimProjectileMovement(new ProjectileMovementConfig { Speed = 20f, Target = _row[1] }, chest))
+        Arm(new AimProjectileMovement(new ProjectileMovementConfig { Speed = 32f, Target = _row[1] }, chest))
             .StartMovement(Muzzle, Maths.Right, stopOnHit: true);
-        _arena.Play(0.6f);
+        Play(0.6f, framesPerSecond);
 
         Assert.True(Losses.ToArray() is [0, > 0, 0]);
     }
@@ -234,6 +235,14 @@ public sealed class ProjectileTests : IDisposable
         trigger.IsTrigger = true;
         Array.ForEach([trigger, main, .. others], component => thing.Add(component));
         return thing;
+    }
+
+    private static void Play(float seconds, int framesPerSecond)
+    {
+        for (var frame = 0; frame < seconds * framesPerSecond; frame++)
+        {
+            Runtime.Current.Frame(1f / framesPerSecond);
+        }
     }
 
     private static ForwardProjectileMovement Straight(IUnit? target) =>

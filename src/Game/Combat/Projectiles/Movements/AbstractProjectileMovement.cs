@@ -11,6 +11,9 @@ namespace Skyline.Combat.Projectiles.Movements;
 /// <summary>Base of the movements: each physics step picks the next position, and the frames move towards it.</summary>
 public abstract class AbstractProjectileMovement : IProjectileMovement
 {
+    /// <summary>Physics steps since the last frame.</summary>
+    private int _steps;
+
     public abstract IProjectileTarget? Target { get; }
 
     public bool IsMove { get; private set; }
@@ -24,6 +27,12 @@ public abstract class AbstractProjectileMovement : IProjectileMovement
     /// <summary>The farthest the projectile may get before the next physics step.</summary>
     protected Vector3 NextPosition { get; set; }
 
+    /// <summary>
+    /// Seconds of the next frame that its physics steps fly themselves: at a low frame rate there are several, and one long move could jump
+    /// over the target.
+    /// </summary>
+    protected float SecondsFlown => MathF.Max(_steps - 1, 0) * Clock.StepTime;
+
     public virtual void SetProjectile(Projectile projectile) => Projectile = projectile;
 
     public virtual void OnMoveStart() => (NextPosition, IsMove) = (Transform.Position, true);
@@ -36,12 +45,15 @@ public abstract class AbstractProjectileMovement : IProjectileMovement
         {
             OnUpdate();
         }
+
+        _steps = 0;
     }
 
     public void FixedUpdate()
     {
         if (IsMove && Projectile.Exists())
         {
+            _steps++;
             OnFixedUpdate();
         }
     }

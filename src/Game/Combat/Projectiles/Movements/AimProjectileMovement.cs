@@ -6,10 +6,15 @@ namespace Skyline.Combat.Projectiles.Movements;
 public sealed class AimProjectileMovement(ProjectileMovementConfig movementConfig, IProjectileTarget target)
     : ForwardProjectileMovement(movementConfig, target)
 {
-    protected override void OnUpdate() => MoveToNextPosition();
+    protected override void OnUpdate() => MoveToNextPosition(Clock.FrameTime - SecondsFlown);
 
     protected override void OnFixedUpdate()
     {
+        if (SecondsFlown > 0f)
+        {
+            MoveToNextPosition(Clock.StepTime);
+        }
+
         CurrentVelocity = VelocityToTarget;
 
         // A second ahead, not a step: a frame that comes before the next step would find the projectile there already, and halt it.

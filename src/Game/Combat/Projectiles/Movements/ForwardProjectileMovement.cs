@@ -32,7 +32,7 @@ public class ForwardProjectileMovement(ProjectileMovementConfig movementConfig, 
 
     protected override void OnUpdate()
     {
-        MoveToNextPosition();
+        MoveToNextPosition(Clock.FrameTime);
         AimToTarget();
         CurrentVelocity = Config.Speed * Transform.Forward;
     }
@@ -47,8 +47,8 @@ public class ForwardProjectileMovement(ProjectileMovementConfig movementConfig, 
     /// <summary>Flies the rest of the last step, which the frames don't cover when several steps run before one of them.</summary>
     protected void FinishStep() => Transform.Position = NextPosition;
 
-    protected void MoveToNextPosition() =>
-        Transform.Position = Maths.MoveTowards(Transform.Position, NextPosition, Config.Speed * Clock.FrameTime);
+    protected void MoveToNextPosition(float seconds) =>
+        Transform.Position = Maths.MoveTowards(Transform.Position, NextPosition, Config.Speed * seconds);
 
     protected void AimToTarget()
     {

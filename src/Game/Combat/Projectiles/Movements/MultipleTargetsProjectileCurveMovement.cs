@@ -33,13 +33,11 @@ public sealed class MultipleTargetsProjectileCurveMovement(ProjectileMovementCon
     {
         if (IsOnCurve)
         {
-            var t = (float)(Clock.GameTime - _flightStartTime) / _flightDuration;
-            Transform.Position = NextPosition =
-                BezierCurvePathUtility.CalculatePathPoint(_startPoint, _intermediatePoint1, _intermediatePoint2, Target!.Position, t);
+            FollowCurve(Clock.GameTime);
         }
         else
         {
-            MoveToNextPosition();
+            MoveToNextPosition(Clock.FrameTime);
             AimToTarget();
         }
 
@@ -54,8 +52,19 @@ public sealed class MultipleTargetsProjectileCurveMovement(ProjectileMovementCon
             CurrentVelocity = VelocityToTarget;
             NextPosition = Transform.Position + CurrentVelocity * Clock.StepTime;
         }
+        else if (SecondsFlown > 0f)
+        {
+            FollowCurve(Clock.GameTime - Clock.FrameTime + SecondsFlown);
+        }
 
         FindColliderInFront();
+    }
+
+    private void FollowCurve(double time)
+    {
+        var t = (float)(time - _flightStartTime) / _flightDuration;
+        Transform.Position = NextPosition =
+            BezierCurvePathUtility.CalculatePathPoint(_startPoint, _intermediatePoint1, _intermediatePoint2, Target!.Position, t);
     }
 
     private void SetUpPath()
