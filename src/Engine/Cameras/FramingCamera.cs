@@ -39,12 +39,7 @@ public sealed class FramingCamera : VirtualCamera
             KeepDistance(Follow, seconds);
         }
 
-        if (PointOfView is null && LookAt.Exists())
-        {
-            GroupOf(LookAt)?.Update();
-            Object.LookAt(AimAt(LookAt));
-        }
-
+        Aim();
         return new CameraPose(Object.Position, Object.Rotation, FieldOfView);
     }
 
@@ -52,6 +47,15 @@ public sealed class FramingCamera : VirtualCamera
     {
         _isInitialized = false;
         base.OnEnabled();
+    }
+
+    private void Aim()
+    {
+        if (PointOfView is null && LookAt.Exists())
+        {
+            GroupOf(LookAt)?.Update();
+            Object.LookAt(AimAt(LookAt));
+        }
     }
 
     private void KeepDistance(SceneObject followed, float seconds)
@@ -62,6 +66,9 @@ public sealed class FramingCamera : VirtualCamera
         _followed = _isInitialized ? Maths.SmoothDamp(_followed, aim, ref _velocity, Damping, seconds) : aim;
         if (!_isInitialized)
         {
+            // What it has kept since it was last enabled would move it in its second frame, in the middle of a blend.
+            (Object.Position, _velocity) = (aim, Vector3.Zero);
+            Aim();
             _collision.Reset();
             _isInitialized = true;
         }

@@ -365,6 +365,26 @@ public class VirtualCameraTests : PhysicsScene
     }
 
     [Fact]
+    public void A_camera_that_is_switched_on_again_stands_right_from_its_first_frame_on()
+    {
+        var (hero, car) = (Hero(Vector3.Zero), Hero(new Vector3(0f, 0f, 20f)));
+        var camera = AddCamera(new FramingCamera { Follow = hero, LookAt = car, Distance = 6f, BlendTime = 0f });
+        for (var i = 0; i < 10; i++)
+        {
+            hero.Position += Maths.Forward * 0.3f;
+            Game.Frame(FrameTime);
+        }
+
+        camera.Object.IsActive = false;
+        car.Position = new Vector3(20f, 0f, 0f);
+        camera.Object.IsActive = true;
+        Game.Frame(FrameTime);
+        var first = Output.Position;
+        Game.Frame(FrameTime);
+        Assert.InRange(Vector3.Distance(first, Output.Position), 0f, 0.01f);
+    }
+
+    [Fact]
     public void A_blend_never_leads_into_or_behind_a_wall()
     {
         PutBox(new Vector3(-4.5f, 3f, -4.5f), new Vector3(4f, 6f, 4f));

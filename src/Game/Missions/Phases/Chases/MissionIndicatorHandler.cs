@@ -200,7 +200,6 @@ public sealed class MissionIndicatorHandler(
         if (player is not null)
         {
             (camera.Follow, camera.LookAt) = (follower.FollowTransform, handle);
-            camera.Object.Rotation = cameraManager.PlayerCamera.Transform.Rotation;
         }
 
         camera.Priority = player is null ? 0 : LockPriority;
