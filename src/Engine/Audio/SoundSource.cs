@@ -32,6 +32,21 @@ public sealed class SoundSource : Component
     /// <summary>Null during the start delay and while out of range.</summary>
     internal SoundVoice? Voice { get; private set; }
 
+    /// <summary>The highest sample still to come, as effects fade towards their end; 0 for loops, which leave their room to effects.</summary>
+    internal float Peak
+    {
+        get
+        {
+            if (Voice is null or { IsLooping: true })
+            {
+                return 0f;
+            }
+
+            var rest = MathF.Max(1f - _time / Voice.Clip.Length, 0f);
+            return Voice.Peak * rest * rest;
+        }
+    }
+
     /// <summary>Plays from the start after a delay in unscaled seconds. Does nothing without a clip or while disabled.</summary>
     public void Play(float delay = 0f)
     {

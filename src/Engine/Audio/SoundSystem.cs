@@ -8,18 +8,14 @@ public sealed class SoundSystem
     /// <summary>More instances of one clip only get louder, so the oldest is stopped.</summary>
     public const int MaxSourcesPerClip = 8;
 
-    /// <summary>The highest sum of peaks for sounds that start together. Above 1, as not all of their crests meet.</summary>
-    private const float MaxAttack = 1.2f;
-
-    /// <summary>Seconds in which the peaks of what has started fade.</summary>
-    private const float AttackTime = 0.05f;
+    /// <summary>The highest sum of peaks for sounds that don't loop. Above 1, as not all of their crests meet.</summary>
+    private const float MaxPeaks = 1.3f;
 
     private readonly Dictionary<string, SoundGroup> _groups = [];
     private readonly List<SoundSource> _playing = [];
     private readonly List<SoundVoice> _starting = [];
     private readonly Runtime _runtime;
     private ISoundDevice? _device;
-    private float _attack;
 
     internal SoundSystem(Runtime runtime)
     {
@@ -94,35 +90,53 @@ public sealed class SoundSystem
     {
         _starting.Clear();
         var seconds = _runtime.Clock.UnscaledFrameTime;
+        var room = MaxPeaks;
         for (var i = 0; i < _playing.Count; i++)
         {
             if (_playing[i].IsPlaying)
             {
+                room -= _playing[i].Peak;
                 _playing[i].Advance(seconds, _runtime.Cameras.Output, _device);
             }
         }
 
         _playing.RemoveAll(static source => !source.IsPlaying);
-        StartVoices(seconds);
+        StartVoices(room);
     }
 
-    /// <summary>Turns down what starts together: the crests of equal sounds meet, and ten enemies hit at once would clip.</summary>
-    private void StartVoices(float seconds)
+    /// <summary>
+    /// Turns down all but the loudest of the sounds that start together: the crests of equal sounds meet, and ten enemies hit at once would clip.
+    /// An equal share for each would make ten hits quieter than one.
+    /// </summary>
+    private void StartVoices(float room)
     {
-        _attack *= MathF.Exp(-seconds / AttackTime);
-        var attack = 0f;
-        foreach (var voice in _starting)
+        if (_starting.Count == 0)
         {
-            attack += voice.Volume * voice.Clip.Peak;
+            return;
         }
 
-        var room = MaxAttack - _attack;
-        var share = attack > room ? room / attack : 1f;
-        _attack += attack * share;
+        var loudest = _starting[0];
+        var peaks = 0f;
         foreach (var voice in _starting)
         {
-            voice.Share = share;
+            peaks += voice.Peak;
+            loudest = voice.Peak > loudest.Peak ? voice : loudest;
+        }
+
+        var others = peaks - loudest.Peak;
+        loudest.Share = Fit(loudest.Peak, room);
+        var share = Fit(others, room - loudest.Peak);
+        foreach (var voice in _starting)
+        {
+            if (voice != loudest)
+            {
+                voice.Share = share;
+            }
+
             _device?.Start(voice);
         }
     }
+
+    /// <summary>The part of a peak that there is room for.</summary>
+    private static float Fit(float peak, float room) => peak > 0f ? Math.Clamp(room / peak, 0f, 1f) : 1f;
 }

@@ -10,8 +10,10 @@ public sealed class SoundVoice(SoundClip clip, bool isLooping)
     /// <summary>From 0 to 1.</summary>
     public float Volume { get => field * Share; internal set; }
 
-    /// <summary>The part of its volume that is left to it beside the sounds that start with it.</summary>
+    /// <summary>The part of its volume that other sounds leave to it.</summary>
     internal float Share { get; set; } = 1f;
+
+    internal float Peak => Volume * Clip.Peak;
 
     /// <summary>Playback speed; 1 is normal.</summary>
     public float Pitch { get; internal set; } = 1f;

@@ -24,10 +24,14 @@ public sealed class SoundTests : GameTest
     public SoundTests() => Game.Audio.Device = _device;
 
     [Fact]
-    public void Sounds_that_start_together_are_turned_down_for_good_and_one_alone_or_a_loop_is_not()
+    public void Many_sounds_at_once_are_no_quieter_than_one_and_leave_room_for_each_other()
     {
-        var blow = new SoundClip("blow", 1, static () => [.. Enumerable.Repeat(0.5f, SoundClip.SampleRate)]);
-        void Play(int count)
+        const float Peak = 0.8f;
+        var blow = new SoundClip("blow", 1, static () => [.. Enumerable.Repeat(Peak, SoundClip.SampleRate)]);
+        var music = MakeSource();
+        music.IsLooping = true;
+        music.Play();
+        foreach (var count in new[] { 6, 2 })
         {
             for (var i = 0; i < count; i++)
             {
@@ -36,17 +40,12 @@ public sealed class SoundTests : GameTest
                 source.Play();
             }
 
-            Frames(2, 0.1f);
+            Frames(1, 0.02f);
+            Assert.InRange(_device.Heard[1..].Sum(static voice => voice.Volume * voice.Volume), 1f, 2f);
+            Assert.InRange(_device.Heard[1..].Sum(static voice => voice.Volume * Peak), 1f, 1.4f);
         }
 
-        Play(1);
-        var music = MakeSource();
-        music.IsLooping = true;
-        music.Play();
-        Play(7);
-
-        Assert.Equal([1f, 1f], _device.Heard[..2].Select(static voice => voice.Volume));
-        Assert.InRange(_device.Heard[2..].Sum(static voice => voice.Volume * 0.5f), 1f, 1.3f);
+        Assert.Equal(1f, _device.Heard[0].Volume);
     }
 
     [Fact]
