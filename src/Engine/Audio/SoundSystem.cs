@@ -9,7 +9,10 @@ public sealed class SoundSystem
     public const int MaxSourcesPerClip = 8;
 
     /// <summary>The highest sum of peaks for sounds that don't loop. Above 1, as not all of their crests meet.</summary>
-    private const float MaxPeaks = 1.3f;
+    private const float MaxPeaks = 1.25f;
+
+    /// <summary>The least of it that is left to new sounds, so that an enemy's growl is heard among explosions.</summary>
+    private const float MinRoom = 0.3f;
 
     private readonly Dictionary<string, SoundGroup> _groups = [];
     private readonly List<SoundSource> _playing = [];
@@ -101,12 +104,12 @@ public sealed class SoundSystem
         }
 
         _playing.RemoveAll(static source => !source.IsPlaying);
-        StartVoices(room);
+        StartVoices(MathF.Max(room, MinRoom));
     }
 
     /// <summary>
-    /// Turns down all but the loudest of the sounds that start together: the crests of equal sounds meet, and ten enemies hit at once would clip.
-    /// An equal share for each would make ten hits quieter than one.
+    /// Turns down all but the loudest of the sounds that start together: the crests of equal sounds meet, and ten enemies hit at once would
+    /// clip. An equal share for each would make ten hits quieter than one.
     /// </summary>
     private void StartVoices(float room)
     {
@@ -125,7 +128,7 @@ public sealed class SoundSystem
 
         var others = peaks - loudest.Peak;
         loudest.Share = Fit(loudest.Peak, room);
-        var share = Fit(others, room - loudest.Peak);
+        var share = Fit(others, MathF.Max(room - loudest.Peak, MinRoom));
         foreach (var voice in _starting)
         {
             if (voice != loudest)

@@ -31,7 +31,7 @@ public sealed class SoundTests : GameTest
         var music = MakeSource();
         music.IsLooping = true;
         music.Play();
-        foreach (var count in new[] { 6, 2 })
+        foreach (var (count, most) in new[] { (6, 1.3f), (2, 1.9f) })
         {
             for (var i = 0; i < count; i++)
             {
@@ -42,10 +42,11 @@ public sealed class SoundTests : GameTest
 
             Frames(1, 0.02f);
             Assert.InRange(_device.Heard[1..].Sum(static voice => voice.Volume * voice.Volume), 1f, 2f);
-            Assert.InRange(_device.Heard[1..].Sum(static voice => voice.Volume * Peak), 1f, 1.4f);
+            Assert.InRange(_device.Heard[1..].Sum(static voice => voice.Volume * Peak), 1f, most);
         }
 
         Assert.Equal(1f, _device.Heard[0].Volume);
+        Assert.All(_device.Heard, static voice => Assert.True(voice.Volume > 0.05f));
     }
 
     [Fact]
