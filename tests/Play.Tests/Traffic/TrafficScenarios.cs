@@ -60,7 +60,7 @@ public sealed class TrafficScenarios
 
     [Fact]
     public void A_second_car_parks_behind_the_first_instead_of_in_it() => Stage.Play(BeginWithCar("A row of parked cars")
-        .Do("reserve its road", () => Roads.SetMask(RoadMasks.Route(GameDriver.Plan.Roads, static _ => false), CarType.Base))
+        .Do("reserve all roads", ReserveAllRoads)
         .Until("it is parked", () => _car.State is { Parking: false, CurrentLane: 2 }, within: 30)
         .Do("another pulls over at the same place", () =>
         {
@@ -71,6 +71,17 @@ public sealed class TrafficScenarios
         .Until("that is parked too", () => _follower.State is { Parking: false, CurrentLane: 2 }, within: 30)
         .Do("right behind", () => Assert.InRange(
             _car.State.DistanceTo(_follower.State.Position) - _car.State.Body.Require<BoxCollider>().Size.Z, 0.5f, 4f)));
+
+    [Fact]
+    public void A_car_that_a_hero_keeps_from_pulling_over_lets_the_next_one_pass_first() => Stage.Play(LetAnotherPass(
+        BeginWithCar("Kept in its lane"), heroAhead: 10f, ReserveAllRoads, otherBehind: 5f));
+
+    [Fact]
+    public void A_parked_car_that_a_hero_keeps_from_leaving_lets_the_next_one_pass_first() => Stage.Play(LetAnotherPass(
+        BeginWithCar("Kept at the roadside")
+            .Do("reserve all roads", ReserveAllRoads)
+            .Until("it is parked", () => _car.State is { Parking: false, CurrentLane: 2 }, within: 30),
+        heroAhead: 2f, () => Roads.ResetRoads(), otherBehind: 14f));
 
     [Fact]
     public void A_car_stops_for_a_hero_and_then_carries_him_on_its_roof() => Stage.Play(BeginWithCar("A ride")
@@ -316,6 +327,25 @@ public sealed class TrafficScenarios
     private static Projectile Bullet() =>
         UnitProjectileManager.Spawn(Projectiles.Bullet, new DamageObject { Data = new DamageData { Damage = 50f } })!
             .SetMovement(new ForwardProjectileMovement(new ProjectileMovementConfig { Speed = 40f }, null));
+
+    /// <summary>The hero stands before the car when it wants to change lanes, and steps aside as another comes along beside it.</summary>
+    private Scenario LetAnotherPass(Scenario scenario, float heroAhead, Action changeMask, float otherBehind) => scenario
+        .Do("stand before it", () => _game.Teleport(
+            _car.State.RaycastAnchor.Position.Flat() + Avenue.GetDirection(1) * heroAhead, -Avenue.GetDirection(1)))
+        .Until("it stands", () => _car.State.Velocity == 0f, within: 10)
+        .Do("another comes", () =>
+        {
+            _follower = Traffic.SpawnCarForChase(_car.Configuration, _car);
+            _follower.Initialize(Avenue, 1, 0.02f);
+        })
+        .Until("it is near", () => _car.State.DistanceTo(_follower.State.Position) < 17f, within: 10)
+        .Do("make the car change lanes", changeMask)
+        .Until("the other drives by", () => _car.State.Body.ToLocal(_follower.State.Position).Z > -otherBehind, within: 10)
+        .Do("step aside", () => _game.Teleport(_game.Position + new Vector3(30f, 0f, 30f), Maths.Forward))
+        .Always("they keep apart", 5, () => _car.State.DistanceTo(_follower.State.Position) > 2.5f)
+        .Expect("it drives on", () => _car.State.Velocity > 2f);
+
+    private void ReserveAllRoads() => Roads.SetMask(RoadMasks.Route(GameDriver.Plan.Roads, static _ => false), CarType.Base);
 
     private Scenario BeginWithCar(string name) => _game.Begin(name).Do("a car on an avenue", Spawn);
 

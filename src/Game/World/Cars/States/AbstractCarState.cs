@@ -11,6 +11,11 @@ namespace Skyline.World.Cars.States;
 /// <summary>The driving that all states share: speed, steering, curves, rays and the choice of the next road.</summary>
 public abstract class AbstractCarState(CarContext context) : IBaseState
 {
+    private const float HalfLane = 1.5f;
+
+    /// <summary>Nearer than this, a car beside this one would be in the way of its change of lanes.</summary>
+    private const float PassingDistance = 8f;
+
     protected ICar Car { get; } = context.Car;
 
     protected CarState State { get; } = context.Car.State;
@@ -134,7 +139,7 @@ public abstract class AbstractCarState(CarContext context) : IBaseState
                 && hit.Object.Get<CarController>()?.State is { } other
                 && (withParked || other.CurrentLane < other.CurrentRoad.RoadsideIndex)
                 && (other.CurrentRoad == State.CurrentRoad
-                    ? other.CurrentLane != State.CurrentLane
+                    ? other.CurrentLane != State.CurrentLane || (withParked && IsPullingOverBeside(other))
                     : other.NextRoad == State.CurrentRoad && other.NextLane != State.CurrentLane))
             {
                 return true;
@@ -236,6 +241,10 @@ public abstract class AbstractCarState(CarContext context) : IBaseState
         var rate = target >= State.PureVelocity ? Configuration.MoveAxeleration : Configuration.StopAxeleration;
         State.PureVelocity = Maths.MoveTowards(State.PureVelocity, target, rate * FrameTime);
     }
+
+    /// <summary>Until it is parked, a car that pulls over counts the lane that it has left as its own.</summary>
+    private bool IsPullingOverBeside(CarState other) => other.Parking && State.DistanceTo(other.Position) < PassingDistance
+        && other.DistanceTo(State.CurrentRoad.GetLane(other.CurrentLane).GetClosestPoint(other.Position)) > HalfLane;
 
     private void CastRayToObstacle(ObstaclesDetectorState detector)
     {

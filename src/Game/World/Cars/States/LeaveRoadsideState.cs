@@ -1,7 +1,8 @@
 namespace Skyline.World.Cars.States;
 
-/// <summary>A parked car waits for a gap in the traffic.</summary>
+/// <summary>A parked car waits for a gap in the traffic that it can use at once.</summary>
 public sealed class LeaveRoadsideState(CarContext context) : AbstractCarState(context)
 {
-    public override void OnUpdate() => State.ChangeLaneRequested |= !DetectObstacle(State.Detectors.LeftLane);
+    public override void OnUpdate() =>
+        State.ChangeLaneRequested |= !HasPersonForward(out _) && !DetectObstacle(State.Detectors.LeftLane);
 }
