@@ -115,6 +115,10 @@ public abstract class AbstractCarState(CarContext context) : IBaseState
     protected bool HasPersonForward(out float distance) =>
         HasCarForward(out distance, out _, Configuration.PeopleLayers & Configuration.ObstaclesLayers);
 
+    /// <summary>The first half of the curve still lies in this lane. A wreck never makes room, so it is passed anyway.</summary>
+    protected bool IsBoxedIn() => HasCarForward(out var distance, out var ahead, Configuration.CarLayers | Configuration.PeopleLayers)
+        && ahead is not { State.IsCrashed: true } && distance < Configuration.ChangeLaneFinalPointDistance * 0.55f;
+
     protected void UpdateObstaclesState()
     {
         CastRayToObstacle(State.Detectors.LeftForward);

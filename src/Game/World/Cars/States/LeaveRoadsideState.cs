@@ -4,5 +4,5 @@ namespace Skyline.World.Cars.States;
 public sealed class LeaveRoadsideState(CarContext context) : AbstractCarState(context)
 {
     public override void OnUpdate() =>
-        State.ChangeLaneRequested |= !HasPersonForward(out _) && !DetectObstacle(State.Detectors.LeftLane);
+        State.ChangeLaneRequested |= !IsBoxedIn() && !DetectObstacle(State.Detectors.LeftLane);
 }

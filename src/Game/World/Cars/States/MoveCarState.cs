@@ -136,10 +136,6 @@ public sealed class MoveCarState(CarContext context) : AbstractCarState(context)
         }
     }
 
-    /// <summary>The first half of the curve still lies in this lane. A wreck never makes room, so it is passed anyway.</summary>
-    private bool IsBoxedIn() => HasCarForward(out var distance, out var ahead, Configuration.CarLayers | Configuration.PeopleLayers)
-        && ahead is not { State.IsCrashed: true } && distance < Configuration.ChangeLaneFinalPointDistance * 0.55f;
-
     private bool TryRequestChangeLane(int nextLane)
     {
         if (!_roadMask.CanChangeLaneTo(nextLane) || IsBoxedIn() || IsLaneOccupied(nextLane))
