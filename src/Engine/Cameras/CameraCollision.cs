@@ -287,7 +287,10 @@ internal sealed class CameraCollision
         {
             var clear = Clear(degrees);
             var entered = Enter(degrees, clear, LeastClear);
-            return Length * (clear < entered ? entered : clear * MathF.Sqrt(1f - Direction.Y * Direction.Y));
+
+            // A view from below gains nothing by rising, or it would leap up whenever it touches the ground.
+            var rise = MathF.Max(Direction.Y, 0f);
+            return Length * (clear < entered ? entered : clear * MathF.Sqrt(1f - rise * rise));
         }
 
         /// <summary>The boom after the target has moved, as far as walls allow.</summary>

@@ -308,6 +308,24 @@ public class VirtualCameraTests : PhysicsScene
     }
 
     [Fact]
+    public void Who_runs_and_leaps_while_he_looks_up_sees_no_jerk()
+    {
+        PutBox(new Vector3(0f, -1f, 0f), new Vector3(400f, 2f, 400f));
+        var hero = Hero(Vector3.Zero);
+        AddCamera(new FreeLookCamera { Follow = hero, Vertical = 0f, Orbits = [new(4.6f, 3.3f), new(1.6f, 5f), new(-0.4f, 2.9f)] });
+        var pitches = new List<float>();
+        for (var frame = 0; frame < 300; frame++)
+        {
+            hero.Position = new Vector3(0f, 1.2f * MathF.Max(MathF.Sin(frame * 0.08f), 0f), frame * 9.4f * FrameTime);
+            Game.Frame(FrameTime);
+            pitches.Add(MathF.Asin(Output.Forward.Y) * Maths.RadiansToDegrees);
+        }
+
+        var turns = pitches.Skip(2).Zip(pitches.Skip(1), static (now, before) => now - before).ToList();
+        Assert.All(turns.Skip(1).Zip(turns), static pair => Assert.InRange(pair.First - pair.Second, -2.5f, 2.5f));
+    }
+
+    [Fact]
     public void The_highest_priority_is_shown_and_among_equals_the_one_switched_on_last()
     {
         var changes = new List<(VirtualCamera, VirtualCamera?)>();
