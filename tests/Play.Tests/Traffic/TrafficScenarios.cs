@@ -115,6 +115,34 @@ public sealed class TrafficScenarios
         .Until("he is off", () => _game.Position.Y > 4f, within: 1));
 
     [Fact]
+    public void Who_zips_onto_a_car_that_comes_towards_him_does_not_fly_past_it() => Stage.Play(ZipOntoOncomingCar("Oncoming")
+        .Until("he sits on its roof", () =>
+        {
+            Assert.True(_car.State.Body.ToLocal(_game.Position).Z > -1f, "he is behind it");
+            return _game.State == "SittingOnPillar";
+        }, within: 3));
+
+    [Fact]
+    public void Who_zips_onto_a_car_that_is_taken_away_falls_where_he_is()
+    {
+        var last = Vector3.Zero;
+        Stage.Play(ZipOntoOncomingCar("A car that vanishes")
+            .Until("he flies", () => _game.Hero.Body.Velocity.Length() > 40f, within: 1)
+            .Do("it is gone", () =>
+            {
+                last = _game.Position;
+                Traffic.Destroy(_car);
+            })
+            .Always("he isn't thrown", 2, () =>
+            {
+                var step = Vector3.Distance(last, _game.Position);
+                last = _game.Position;
+                return step < 1f;
+            })
+            .Expect("he stands in the street", () => _game.State == "Grounded"));
+    }
+
+    [Fact]
     public void A_car_waits_for_whoever_comes_right_up_to_its_bumper() => Stage.Play(BeginWithCar("At the bumper")
         .Do("stand in its lane", () => _game.Teleport(Avenue.Lanes[1].GetPoint(0.45f), -Avenue.GetDirection(1)))
         .Wait(2)
@@ -327,6 +355,23 @@ public sealed class TrafficScenarios
     private static Projectile Bullet() =>
         UnitProjectileManager.Spawn(Projectiles.Bullet, new DamageObject { Data = new DamageData { Damage = 50f } })!
             .SetMovement(new ForwardProjectileMovement(new ProjectileMovementConfig { Speed = 40f }, null));
+
+    /// <summary>A fleeing car, as others hardly draw the aim.</summary>
+    private Scenario ZipOntoOncomingCar(string name) => _game.Begin(name)
+        .Do("a car flees along an avenue", () =>
+        {
+            var chase = new ChaseAssets();
+            _car = Traffic.SpawnCarFar(chase.Create(chase.Limousine, ChaseRoute.ExchangeAvenues).EnemyCar, _game.Position);
+            _game.Teleport(Avenue.Lanes[1].GetPoint(0.6f), Maths.Forward);
+            _car.Initialize(Avenue, 0, 0.05f);
+        })
+        .Until("it drives", () => _car.State.Velocity > 12f, within: 20)
+        .Do("stand beside its way", () => _game.Teleport(_car.State.Body.ToWorld(new Vector3(5f, 0f, 65f)), -_car.State.Body.Forward))
+        .Until("it is his hold", () => _game.LookAt(_car.Handle!.Position)
+            && _game.Service<IWebPositionProvider>() is { HasZipPoint: true, CurrentZipPoint.Handle.Type: WebHandleType.MissionCar }, within: 4)
+        .Do("zip", () => GameDriver.Press(Key.E))
+        .Wait(0.05)
+        .Do("let go of the key", () => GameDriver.Release(Key.E));
 
     /// <summary>The hero stands before the car when it wants to change lanes, and steps aside as another comes along beside it.</summary>
     private Scenario LetAnotherPass(Scenario scenario, float heroAhead, Action changeMask, float otherBehind) => scenario

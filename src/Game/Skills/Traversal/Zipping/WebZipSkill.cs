@@ -186,6 +186,11 @@ public sealed class WebZipSkill(
         {
             _generatedTarget.Position = TargetPosition;
             yield return null;
+            if (_target.Transform is { IsActiveInScene: false })
+            {
+                // The car is gone, and may come back in another street.
+                Interrupt();
+            }
         }
     }
 
@@ -223,8 +228,11 @@ public sealed class WebZipSkill(
     private IEnumerator Cruise(Vector3 offset, float speed)
     {
         var start = UnitBody.Position;
+        var direction = offset.Normalized();
         var duration = offset.Length() / speed;
-        for (var t = 0f; t <= duration;)
+
+        // A car that comes towards him is reached sooner.
+        for (var t = 0f; t <= duration && Vector3.Dot(TargetPosition - UnitBody.Position, direction) > _zipConfig.CompleteFlyDistance;)
         {
             yield return null;
             t += FrameTime;
