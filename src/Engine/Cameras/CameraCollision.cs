@@ -174,21 +174,38 @@ internal sealed class CameraCollision
         var side = _detour < 0f ? -1f : 1f;
         for (var angle = DetourStep; angle <= MaxDetour; angle += DetourStep)
         {
-            if (boom.HasRoom(side * angle) || boom.HasRoom(-side * angle))
+            if (boom.HasRoom(side * angle))
             {
-                side = boom.HasRoom(side * angle) ? side : -side;
-                var (hidden, clear) = (angle - DetourStep, angle);
-                while (clear - hidden > DetourPrecision)
-                {
-                    var middle = (hidden + clear) * 0.5f;
-                    (hidden, clear) = boom.HasRoom(side * middle) ? (hidden, middle) : (middle, clear);
-                }
+                return Narrow(boom, side * angle);
+            }
 
-                return side * clear;
+            if (boom.HasRoom(-side * angle))
+            {
+                return Narrow(boom, -side * angle);
             }
         }
 
         return 0f;
+    }
+
+    /// <summary>The smallest angle with room within the last step of the search.</summary>
+    private static float Narrow(in Boom boom, float clear)
+    {
+        var hidden = clear - MathF.CopySign(DetourStep, clear);
+        while (MathF.Abs(clear - hidden) > DetourPrecision)
+        {
+            var middle = (hidden + clear) * 0.5f;
+            if (boom.HasRoom(middle))
+            {
+                clear = middle;
+            }
+            else
+            {
+                hidden = middle;
+            }
+        }
+
+        return clear;
     }
 
     /// <summary>The predicted free fraction of the boom; the sooner a wall occludes, the more it weighs.</summary>
