@@ -32,7 +32,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
     private readonly WindowSettings _settings;
     private readonly TextureCache _textures;
     private readonly WorldRenderer _world;
-    private readonly List<string> _pendingScreenshots = [];
+    private readonly ScreenCapture _screenshots;
     private readonly PassTimes _times;
     private readonly UiRenderer _ui;
     private readonly WindowsSessionEnd? _sessionEnd;
@@ -50,6 +50,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         _runtime = runtime;
         runtime.UrlRequested += static url => Process.Start(new ProcessStartInfo(url.AbsoluteUri) { UseShellExecute = true })?.Dispose();
         _settings = settings;
+        _screenshots = new ScreenCapture(settings.Screenshots);
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetTraceLogCallback(&LogLine);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
@@ -132,7 +133,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         _world.DrawToScreen(_runtime.Rendering, warmup.Camera, scale: 0.5f, time: 0f);
     }
 
-    public void Take(string name) => _pendingScreenshots.Add(name);
+    public void Take(string name) => _screenshots.Request(name);
 
     public void Dispose()
     {
@@ -252,7 +253,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
 
     private void Draw()
     {
-        if (_settings.DrawsOnlyScreenshots && _pendingScreenshots.Count == 0)
+        if (_settings.DrawsOnlyScreenshots && !_screenshots.IsRequested)
         {
             return;
         }
@@ -287,7 +288,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         }
 
         _times.End("windows");
-        SaveScreenshots();
+        _screenshots.SaveFrame(_runtime.Clock.Frame);
         _freed.Return();
 
         // The display's next refresh is some way off, and the GPU is busy meanwhile.
@@ -300,52 +301,11 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         _times.End("show");
     }
 
-    private void SaveScreenshots()
-    {
-        for (var i = 0; i < _settings.Screenshots.Count; i++)
-        {
-            if (_settings.Screenshots[i].Frame == _runtime.Clock.Frame)
-            {
-                SaveScreenshot(_settings.Screenshots[i].File);
-            }
-        }
-
-        _pendingScreenshots.ForEach(SaveScreenshot);
-        _pendingScreenshots.Clear();
-    }
-
     /// <summary>Copies what the window shows.</summary>
-    internal unsafe Texture ReadScreen()
-    {
-        var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        var pixels = Rlgl.ReadScreenPixels(width, height);
-        var texture = new Texture("Screen", width, height, new ReadOnlySpan<byte>(pixels, width * height * 4).ToArray());
-        Raylib.MemFree(pixels);
-        return texture;
-    }
+    internal Texture ReadScreen() => ScreenCapture.Read();
 
     /// <summary>Copies a render texture back into its CPU-side pixels.</summary>
     internal void ReadBack(Texture texture) => _textures.ReadBack(texture);
-
-    private static unsafe void SaveScreenshot(string file)
-    {
-        // The library can't write into every folder: on Windows it takes no letters beyond ASCII.
-        var image = Raylib.LoadImageFromScreen();
-        var size = 0;
-        using var type = ".png".ToUtf8Buffer();
-        var png = Raylib.ExportImageToMemory(image, type.AsPointer(), &size);
-        Raylib.UnloadImage(image);
-        try
-        {
-            File.WriteAllBytes(file, new ReadOnlySpan<byte>(png, size));
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"The screenshot {file} could not be written: {error.Message}");
-        }
-
-        Raylib.MemFree(png);
-    }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static unsafe void LogLine(int level, sbyte* text, sbyte* arguments)
