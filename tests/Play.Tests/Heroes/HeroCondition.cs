@@ -2,7 +2,6 @@ using System.Numerics;
 using Skyline.Engine.Core;
 using Skyline.Play.Tests.Skills;
 using Skyline.Presentation.Cameras;
-using Skyline.Skills.Framework;
 using Skyline.TestSupport;
 using Skyline.Units.Attributes;
 
@@ -42,7 +41,7 @@ internal sealed class HeroCondition(GameDriver player, SkillArena arena)
         yield return ("control", player.HasControl && hero is { CanMove: true, CanUseSkill: true });
         yield return ("input", (hero.State.DisableSkillInput, hero.State.DisableMovementInput));
         yield return ("lost skills", string.Join(' ', hero.CombatManager.ActiveSkills.AllSkills
-            .Where(static skill => !((IHasChargesSkill)skill).IsEnabled).Select(static skill => skill.Key).Order()));
+            .Where(static skill => !skill.IsEnabled).Select(static skill => skill.Key).Order()));
         yield return ("strands", arena.Strands);
         yield return ("time", Runtime.Current.Clock.TimeScale);
         yield return ("camera", camera == cameras.GetCamera(CameraType.Game) || camera == cameras.GetCamera(CameraType.Battle));

@@ -20,7 +20,6 @@ using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Offers;
 using Skyline.Metagame.Features.Skills;
 using Skyline.Missions.Flow;
-using Skyline.Skills.Framework;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
 using Skyline.Ui.Framework.Common.Popups;
@@ -201,7 +200,7 @@ public sealed class OfferScenarios
     }
 
     private int CountSkills() =>
-        _game.Hero.CombatManager.ActiveSkills.AllSkills.Count(static skill => ((IHasChargesSkill)skill).IsEnabled);
+        _game.Hero.CombatManager.ActiveSkills.AllSkills.Count(static skill => skill.IsEnabled);
 
     private void ShowStarterPack()
     {

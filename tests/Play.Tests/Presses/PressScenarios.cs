@@ -115,7 +115,7 @@ public sealed class PressScenarios
                             + (seconds == Mash ? "mashed" : $"for {seconds} s");
                         yield return Prepare(reach, delay, ownsAll);
                         yield return Press(button, seconds);
-                        var isAnswered = _uses.Exists(skill => families.Contains(((IHasChargesSkill)skill).Family)
+                        var isAnswered = _uses.Exists(skill => families.Contains(skill.Family)
                             && (skill.UseTrigger & (ButtonState.Press | ButtonState.Tap)) != ButtonState.None);
                         if (seconds == SlowTap && answersTap && !isAnswered)
                         {
@@ -194,7 +194,7 @@ public sealed class PressScenarios
     private void ExpectCharges(float time)
     {
         // A landing refills the charges of Valdric's wings.
-        var uses = _uses.Where(static skill => skill is not ValdricVerticalDashSkill).Cast<IHasChargesSkill>();
+        var uses = _uses.Where(static skill => skill is not ValdricVerticalDashSkill);
         foreach (var (skill, count) in uses.CountBy(static skill => skill))
         {
             if (skill.ChargeCooldown > 0f && count > skill.MaxCharges + time / skill.ChargeCooldown)

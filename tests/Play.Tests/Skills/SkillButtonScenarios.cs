@@ -97,7 +97,7 @@ public sealed class SkillButtonScenarios
     }
 
     private IActiveSkill? Running(string family) =>
-        Hero.CombatManager.ActiveSkills.RunningSkill is IHasChargesSkill skill && skill.Family == family ? (IActiveSkill)skill : null;
+        Hero.CombatManager.ActiveSkills.RunningSkill is { } skill && skill.Family == family ? skill : null;
 
     private IEnumerable Shoot(string hero)
     {
@@ -165,7 +165,7 @@ public sealed class SkillButtonScenarios
     }
 
     private IEnumerable<IActiveSkill> SkillsOf(string family) => Hero.CombatManager.ActiveSkills.AllSkills
-        .Where(skill => (IHasChargesSkill)skill is { IsEnabled: true } button && button.Family == family);
+        .Where(skill => skill.IsEnabled && skill.Family == family);
 
     private IEnumerable HoldButtons()
     {
@@ -237,7 +237,7 @@ public sealed class SkillButtonScenarios
         yield return Until(IsUsed, 1f);
         Assert.True(IsUsed(), $"{family} {when}");
 
-        bool IsUsed() => Hero.CombatManager.ActiveSkills.RunningSkill is IHasChargesSkill skill && skill.Family == family;
+        bool IsUsed() => Hero.CombatManager.ActiveSkills.RunningSkill is { } skill && skill.Family == family;
     }
 
     private void TakeHit(DamageObject blow)

@@ -2,7 +2,6 @@ using System.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Animation;
-using Skyline.Skills.Framework;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Presets;
@@ -164,7 +163,7 @@ public sealed class WeaponsManager : UnitComponent, IWeaponsManager
 
         weapon.SetPreset(preset);
         weapon.IsEquipped = true;
-        var isBusy = Unit.CombatManager.ActiveSkills?.RunningSkill is IHasChargesSkill { Family: not InteractionFamily };
+        var isBusy = Unit.CombatManager.ActiveSkills?.RunningSkill is { Family: not InteractionFamily };
         if (isBusy || !preset.UseWeaponSettings)
         {
             return;

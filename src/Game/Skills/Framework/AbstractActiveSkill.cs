@@ -20,7 +20,7 @@ namespace Skyline.Skills.Framework;
 /// Base of active skills: lifetime from use to completion or interruption, charges and targets. A skill overrides <see cref="OnUse"/> to
 /// start its <see cref="SkillSequence"/>.
 /// </summary>
-public abstract partial class AbstractActiveSkill<T> : IActiveSkill, IHasChargesSkill
+public abstract partial class AbstractActiveSkill<T> : IActiveSkill
     where T : ActiveSkillModel
 {
     private readonly CoroutineContainer _skillSequenceCoroutine = new();

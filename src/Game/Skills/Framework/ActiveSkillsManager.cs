@@ -116,8 +116,6 @@ public sealed class ActiveSkillsManager : IActiveSkillsManager
         _allSkills.Clear();
     }
 
-    private static bool IsEnabled(IActiveSkill skill) => ((IHasChargesSkill)skill).IsEnabled;
-
     private static void SwitchOff(IActiveSkill skill)
     {
         if (skill.Status == SkillStatus.Running)
@@ -125,21 +123,21 @@ public sealed class ActiveSkillsManager : IActiveSkillsManager
             skill.Interrupt();
         }
 
-        ((IHasChargesSkill)skill).IsEnabled = false;
+        skill.IsEnabled = false;
     }
 
     private void Enable(IActiveSkill skill)
     {
-        if (!IsEnabled(skill))
+        if (!skill.IsEnabled)
         {
-            ((IHasChargesSkill)skill).IsEnabled = true;
+            skill.IsEnabled = true;
             OnAddSkill?.Invoke(skill);
         }
     }
 
     private void Disable(IActiveSkill skill)
     {
-        if (IsEnabled(skill))
+        if (skill.IsEnabled)
         {
             SwitchOff(skill);
             OnRemoveSkill?.Invoke(skill);
@@ -148,7 +146,7 @@ public sealed class ActiveSkillsManager : IActiveSkillsManager
 
     private void PushSkillUp(IActiveSkill skill)
     {
-        for (var i = _allSkills.IndexOf(skill); i > 0 && !IsEnabled(_allSkills[i - 1]); i--)
+        for (var i = _allSkills.IndexOf(skill); i > 0 && !_allSkills[i - 1].IsEnabled; i--)
         {
             (_allSkills[i - 1], _allSkills[i]) = (skill, _allSkills[i - 1]);
         }
@@ -156,7 +154,7 @@ public sealed class ActiveSkillsManager : IActiveSkillsManager
 
     private void PushSkillDown(IActiveSkill skill)
     {
-        for (var i = _allSkills.IndexOf(skill); i < _allSkills.Count - 1 && IsEnabled(_allSkills[i + 1]); i++)
+        for (var i = _allSkills.IndexOf(skill); i < _allSkills.Count - 1 && _allSkills[i + 1].IsEnabled; i++)
         {
             (_allSkills[i], _allSkills[i + 1]) = (_allSkills[i + 1], skill);
         }
@@ -185,7 +183,7 @@ public sealed class ActiveSkillsManager : IActiveSkillsManager
         for (var i = 0; i < _allSkills.Count; i++)
         {
             var skill = _allSkills[i];
-            if (((IHasChargesSkill)skill).Family != family)
+            if (skill.Family != family)
             {
                 continue;
             }

@@ -8,7 +8,7 @@ using Skyline.Units.Stats;
 namespace Skyline.Skills.Framework;
 
 /// <summary>Stands in for a skill that a unit lacks; it is never available.</summary>
-public sealed class EmptySkill : IActiveSkill, IHasChargesSkill
+public sealed class EmptySkill : IActiveSkill
 {
     public string Key => "";
 

@@ -8,7 +8,7 @@ using Skyline.Units.Stats;
 namespace Skyline.Skills.Framework;
 
 /// <summary>An active skill. Each skill defines the meaning of its arguments.</summary>
-public interface IActiveSkill
+public interface IActiveSkill : IHasChargesSkill
 {
     string Key { get; }
 
@@ -38,8 +38,6 @@ public interface IActiveSkill
     bool IsUsed { get; }
 
     IReadOnlyList<IUnit> FoundTargets { get; }
-
-    float GetCurrentCharges();
 
     void Reset();
 

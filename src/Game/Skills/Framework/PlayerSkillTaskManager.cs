@@ -51,7 +51,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
 
         if (_nextSkill is { } next)
         {
-            if (FamilyOf(next) == familyName)
+            if (next.Family == familyName)
             {
                 _nextStates.Add(state);
             }
@@ -91,7 +91,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
         // First of all: a queued skill that is over at once would else be started again by its own end.
         _nextSkill = null;
         var response = SkillResponseType.ErrorUsage;
-        if (skill.IsAvailable(FamilyOf(skill), state))
+        if (skill.IsAvailable(skill.Family, state))
         {
             Follow(skill);
             skill.Use(state, args);
@@ -129,7 +129,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
 
     private bool TryContinue(string familyName, ButtonState state, IActiveSkill running)
     {
-        if (FamilyOf(running) != familyName || !running.TryContinue(state))
+        if (running.Family != familyName || !running.TryContinue(state))
         {
             return false;
         }
@@ -256,9 +256,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
         }
     }
 
-    private static string FamilyOf(IActiveSkill skill) => ((IHasChargesSkill)skill).Family;
-
-    private void Answer(IActiveSkill skill, SkillResponseType response) => Unit.Events.Fire(((IHasChargesSkill)skill).Answer(response));
+    private void Answer(IActiveSkill skill, SkillResponseType response) => Unit.Events.Fire(skill.Answer(response));
 
     private void SubscribeOnEnergyChange()
     {

@@ -33,7 +33,7 @@ public sealed class EnemyBehaviourWaitState(
     /// <summary>Some skills, such as a suicide, call themselves available for every family.</summary>
     private static IActiveSkill? TryGetAvailableInteractionSkill(IUnit unit) =>
         unit.CombatManager.SkillTaskManager?.GetPreparedSkill(InteractionSkillFamilyName) is { } skill
-        && skill is IHasChargesSkill { Family: InteractionSkillFamilyName }
+        && skill.Family == InteractionSkillFamilyName
         && skill.IsAvailable(InteractionSkillFamilyName, ButtonState.None)
             ? skill
             : null;

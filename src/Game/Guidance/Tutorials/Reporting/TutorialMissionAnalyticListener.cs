@@ -83,7 +83,7 @@ public sealed class TutorialMissionAnalyticListener(
         _traveller = playerProvider.Player!;
         _traveller.State.Attributes.OnAttributesChanged += PlayerSetAttributes;
         _swing = _traveller.CombatManager.ActiveSkills.AllSkills.FirstOrDefault(
-            static skill => skill is IHasChargesSkill { Family: WebSwingFamilyKey });
+            static skill => skill.Family == WebSwingFamilyKey);
         _swing?.SubscribeOnSetStatus(CountSwing);
     }
 

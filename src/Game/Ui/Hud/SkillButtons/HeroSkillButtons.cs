@@ -30,7 +30,7 @@ internal sealed class HeroSkillButtons : IDisposable
         (_hero, _activeSkills, _inputManager, _attackPower) = (hero, hero.CombatManager.ActiveSkills, inputManager, attackPower);
         (_models, _resources) = (models, resources);
         var passiveSkills = hero.CombatManager.PassiveSkills.Skills.OfType<IChargesPassiveSkill>();
-        foreach (var skill in _activeSkills.AllSkills.Cast<IHasChargesSkill>().Concat(passiveSkills))
+        foreach (var skill in _activeSkills.AllSkills.Concat<IHasChargesSkill>(passiveSkills))
         {
             AddMissingButton(skill);
         }
@@ -135,9 +135,8 @@ internal sealed class HeroSkillButtons : IDisposable
 
     /// <summary>Of a button's several uses it shows that of a short press, and of several such the one that is ready first.</summary>
     private IHasChargesSkill? FindShownSkill(string family) => _activeSkills.AllSkills
-        .Where(skill => (IHasChargesSkill)skill is { IsEnabled: true } button && button.Family == family)
-        .MinBy(static skill => (IsForHold: (skill.UseTrigger & ~ButtonState.Hold) == ButtonState.None, GetWait((IHasChargesSkill)skill)))
-        as IHasChargesSkill;
+        .Where(skill => skill.IsEnabled && skill.Family == family)
+        .MinBy(static skill => (IsForHold: (skill.UseTrigger & ~ButtonState.Hold) == ButtonState.None, GetWait(skill)));
 
     private void HandlePassiveSkillLaunchResponse(PassiveSkillLaunchResponseSignal signal)
     {
@@ -156,7 +155,7 @@ internal sealed class HeroSkillButtons : IDisposable
     private void OnRemoveSkill(IActiveSkill skill) => SetVisible(skill, false);
 
     private void SetVisible(IActiveSkill skill, bool isVisible) =>
-        GetInputModel(((IHasChargesSkill)skill).Family)?.IsVisible.Value = isVisible;
+        GetInputModel(skill.Family)?.IsVisible.Value = isVisible;
 
     private void OnInputState(string action, ButtonState state, float duration) =>
         GetInputModel(action)?.IsPressed.Value = state is ButtonState.Press or ButtonState.Hold;

@@ -8,7 +8,6 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Skins;
 using Skyline.Presentation.Input;
-using Skyline.Skills.Framework;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.Battle;
 using Skyline.Units.Player;
@@ -214,7 +213,7 @@ public sealed class HeroSquadViewMediator(
     private bool CanSelectNewMember()
     {
         var combat = playerProvider.Player!.CombatManager;
-        if (combat.ActiveSkills.RunningSkill is { } skill && squad.AvailableToInterruptFamilies.Contains(((IHasChargesSkill)skill).Family))
+        if (combat.ActiveSkills.RunningSkill is { } skill && squad.AvailableToInterruptFamilies.Contains(skill.Family))
         {
             skill.Interrupt();
         }

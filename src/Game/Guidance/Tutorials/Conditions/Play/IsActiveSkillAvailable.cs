@@ -13,6 +13,6 @@ public sealed class IsActiveSkillAvailable(string skillTypeName) : ActiveSkillCo
     public bool IsUnitTargetRequired { get; init; }
 
     protected override bool Check(IActiveSkill skill) =>
-        skill.IsAvailable(((IHasChargesSkill)skill).Family, ButtonState.None)
+        skill.IsAvailable(skill.Family, ButtonState.None)
         && (skill.FoundTargets is [var target, ..] ? !target.State.Attributes.HasAny(ExcludeUnitAttributes) : !IsUnitTargetRequired);
 }
