@@ -42,10 +42,17 @@ public sealed class WebIntroTutorialPhase(
     private readonly DisposableGroup _subscriptions = new();
     private IUnit? _player;
     private bool _isTimeScaleChanged;
-    private bool _isFreezing;
-    private bool _isUnfreezing;
+    private Pace _pace;
     private int _timeScaleRequests;
     private double _holdButtonPressTime;
+
+    /// <summary>What time was last asked to do.</summary>
+    private enum Pace
+    {
+        Slowed,
+        Frozen,
+        Running,
+    }
 
     public override float ImpactToProgress => 0f;
 
@@ -129,18 +136,18 @@ public sealed class WebIntroTutorialPhase(
         ShowHints(WebIntro.HoldPanelName, !IsHeld());
         Report(TutorialState.ShowHold);
         yield return Freeze(SlowTimeScale, IsHeld);
-        _isFreezing = _isUnfreezing = false;
+        _pace = Pace.Slowed;
         while (true)
         {
             ShowHints(WebIntro.HoldPanelName, !IsHeld());
             yield return null;
-            if (!IsHeld() && !_isFreezing)
+            if (!IsHeld() && _pace != Pace.Frozen)
             {
                 yield return Freeze(FrozenTimeScale, IsHeld);
             }
 
             ShowHints(WebIntro.HoldPanelName, !IsHeld());
-            if (IsHeld() && !_isUnfreezing && Clock.TimeScale < 1f)
+            if (IsHeld() && _pace != Pace.Running && Clock.TimeScale < 1f)
             {
                 yield return Unfreeze(IsFree);
             }
@@ -169,7 +176,8 @@ public sealed class WebIntroTutorialPhase(
     private IEnumerator Freeze(float target, Func<bool> isCancelled)
     {
         yield return WaitForOpenWindow();
-        (_isTimeScaleChanged, _isFreezing, _isUnfreezing) = (false, true, false);
+        _isTimeScaleChanged = false;
+        _pace = Pace.Frozen;
         _timeScaleRequests++;
         timeScaleService.SetTimeScale(WebIntro.TimeFreezeDuration, target, isCancelled);
         yield return WaitForTimeScale();
@@ -178,7 +186,8 @@ public sealed class WebIntroTutorialPhase(
     private IEnumerator Unfreeze(Func<bool>? isCancelled = null)
     {
         yield return WaitForOpenWindow();
-        (_isTimeScaleChanged, _isFreezing, _isUnfreezing) = (false, false, true);
+        _isTimeScaleChanged = false;
+        _pace = Pace.Running;
 
         // A player who was slow to hold the button has had time slowed down twice, and each request has to be given back.
         do
