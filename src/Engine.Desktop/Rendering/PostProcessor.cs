@@ -88,7 +88,7 @@ internal sealed class PostProcessor(ScreenTriangle screen) : IDisposable
     {
         ShaderKind.SpeedLines => material.Values.GetFloat("_SpeedLinesRemap", 1f) >= 1f,
         ShaderKind.Wave => material.Values.GetFloat("_Radius") <= 0f,
-        _ => true,
+        _ => false,
     };
 
     private static void BindScreen(int width, int height)
