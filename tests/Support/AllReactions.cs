@@ -1,9 +1,9 @@
 using Skyline.Combat.Reactions;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
-using Skyline.Content.Controls;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Animation;
+using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Framework.Passive;
 using Skyline.Units.Attributes;

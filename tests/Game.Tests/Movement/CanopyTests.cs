@@ -1,9 +1,9 @@
 using System.Numerics;
-using Skyline.Content.Controls;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Movement.States;
 using Skyline.Movement.States.Gliding;
 using Skyline.Presentation.Animation;
+using Skyline.Presentation.Input;
 using Skyline.Skills.Traversal.Jumping;
 using Skyline.TestSupport;
 using Skyline.Units;

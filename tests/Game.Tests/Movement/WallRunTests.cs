@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Quillon.Skills;
 using Skyline.Content.Heroes.Velkar.Skills;
 using Skyline.Engine.Scenes;

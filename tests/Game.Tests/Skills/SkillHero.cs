@@ -4,7 +4,6 @@ using Skyline.Combat.Life;
 using Skyline.Configuration;
 using Skyline.Configuration.Settings;
 using Skyline.Content.Characters;
-using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core;

@@ -1,9 +1,9 @@
 using System.Collections;
 using Skyline.Content.Combat;
-using Skyline.Content.Controls;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Input;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Presentation.Input;
 using Skyline.TestSupport;
 using Skyline.Ui.Hud.HealthBars;
 using Skyline.Units;

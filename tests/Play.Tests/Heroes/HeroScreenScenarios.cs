@@ -1,6 +1,5 @@
 using Skyline.Configuration;
 using Skyline.Configuration.Assets;
-using Skyline.Content.Controls;
 using Skyline.Engine.Core;
 using Skyline.Engine.Input;
 using Skyline.Engine.Rendering;
@@ -18,6 +17,7 @@ using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Gadgets;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Skins;
+using Skyline.Presentation.Input;
 using Skyline.TestSupport;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Heroes;

@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Content.Combat;
-using Skyline.Content.Controls;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Heroes;
 using Skyline.Content.Heroes.Shared;

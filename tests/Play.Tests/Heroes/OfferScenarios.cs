@@ -1,7 +1,6 @@
 using System.Numerics;
 using Skyline.App.Startup;
 using Skyline.Configuration;
-using Skyline.Content.Controls;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
@@ -20,6 +19,7 @@ using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Offers;
 using Skyline.Metagame.Features.Skills;
 using Skyline.Missions.Flow;
+using Skyline.Presentation.Input;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
 using Skyline.Ui.Framework.Common.Popups;

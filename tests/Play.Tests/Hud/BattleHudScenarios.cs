@@ -2,7 +2,6 @@ using System.Numerics;
 using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
-using Skyline.Content.Controls;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Defences;
 using Skyline.Engine.Animation;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Content.Controls;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
@@ -9,6 +8,7 @@ using Skyline.Engine.Input;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Localization;
+using Skyline.Presentation.Input;
 using Skyline.TestSupport;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud;

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Skyline.Configuration;
-using Skyline.Content.Controls;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Talks;
 using Skyline.Engine.Core;

@@ -1,7 +1,6 @@
 using System.Collections;
 using Skyline.Combat.Damage;
 using Skyline.Content.Combat;
-using Skyline.Content.Controls;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core;
 using Skyline.Engine.Input;

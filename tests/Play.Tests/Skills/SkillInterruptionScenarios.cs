@@ -4,7 +4,6 @@ using Skyline.Ai.Groups;
 using Skyline.Combat.Damage;
 using Skyline.Configuration.Settings;
 using Skyline.Content.Combat;
-using Skyline.Content.Controls;
 using Skyline.Content.Heroes;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Engine.Core;

@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Content.Combat;
-using Skyline.Content.Controls;
 using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Swat;
 using Skyline.Content.Enemies.Thug;

@@ -1,7 +1,7 @@
 using Skyline.Content.Combat;
-using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Movement.Machines;
+using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
 using Skyline.Units.Attributes;
 using Skyline.Units.Conditions;

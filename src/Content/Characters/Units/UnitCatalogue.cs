@@ -1,7 +1,6 @@
 using Skyline.Combat.Equipment;
 using Skyline.Configuration.Assets;
 using Skyline.Content.Combat.Weapons;
-using Skyline.Content.Controls;
 using Skyline.Content.Enemies.Generator;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Content.Heroes.Shared;
@@ -9,6 +8,7 @@ using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Localization;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Movement.Machines;
+using Skyline.Presentation.Input;
 using Skyline.Skills.Framework.Usage;
 using Skyline.Units.Presets;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Skyline.Content.Combat;
-using Skyline.Content.Controls;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework.Search;

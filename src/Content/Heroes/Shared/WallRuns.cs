@@ -1,8 +1,8 @@
 using System.Numerics;
-using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Movement.States;
 using Skyline.Presentation.Animation;
+using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Traversal.Walls;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Content.Ui.Kit;
 using Skyline.Content.Ui.Kit.Icons;
@@ -7,6 +6,7 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Ui;
 using Skyline.Guidance.QuickTimeEvents;
 using Skyline.Guidance.QuickTimeEvents.Steps;
+using Skyline.Presentation.Input;
 using Skyline.Ui.Hud;
 
 namespace Skyline.Content.Missions.Chases;

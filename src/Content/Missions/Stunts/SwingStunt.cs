@@ -1,7 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Audio;
 using Skyline.Content.Characters.Clips;
-using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Content.Controls;
 using Skyline.Content.Missions.Stunts;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core.Numerics;
@@ -7,6 +6,7 @@ using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Engine.Ui.Layout;
 using Skyline.Guidance;
+using Skyline.Presentation.Input;
 
 namespace Skyline.Content.Ui.Cutscenes;
 

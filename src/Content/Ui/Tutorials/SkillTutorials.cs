@@ -1,6 +1,5 @@
 using Skyline.Content.City;
 using Skyline.Content.City.Planning;
-using Skyline.Content.Controls;
 using Skyline.Guidance.Tutorials;
 using Skyline.Guidance.Tutorials.Actions;
 using Skyline.Guidance.Tutorials.Conditions;

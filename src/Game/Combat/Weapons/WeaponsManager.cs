@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Animation;
+using Skyline.Presentation.Input;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Presets;
@@ -11,8 +12,6 @@ namespace Skyline.Combat.Weapons;
 /// <inheritdoc cref="IWeaponsManager"/>
 public sealed class WeaponsManager : UnitComponent, IWeaponsManager
 {
-    private const string InteractionFamily = "Interaction";
-
     private readonly List<WeaponController> _lastDroppedWeaponsController = [];
     private readonly List<WeaponController> _equippedWeapons = [];
     private readonly List<WeaponController> _weaponsAround = [];
@@ -163,7 +162,7 @@ public sealed class WeaponsManager : UnitComponent, IWeaponsManager
 
         weapon.SetPreset(preset);
         weapon.IsEquipped = true;
-        var isBusy = Unit.CombatManager.ActiveSkills?.RunningSkill is { Family: not InteractionFamily };
+        var isBusy = Unit.CombatManager.ActiveSkills?.RunningSkill is { Family: not SkillFamilies.Interaction };
         if (isBusy || !preset.UseWeaponSettings)
         {
             return;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Presentation.Animation;
+using Skyline.Presentation.Input;
 using Skyline.Units.Attributes;
 
 namespace Skyline.Skills.Combat;
@@ -24,7 +25,9 @@ public sealed class ComboModel
     /// <summary>Makes a basic attack play this combo.</summary>
     public AttackSkillModel InitModel(AttackSkillModel model)
     {
-        (model.SkillFamily, model.Combo, model.UsageRange) = ("Attack", this, OptimalUsageDistance);
+        model.SkillFamily = SkillFamilies.Attack;
+        model.Combo = this;
+        model.UsageRange = OptimalUsageDistance;
         return model;
     }
 

@@ -14,7 +14,7 @@ namespace Skyline.Skills.Framework;
 /// </summary>
 public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
 {
-    private const string FatalityFamilyName = "Ultimate";
+    private const string FatalityFamilyName = SkillFamilies.Ultimate;
 
     private static readonly Func<float> OneChargeProvider = static () => 1f;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Content.Controls;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Presentation.Animation;

@@ -16,7 +16,7 @@ public sealed class SkillTaskManagerTests : UnitTest
     private readonly TestSkillModel _next = new() { Key = "Next", SkillFamily = "B", UseButtonTrigger = ButtonState.Tap };
     private readonly TestSkillModel _cut = new() { Key = "Cut", SkillFamily = "C", UseButtonTrigger = ButtonState.Tap };
     private readonly TestSkillModel _brief = new() { Key = "Brief", SkillFamily = "D", Duration = 0f, UseButtonTrigger = ButtonState.Tap };
-    private readonly TestSkillModel _finisher = new() { Key = "Finisher", SkillFamily = "Ultimate", UseButtonTrigger = ButtonState.Tap };
+    private readonly TestSkillModel _finisher = new() { Key = "Finisher", SkillFamily = SkillFamilies.Ultimate, UseButtonTrigger = ButtonState.Tap };
     private readonly Fighter _fighter;
     private readonly PlayerSkillTaskManager _tasks;
 
@@ -135,7 +135,7 @@ public sealed class SkillTaskManagerTests : UnitTest
 
         // A use that fails costs no power.
         Tap("A");
-        Tap("Ultimate");
+        Tap(SkillFamilies.Ultimate);
         ((TestSkill)_fighter.Skills.Get(_finisher)).IsEnabled = false;
         Frames(13);
         Assert.EndsWith("Ultimate ErrorUsage Ultimate Available", Told());

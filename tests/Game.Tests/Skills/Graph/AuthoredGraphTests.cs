@@ -1,6 +1,5 @@
 using System.Numerics;
 using Skyline.Configuration;
-using Skyline.Content.Controls;
 using Skyline.Content.Enemies.Bosses.Dravmor;
 using Skyline.Content.Heroes.Gromdar.Skills;
 using Skyline.Content.Heroes.Quillon.Skills;

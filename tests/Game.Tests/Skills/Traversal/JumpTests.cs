@@ -1,6 +1,5 @@
 using System.Numerics;
 using Skyline.Configuration;
-using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Content.Heroes.Velkar.Skills;
 using Skyline.Presentation.Input;

@@ -1,7 +1,7 @@
 using System.Numerics;
-using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Content.Heroes.Velkar.Skills;
+using Skyline.Presentation.Input;
 using Skyline.Skills.Traversal.Swinging;
 using Skyline.Tests.Movement;
 using Skyline.Units;

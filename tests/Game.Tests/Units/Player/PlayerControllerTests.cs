@@ -45,13 +45,13 @@ public sealed class PlayerControllerTests : UnitTest
         var skills = Dummy.Of<ISkillTaskManager>();
         Dummy.Set(unit.CombatManager, nameof(ICombatManager.SkillTaskManager), skills);
 
-        _buttons.Press("Ultimate");
+        _buttons.Press(SkillFamilies.Ultimate);
         Assert.Equal("HandleEvent(Ultimate, Press, 0)", Dummy.Calls(skills));
         unit.State.Attributes.TryApply(UnitAttributesUtility.CinematicPlaying);
-        _buttons.Release("Ultimate");
+        _buttons.Release(SkillFamilies.Ultimate);
         unit.State.Attributes.TryRemove(UnitAttributesUtility.CinematicPlaying);
         unit.IsActive = false;
-        _buttons.Press("Ultimate");
+        _buttons.Press(SkillFamilies.Ultimate);
         Assert.Equal("", Dummy.Calls(skills));
     }
 

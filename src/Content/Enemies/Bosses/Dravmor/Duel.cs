@@ -1,9 +1,9 @@
 using System.Numerics;
 using Skyline.Content.Combat;
-using Skyline.Content.Controls;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Animation;
+using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Framework.Search;
 using Skyline.Skills.Graph;

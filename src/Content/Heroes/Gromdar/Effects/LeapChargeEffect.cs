@@ -1,4 +1,3 @@
-using Skyline.Content.Controls;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;

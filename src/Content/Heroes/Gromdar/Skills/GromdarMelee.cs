@@ -1,7 +1,6 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Content.Combat;
-using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Gromdar.Clips;
 using Skyline.Content.Heroes.Gromdar.Effects;
 using Skyline.Content.Heroes.Shared;

@@ -1,4 +1,3 @@
-using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Gromdar.Effects;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Content.Ui.Kit.Icons;

@@ -3,7 +3,6 @@ using Skyline.Combat.Damage;
 using Skyline.Content.Characters;
 using Skyline.Content.Combat;
 using Skyline.Content.Combat.Weapons;
-using Skyline.Content.Controls;
 using Skyline.Content.Effects;
 using Skyline.Content.Heroes.Gromdar.Clips;
 using Skyline.Content.Heroes.Gromdar.Effects;

@@ -1,5 +1,4 @@
 using Skyline.Content.Combat;
-using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Gromdar.Clips;
 using Skyline.Content.Heroes.Gromdar.Effects;
 using Skyline.Content.Heroes.Shared;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Skyline.Content.Combat;
-using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;

@@ -1,5 +1,4 @@
 using Skyline.Content.Combat;
-using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Engine.Animation;
 using Skyline.Presentation.Animation;

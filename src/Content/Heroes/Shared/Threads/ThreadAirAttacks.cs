@@ -2,7 +2,6 @@ using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
-using Skyline.Content.Controls;
 using Skyline.Content.Effects;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Animation;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Content.Combat;
-using Skyline.Content.Controls;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;

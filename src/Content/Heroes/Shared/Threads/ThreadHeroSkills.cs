@@ -1,4 +1,3 @@
-using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared.Movement;
 using Skyline.Content.Ui.Kit.Icons;
 using Skyline.Movement.Machines;

@@ -1,7 +1,6 @@
 using Skyline.Combat.Damage;
 using Skyline.Content.Audio;
 using Skyline.Content.Combat;
-using Skyline.Content.Controls;
 using Skyline.Content.Ui.Kit.Icons;
 using Skyline.Engine.Animation;
 using Skyline.Presentation.Animation;

@@ -4,7 +4,6 @@ using Skyline.Combat.Reactions;
 using Skyline.Content.Audio;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
-using Skyline.Content.Controls;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat.Aerial;

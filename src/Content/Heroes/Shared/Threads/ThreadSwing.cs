@@ -2,7 +2,6 @@ using System.Numerics;
 using Skyline.Content.Audio;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
-using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared.Strands;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Input;

@@ -1,5 +1,5 @@
 using Skyline.Content.Characters.Clips;
-using Skyline.Content.Controls;
+using Skyline.Presentation.Input;
 using Skyline.Skills.Traversal.Walls;
 
 namespace Skyline.Content.Heroes.Shared.Threads;

@@ -2,7 +2,6 @@ using System.Numerics;
 using Skyline.Content.Audio;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
-using Skyline.Content.Controls;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;

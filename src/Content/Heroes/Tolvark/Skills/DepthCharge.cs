@@ -1,6 +1,5 @@
 using System.Numerics;
 using Skyline.Content.Combat;
-using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Content.Heroes.Tolvark.Clips;
 using Skyline.Content.Heroes.Tolvark.Effects;

@@ -1,11 +1,11 @@
 using Skyline.Combat.Damage;
 using Skyline.Content.Audio;
 using Skyline.Content.Combat;
-using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Content.Heroes.Tolvark.Effects;
 using Skyline.Engine.Ui;
 using Skyline.Presentation.Animation;
+using Skyline.Presentation.Input;
 using Skyline.Skills.Combat.Gadgets;
 using Skyline.Skills.Combat.Summons;
 using Skyline.Skills.Combat.Summons.Drones;

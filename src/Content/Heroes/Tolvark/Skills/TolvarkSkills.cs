@@ -1,6 +1,6 @@
-using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Content.Ui.Kit.Icons;
+using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Framework.Usage;
 using Skyline.Skills.Graph;

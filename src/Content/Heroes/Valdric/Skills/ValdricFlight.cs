@@ -1,7 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
-using Skyline.Content.Controls;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Movement.States.Gliding;
 using Skyline.Presentation.Input;

@@ -1,8 +1,8 @@
 using Skyline.Content.Combat;
-using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Content.Ui.Kit.Icons;
+using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Framework.Usage;
 using Skyline.Skills.Traversal.Evading;

@@ -1,6 +1,5 @@
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
-using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Content.Ui.Kit.Icons;

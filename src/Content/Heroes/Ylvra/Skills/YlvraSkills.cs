@@ -1,6 +1,5 @@
 using Skyline.Combat.Damage;
 using Skyline.Content.Combat;
-using Skyline.Content.Controls;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Presentation.Input;

@@ -1,4 +1,3 @@
-using Skyline.Content.Controls;
 using Skyline.Content.Ui.Cutscenes;
 using Skyline.Content.Ui.Hud.Missions;
 using Skyline.Content.Ui.Hud.Space;

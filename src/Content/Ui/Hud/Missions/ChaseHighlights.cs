@@ -1,4 +1,3 @@
-using Skyline.Content.Controls;
 using Skyline.Content.Ui.Kit;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
@@ -6,6 +5,7 @@ using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Clips;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Guidance;
+using Skyline.Presentation.Input;
 using Skyline.Ui.Hud.Indicators;
 using Skyline.Ui.Hud.Input;
 using Skyline.Ui.Hud.SkillButtons;

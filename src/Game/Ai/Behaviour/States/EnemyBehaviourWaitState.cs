@@ -9,7 +9,7 @@ public sealed class EnemyBehaviourWaitState(
     EnemyController enemy, EnemyBehaviourStateData state, EnemyBehaviourConfiguration configuration)
     : EnemyBehaviourAbstractState(enemy, state, configuration)
 {
-    private const string InteractionSkillFamilyName = "Interaction";
+    private const string InteractionSkillFamilyName = SkillFamilies.Interaction;
 
     private IActiveSkill? _interactionSkill;
 

@@ -24,8 +24,8 @@ public sealed class TutorialMissionAnalyticListener(
     IEncounterMissionInfoProvider encounters,
     Runtime runtime) : IInitialize, IDisposable
 {
-    private const string WebSwingButtonAction = "WebSwing";
-    private const string WebSwingFamilyKey = "WebSwing";
+    private const string WebSwingButtonAction = SkillFamilies.WebSwing;
+    private const string WebSwingFamilyKey = SkillFamilies.WebSwing;
 
     private BlockingTutorialMissionState? _webSwingTutorialState;
     private JourneyToMissionState? _journeyToMission;

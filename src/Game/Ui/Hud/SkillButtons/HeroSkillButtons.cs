@@ -12,8 +12,6 @@ namespace Skyline.Ui.Hud.SkillButtons;
 /// <summary>Builds one button for each skill family of a hero and keeps it in step with the hero until disposed.</summary>
 internal sealed class HeroSkillButtons : IDisposable
 {
-    private const string UltimateFamily = "Ultimate";
-
     private readonly Dictionary<string, SkillChargeDisplay> _buttons = [];
     private readonly IReactiveCollection<SkillInputViewModel> _models;
     private readonly SkillsResources _resources;
@@ -59,7 +57,7 @@ internal sealed class HeroSkillButtons : IDisposable
 
     private static SkillCooldownType GetCooldownType(IHasChargesSkill skill) => skill switch
     {
-        { Family: UltimateFamily } => SkillCooldownType.Ultimate,
+        { Family: SkillFamilies.Ultimate } => SkillCooldownType.Ultimate,
         IChargesPassiveSkill { IsEnabled: true } => SkillCooldownType.PassiveCooldown,
         { TreatChargesAsCooldown: true } => SkillCooldownType.Cooldown,
         { ChargeCooldown: not 0f } => SkillCooldownType.Charges,
@@ -95,7 +93,8 @@ internal sealed class HeroSkillButtons : IDisposable
         model.CaptionKey.Value = resource.CaptionKey ?? $"action.{skill.Family}";
         model.Icon.Value = resource.Icon;
         model.IsVisible.Value = skill is IChargesPassiveSkill || skill.IsEnabled;
-        model.IsActive.Value = skill.Family != UltimateFamily || _hero.State.AttackPower.Value >= _attackPower.AttackPowerForUltimate;
+        model.IsActive.Value =
+            skill.Family != SkillFamilies.Ultimate || _hero.State.AttackPower.Value >= _attackPower.AttackPowerForUltimate;
         model.Press.AddListener(_inputManager.Press);
         model.Release.AddListener(_inputManager.Release);
         _models.Add(model);
@@ -105,7 +104,7 @@ internal sealed class HeroSkillButtons : IDisposable
         {
             button.StartPassiveSkillCharging(passive.GetCurrentCharges, passive.GetCurrentCooldown, skill.ChargeCooldown, skill.IsEnabled);
         }
-        else if (skill.Family != UltimateFamily)
+        else if (skill.Family != SkillFamilies.Ultimate)
         {
             ShowReadiness(button, skill);
         }
@@ -124,7 +123,7 @@ internal sealed class HeroSkillButtons : IDisposable
                 button.Stop();
                 button.ShowIdle(isActive: true);
                 break;
-            case var _ when signal.SkillFamily != UltimateFamily && FindShownSkill(signal.SkillFamily) is { } skill:
+            case var _ when signal.SkillFamily != SkillFamilies.Ultimate && FindShownSkill(signal.SkillFamily) is { } skill:
                 ShowReadiness(button, skill);
                 break;
             case SkillResponseType.ErrorUsage:
@@ -148,7 +147,7 @@ internal sealed class HeroSkillButtons : IDisposable
     }
 
     private void AttackPowerChanged(float power) =>
-        GetInputModel(UltimateFamily)?.SetFillProgress.Execute(power / _attackPower.AttackPowerForUltimate);
+        GetInputModel(SkillFamilies.Ultimate)?.SetFillProgress.Execute(power / _attackPower.AttackPowerForUltimate);
 
     private void OnAddSkill(IActiveSkill skill) => SetVisible(skill, true);
 

@@ -1,4 +1,4 @@
-namespace Skyline.Content.Controls;
+namespace Skyline.Presentation.Input;
 
 /// <summary>The input actions that trigger skills. A hero responds only to those for which it has a skill.</summary>
 public static class SkillFamilies
