@@ -74,8 +74,10 @@ public sealed class BossMissionScenarios
             .Run();
     }
 
-    [Fact]
-    public void The_briefing_that_his_talk_has_covered_can_be_read_afterwards() => _run.Begin("OtherBusiness")
+    [Theory]
+    [InlineData("OtherBusiness")]
+    [InlineData("Refused")]
+    public void The_briefing_that_his_talk_has_covered_can_be_read_afterwards(string mission) => _run.Begin(mission)
         .Until("the talk takes control", () => !_run.Game.HasControl, within: 5)
         .Until("the fight begins", () => _run.PlayUntil(_run.Game.HasControl), within: 60)
         .Always("it is there", 5, static () => HudDriver.Shown<DialoguePopupView>() is [{ Panel.Object.IsActive: true }])

@@ -21,6 +21,8 @@ internal sealed class SideEffects : MissionDefinition
 
     public override IndicatorType Indicator => IndicatorType.BossFight;
 
+    public override bool IsBriefedOnStart => false;
+
     protected internal override Palette ChooseLight(CityPalettes palettes) => palettes.Fog;
 
     protected internal override MissionConfig Build(MissionLayout layout)

@@ -15,6 +15,8 @@ internal sealed class NotAtHome : MissionDefinition
 
     public override IndicatorType Indicator => IndicatorType.ChaseCar;
 
+    public override bool IsBriefedOnStart => false;
+
     protected internal override MissionConfig Build(MissionLayout layout) =>
         layout.Props.Chases.Create(layout.Props.Chases.Limousine, ChaseRoute.ExchangeAvenues, policeCars: 3) with
         {

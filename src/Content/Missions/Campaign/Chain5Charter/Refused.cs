@@ -25,6 +25,8 @@ internal sealed class Refused : MissionDefinition
 
     public override IndicatorType Indicator => IndicatorType.BossFight;
 
+    public override bool IsBriefedOnStart => false;
+
     public override CompleteScreenType RewardScreen => CompleteScreenType.Cases;
 
     public override string Caller => Speakers.Of(DravmorDefinition.Id);

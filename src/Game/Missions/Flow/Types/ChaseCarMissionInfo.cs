@@ -51,6 +51,10 @@ public sealed class ChaseCarMissionInfo(MissionBaseData data, ChaseCarMissionCon
         yield return new SetPlayerAttributesPhaseConfig { AttributesToRemove = [UnitAttributesUtility.CinematicPlaying] };
         yield return new FinishMissionCarCinematicStatePhaseConfig();
         yield return ShowHud;
+        if (!ShowMissionNarrativeOnStart)
+        {
+            yield return new ShowMissionNarrativePhaseConfig();
+        }
     }
 
     /// <summary>A lost quick-time event starts over from the zip; wrecking the car wins at any time.</summary>
