@@ -29,6 +29,9 @@ internal sealed class WashingDay : MissionDefinition
 
     public override CompleteScreenType RewardScreen => CompleteScreenType.None;
 
+    /// <summary>It is over as soon as a briefing could be read.</summary>
+    public override string? Speaker => null;
+
     protected internal override Palette ChooseLight(CityPalettes palettes) => palettes.Fog;
 
     protected internal override MissionConfig Build(MissionLayout layout)
