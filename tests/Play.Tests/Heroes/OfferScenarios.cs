@@ -81,8 +81,10 @@ public sealed class OfferScenarios
     public void A_skill_is_lent_once_and_the_starter_pack_returns()
     {
         var skills = 0;
+        string[] packed = ["YankEnemy", "ThrowEnemy", "AirCombo", "VelkarAirLaunchSplash", "SwingKick", "YankDown"];
         _game.Begin("trial")
-            .Do("learn what is in the starter pack", () => _game.Service<ICharacterSkillService>().ObtainForFree(new SkillId("SwingKick")))
+            .Do("learn what is in the starter pack but the finisher and what is lent", () => Array.ForEach(
+                packed, skill => _game.Service<ICharacterSkillService>().ObtainForFree(new SkillId(skill))))
             .Do("count his skills", () => skills = CountSkills())
             .Do("reach the mission that lends a skill", () => Announce(Config.TrySkillSet.First().CampaignLevel))
             .Wait(1.4)
@@ -96,7 +98,8 @@ public sealed class OfferScenarios
             .Do("present the starter pack", ShowStarterPack)
             .Wait(0.8)
             .Screenshot("4 starter pack")
-            .Expect("it is there all the same", static () => Shown<StarterPackHyperCasualView>().Length == 1)
+            .Expect("it presents what he lacks", static () =>
+                Shown<StarterPackHyperCasualView>() is [{ SkillPreviewView.ViewModel.SkillId.Value: "VelkarFatalityRange" }])
             .Tap(Key.Enter)
             .Expect("it will return", () => _game.HasControl && !_game.Service<IStarterPackOfferService>().Get().IsForciblyShown)
             .Do("present the one-time offer", () =>

@@ -15,13 +15,13 @@ public sealed class StarterPackOfferHyperCasualViewMediator(
 
     private Timer _offerViewTimer = null!;
 
-    /// <summary>Also if the player has its skill: the pack is there for its hour.</summary>
+    /// <summary>Also if the player has all its skills: the pack is there for its hour.</summary>
     protected override bool CanShow() => true;
 
     protected override void OnShown()
     {
         var offer = starterPackService.Get();
-        if (skills.Find(offer.Id) is { } skill)
+        if (skills.Draw(offer) is { } skill)
         {
             skills.FillSkillPreviewViewModel(ViewModel.Skill, skill);
         }
