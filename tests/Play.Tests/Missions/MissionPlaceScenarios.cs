@@ -143,6 +143,23 @@ public sealed class MissionPlaceScenarios
             .Run();
     }
 
+    [Fact]
+    public void The_booths_that_get_away_pass_the_hero_wherever_he_has_won()
+    {
+        var run = new MissionRun();
+        run.Begin("OffTheHook")
+            .Do("leave the others behind", () => run.Game.Teleport(run.Place - Maths.Right * 35f, Maths.Right))
+            .Wait(0.5)
+            .Do("win", () => run.Game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal()))
+            .Until("it shows", () => Runtime.Current.Cameras.Active?.Object.Name == "Win shot", within: 2)
+            .Wait(0.5)
+            .Screenshot("win")
+            .Expect("they are three", () => Runtime.Current.Scenes.FindAll<MeshRenderer>().Count(mesh =>
+                mesh.Object.Name == nameof(MissionProps.ToyBooth) && Vector3.Distance(mesh.Object.Position, run.Game.Position) < 12f
+                && Runtime.Current.Cameras.Output.Shows(mesh.Object.Position)) == 3)
+            .Run();
+    }
+
     [Theory]
     [InlineData("NotYours")]
     [InlineData("TopFloor")]

@@ -24,6 +24,9 @@ public record WinShot(Vector3 Camera, Vector3 Sight, (Vector3 Position, float He
     /// <summary>What the hero does there.</summary>
     public AnimatorTriggerInfo? Move { get; init; }
 
+    /// <summary>Who is there only for the shot, and goes with it to wherever the hero stands.</summary>
+    public SceneObject? Extras { get; init; }
+
     /// <param name="place">From which its positions count.</param>
     internal SceneObject CreateCamera(SceneObject place)
     {
@@ -35,6 +38,7 @@ public record WinShot(Vector3 Camera, Vector3 Sight, (Vector3 Position, float He
         var scene = new SceneObject("Scene", camera) { LocalPosition = Maths.Forward * Vector3.Distance(Camera, Sight) };
         scene.Add(new PassersBy());
         scene.Add(new StreetClearance(TrafficDistance));
+        Extras?.SetParent(camera);
         return camera;
     }
 }

@@ -32,17 +32,17 @@ internal sealed class OffTheHook : MissionDefinition
         layout.Call("booths", _ => booths.IsOut);
 
         // One gets away, with its family.
-        var family = new SceneObject("Family", layout.Root) { IsActive = false };
+        var family = new SceneObject("Family", layout.Root);
         SneakOff(ThugDefinition.Blue, booths, behind: 0f);
         SneakOff(TownsfolkDefinition.Boy, new(layout.Props, size: 0.34f), behind: 1.5f);
         SneakOff(TownsfolkDefinition.Boy, new(layout.Props, size: 0.3f), behind: 2.6f);
         layout.OnWin(
-            () => family.IsActive = true,
+            act: null,
             new WinShot(Camera: new(3.4f, 1.4f, -5.2f), Sight: new(2.3f, 1.15f, 0f), Hero: (new(-0.6f, 0f, -0.6f), 75f))
             {
-                Move = TownsfolkClips.Beckon,
+                Extras = family, Move = TownsfolkClips.Beckon,
             });
-        layout.Call("family", _ => family.IsActive);
+        layout.Call("family", _ => family.IsActiveInScene);
         return new CinematicFightMissionConfig
         {
             CharacterInCutscene = Role.Lead,
