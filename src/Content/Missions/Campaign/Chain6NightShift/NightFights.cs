@@ -117,7 +117,7 @@ internal static class NightFights
                 strongbox.Require<Strongbox>().PayOut();
                 strikers.IsActive = true;
             },
-            new WinShot(Camera: new(1.5f, 1.5f, 0.2f), Sight: new(-0.3f, 1.5f, 6f), Hero: (new(-1.3f, 0f, 5.9f), 125f)));
+            new WinShot(Camera: new(1.5f, 1.5f, 0.2f), Sight: new(-1.2f, 1.5f, 8.9f), Hero: (new(-1.3f, 0f, 5.9f), 125f)));
         layout.Call("wages", _ => strikers.IsActive);
         return layout.Fight(
             [
@@ -169,7 +169,7 @@ internal static class NightFights
         var still = layout.Prop(layout.Props.FogStill, new(-5f, 0f, 6.5f));
         layout.OnWin(
             () => MissionProps.PutOut(still),
-            new WinShot(Camera: new(-0.2f, 1.6f, 0.6f), Sight: new(-3.6f, 1.6f, 6.5f), Hero: (new(-2f, 0f, 4.9f), 205f)));
+            new WinShot(Camera: new(-0.2f, 1.6f, 0.6f), Sight: new(-4.3f, 1.6f, 7.7f), Hero: (new(-2f, 0f, 4.9f), 205f)));
         layout.Prop(layout.Props.Stall, new(3f, 0f, 7f), heading: 180f);
         return layout.Fight(
             [(3, ThugDefinition.Chinatown), (1, SwatDefinition.Id)], [(3, ThrowerDefinition.Id)], [(1, CrusherDefinition.Id)]);
