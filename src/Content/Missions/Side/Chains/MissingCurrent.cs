@@ -56,10 +56,10 @@ internal sealed class MissingCurrent : SideChainDefinition
 
         MissionConfig Build(MissionLayout layout)
         {
-            layout.Prop(layout.Props.Barrel, new(-9f, 0f, 7f));
-            layout.Crate(new(9f, 0f, 7f), heading: 35f);
+            layout.Prop(layout.Props.Barrel, new(-9f, 0f, 5.5f));
+            layout.Crate(new(9f, 0f, 5.5f), heading: 35f);
             var generators = generatorsAt.Select(
-                x => layout.Squad(SpawnVariantType.Single, new(x, 0f, 6.5f), 180f, (1, GeneratorDefinition.Id)));
+                x => layout.Squad(SpawnVariantType.Single, new(x, 0f, 5f), 180f, (1, GeneratorDefinition.Id)));
             return layout.Fight([.. generators, layout.Squad(SpawnVariantType.Circle, new(0f, 0f, 1f), 180f, guards)], reinforcements);
         }
     }
