@@ -64,7 +64,7 @@ public sealed class ProgressionWindowScenarios
             .Tap(Key.Escape);
         See<UnlockSkinScreenView>(() =>
             {
-                _game.Service<SignalBus>().Fire(new CharacterSkinUnlockedSignal([new("velkar_punk")]));
+                _game.Service<SignalBus>().Fire(new CharacterSkinUnlockedSignal([new("velkar_graffiti")]));
                 _game.Service<CharacterSkinUnlockNotificationService>().TryShowSkinNotification();
             })
             .Do("leave", () => Navigator.Show<BattleScreenViewModel>());
