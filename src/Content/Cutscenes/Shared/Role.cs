@@ -29,7 +29,7 @@ internal sealed record Role(string Appearance, string Name, SoundDefinition Voic
     public static readonly Role Ylvra = new("ylvra_default", "cutscene.name.Ylvra", CutsceneSounds.HighVoice);
     public static readonly Role Ombry = new(OmbryDefinition.Name, Speakers.Dispatcher, CutsceneSounds.HighVoice);
     public static readonly Role Cook =
-        new(TownsfolkDefinition.Cook.ToString(), Speakers.Of(TownsfolkDefinition.Cook), CutsceneSounds.LowVoice);
+        new(TownsfolkDefinition.Cook.ToString(), "cutscene.name.Stallholder", CutsceneSounds.LowVoice);
 
     /// <summary>Has no lines.</summary>
     public static readonly Role Courier =
