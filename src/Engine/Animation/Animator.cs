@@ -14,11 +14,16 @@ public sealed class Animator : Component
     /// <summary>A sudden speed loss above this, in m/s, plays the stop action.</summary>
     private const float BrakingLoss = 3f;
 
+    /// <summary>A gait that sets in faster than this, in m/s, as out of a lunge, fades in.</summary>
+    private const float SuddenPace = 1.3f;
+    private const float SecondsToSuddenPace = 0.14f;
+
     private readonly record struct Fired(int Trigger, double At);
 
     private readonly Dictionary<int, float> _values = [];
     private readonly List<Fired> _fired = [];
     private readonly MovementTracker _movement = new();
+    private readonly Inertializer _momentum = new();
     private readonly AnimatorLayer _whole;
     private readonly AnimatorLayer _upper;
     private readonly PoseEvaluator _poser;
@@ -37,10 +42,9 @@ public sealed class Animator : Component
     public Animator(Skeleton skeleton, AnimationSet? set = null)
     {
         Skeleton = skeleton;
-        var momentum = new Inertializer();
-        _whole = new AnimatorLayer(this, BodyMask.Whole, momentum);
-        _upper = new AnimatorLayer(this, BodyMask.Upper, momentum);
-        _poser = new PoseEvaluator(skeleton, _whole, _upper, momentum);
+        _whole = new AnimatorLayer(this, BodyMask.Whole, _momentum);
+        _upper = new AnimatorLayer(this, BodyMask.Upper, _momentum);
+        _poser = new PoseEvaluator(skeleton, _whole, _upper, _momentum);
         _palette = new Matrix4x4[skeleton.Count];
         _bones = new BoneObjects(this);
         _set = set;
@@ -284,7 +288,7 @@ public sealed class Animator : Component
         _time += seconds;
         if (seconds > 0f)
         {
-            _movement.Update(Object, seconds);
+            _movement.Update(Object, seconds, _whole.IsGait ? MathF.Min(1f, LocalVelocity.Length()) : 0f);
         }
 
         UpdateLocalVelocity(seconds);
@@ -346,7 +350,7 @@ public sealed class Animator : Component
         _isPoseStale = false;
         _isPaletteStale = true;
         (_posedAt, _posedFacing) = (Runtime.Clock.Frame, Object.Rotation);
-        _poser.Evaluate(Runtime.Animators.Blend, _movement.Lean * MathF.Min(1f, LocalVelocity.Length()), _time, Object);
+        _poser.Evaluate(Runtime.Animators.Blend, _movement.Lean, _time, Object);
         _bones.Follow(_poser.Pose);
     }
 
@@ -409,6 +413,12 @@ public sealed class Animator : Component
     {
         var wish = _set?.SpeedParameter is { } parameter ? GetFloat(parameter) : 1f;
         var pace = MathF.Abs(wish) < 0.01f ? Vector2.Zero : _movement.LocalVelocity / Size;
+        if (!WantsToMove && _whole.IsGait && pace.Length() > SuddenPace)
+        {
+            LocalVelocity = pace;
+            _momentum.BeginTransition(SecondsToSuddenPace);
+        }
+
         WantsToMove = pace.LengthSquared() > 0.25f;
 
         // Follow acceleration faster than braking, or the feet slide at the start.

@@ -19,7 +19,7 @@ internal sealed class Inertializer
         public void TurnBy(Quaternion rotation, Quaternion facing)
         {
             Rotations[(int)HumanBone.Hips] = rotation * Rotations[(int)HumanBone.Hips];
-            (Hips, Facing) = (Vector3.Transform(Hips, rotation), facing);
+            (Hips, Facing) = (Vector3.Transform(Stand + Hips, rotation) - Stand, facing);
         }
     }
 
@@ -32,6 +32,9 @@ internal sealed class Inertializer
     private const float MinSnapAngle = 15f;
     private const float MinSnapSpeed = 1000f;
     private const float SecondsToFace = 0.16f;
+
+    /// <summary>Where the hips rest: a snap turns the body about its feet, and the hips are stored from here.</summary>
+    private static readonly Vector3 Stand = new(0f, ReferenceSkeleton.HipsHeight, 0f);
 
     private readonly Vector3[] _offsets = new Vector3[Skeleton.HumanBoneCount];
     private readonly Vector3[] _speeds = new Vector3[Skeleton.HumanBoneCount];

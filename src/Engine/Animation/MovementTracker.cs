@@ -41,7 +41,10 @@ internal sealed class MovementTracker
         Distance = 0f;
     }
 
-    public void Update(SceneObject body, float seconds)
+    /// <param name="body">The model.</param>
+    /// <param name="seconds">Since the last frame.</param>
+    /// <param name="leaning">How much of its lean the character shows now.</param>
+    public void Update(SceneObject body, float seconds, float leaning)
     {
         var step = body.Position - _position;
         _position = body.Position;
@@ -64,6 +67,6 @@ internal sealed class MovementTracker
         LocalVelocity = new Vector2(pace.X, pace.Z);
 
         var lean = new Vector3(Math.Clamp(push.Z + slope, -MaxLean, MaxLean), 0f, Math.Clamp(-push.X, -MaxLean, MaxLean));
-        _lean = Maths.SmoothDamp(_lean, lean, ref _leaning, 0.12f, seconds);
+        _lean = Maths.SmoothDamp(_lean, lean * leaning, ref _leaning, 0.12f, seconds);
     }
 }

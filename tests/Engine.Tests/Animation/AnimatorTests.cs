@@ -397,6 +397,41 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void Who_runs_on_out_of_a_lunge_does_not_pop()
+    {
+        var guard = (Plan("Guard", 2f, static k => k with { Arms = new(0.14f, -0.2f, 0.5f) }) with { Loops = true }).Bake();
+        var run = new GaitClip("Run", 0.66f) { Velocity = new Vector3(0f, 0f, 6f), ArmAhead = Low, ArmBack = Low };
+        var fighter = new AnimationSet("Fighter").WithSpeedParameter("MovementSpeed").AddStance(new Stance(Motion.Gaits(guard, run.Bake())));
+        var animator = Show(fighter);
+        Frames(20);
+        var (head, hand) = (Offset(HumanBone.Head), Offset(HumanBone.LeftHand));
+        for (var i = 0; i < 40; i++)
+        {
+            animator.SetFloat("MovementSpeed", i < 12 ? 0f : 1f);
+            _body.Position += new Vector3(0.06f, 0f, 0.12f);
+            Frames(1);
+            Assert.True(Vector3.Distance(head, Offset(HumanBone.Head)) < 0.12f, $"The head jumped in frame {i}.");
+            Assert.True(Vector3.Distance(hand, Offset(HumanBone.LeftHand)) < 0.2f, $"The hand jumped in frame {i}.");
+            (head, hand) = (Offset(HumanBone.Head), Offset(HumanBone.LeftHand));
+        }
+
+        Vector3 Offset(HumanBone bone) => animator.GetBone(bone).Position - _body.Position;
+    }
+
+    [Fact]
+    public void A_body_that_the_game_tips_over_at_once_follows_smoothly()
+    {
+        var animator = Show(Runner());
+        Frames(20);
+        var hips = animator.GetBone(HumanBone.Hips).Position;
+        _body.Rotation = Maths.Euler(80f, 0f, 0f);
+        Frames(1);
+        Assert.InRange(Vector3.Distance(hips, animator.GetBone(HumanBone.Hips).Position), 0f, 0.2f);
+        Frames(40);
+        Assert.InRange(animator.GetBone(HumanBone.Hips).Position.Y, 0f, 0.3f);
+    }
+
+    [Fact]
     public void Steady_movement_allocates_nothing()
     {
         var animator = Show(Runner());
