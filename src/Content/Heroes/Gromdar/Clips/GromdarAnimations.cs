@@ -71,6 +71,7 @@ public static class GromdarAnimations
                 Land,
                 Whole(GromdarLeapClips.Land),
                 Whole(GromdarLeapClips.Land with { Name = "GromdarLandOn", InterruptibleFrom = 0.25f }) with { Speed = 1.8f })
+            .On(Triggers.Evasion, 1, Whole(GromdarClips.Roll) with { FadeIn = 0.1f })
             .On(Barge, Whole(GromdarClips.Barge))
             .On(
                 Charge,

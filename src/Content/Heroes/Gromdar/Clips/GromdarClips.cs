@@ -1,4 +1,5 @@
 using Skyline.Content.Audio;
+using Skyline.Content.Characters.Clips;
 using Skyline.Content.Effects;
 using Skyline.Content.Heroes.Gromdar.Effects;
 using Skyline.Engine.Animation.Authoring;
@@ -20,6 +21,18 @@ internal static class GromdarClips
         Overlap = 0.08f,
         Keys = [Ready(0f), Ready(0.9f) with { Hips = new(0f, -0.07f, 0f), Waist = new(10f, 4f, 0f) }],
     };
+
+    /// <summary>Everybody's roll, but higher and with the arms drawn in, or his head and hands would go through the street.</summary>
+    public static KeyframeClip Roll
+    {
+        get
+        {
+            PoseKey[] keys = [.. TraversalClips.EvadeForward.Keys];
+            keys[1] = keys[1] with { Hips = new(0f, -0.06f, 0.05f), Arms = new(0.10f, -0.45f, 0.30f) };
+            keys[2] = keys[2] with { Hips = new(0f, -0.46f, 0f) };
+            return TraversalClips.EvadeForward with { Name = "GromdarRoll", Keys = keys };
+        }
+    }
 
     public static KeyframeClip Swat => new("Swat", 0.52f)
     {
