@@ -18,6 +18,7 @@ using Skyline.Content.Enemies.Shared;
 using Skyline.Content.Enemies.Swat;
 using Skyline.Content.Enemies.Thrower;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
@@ -207,13 +208,15 @@ public sealed class EnemyKindTests : IDisposable
         Assert.True(_arena.PlayUntil(() => UnitUtils.HasAttribute(jock, UnitAttributesUtility.Laying), 2f));
         baton.Object.Position += Maths.Right * distance;
 
-        var gap = 0f;
+        var (gap, clacks) = (0f, 0);
+        jock.Animator.SkinTransform!.Require<Animator>().EventRaised += e => clacks += Equals(e.Argument, WeaponSounds.Reload.Key) ? 1 : 0;
         Assert.True(_arena.PlayUntil(() =>
         {
             gap = baton.IsAlive ? Vector3.Distance(baton.Object.Position, jock.Body.Position) : gap;
             return jock.Weapons.IsEquipped;
         }, within));
         Assert.InRange(gap, 0f, 1f);
+        Assert.Equal(1, clacks);
         Assert.False(baton.IsAlive);
     }
 

@@ -1,3 +1,4 @@
+using Skyline.Content.Combat.Weapons;
 using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Characters.Clips;
@@ -143,7 +144,7 @@ public static class WeaponClips
 
     public static KeyframeClip PickUp => new("PickUp", 0.8f)
     {
-        Events = [new(0.36f, "pickUp")],
+        Events = [WeaponSounds.Reload.At(0.36f), new(0.36f, "pickUp")],
         InterruptibleFrom = 0.55f,
         ClampsToGround = true,
         Keys =
