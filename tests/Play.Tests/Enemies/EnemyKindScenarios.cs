@@ -1,14 +1,17 @@
 using System.Numerics;
 using Skyline.Ai;
+using Skyline.Combat.Damage;
 using Skyline.Content.City.Planning;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Play.Tests.Missions;
+using Skyline.Skills.Combat.Rushes;
 using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
@@ -148,6 +151,27 @@ public sealed class EnemyKindScenarios
 
         // The other hand than the baton's hangs down meanwhile.
         bool IsOnGuard() => _enemy.Animator.GetBone(HumanBone.LeftHand)!.Position.Y > _enemy.Animator.GetBone(HumanBone.Chest)!.Position.Y;
+    }
+
+    [Fact]
+    public void A_heavy_s_charge_hits_once_and_knocks_a_club_out_of_the_hero_s_hand()
+    {
+        var hits = 0;
+        Stage.Play(_player.Begin("Charge")
+            .Do("a heavy appears", () =>
+            {
+                _player.Teleport(GameDriver.Plan.Streets[0].To.Position.ToVector3(), Maths.Forward);
+                _enemy = Spawn("City_Baton_Jock", new Vector3(0f, 0f, 5f));
+                _player.Hero.Weapons.EquipWeapon(_enemy.Stats.Preset.Weapons[0]);
+                _player.Service<SignalBus>().Subscribe<SubtractUnitHealthSignal>(
+                    signal => hits += signal.Unit == _player.Hero && IsCharging() ? 1 : 0);
+            })
+            .Until("he charges", IsCharging, within: 20)
+            .Until("he has run past", () => !IsCharging(), within: 5)
+            .Expect("one hit", () => hits == 1)
+            .Expect("the club is gone", () => _player.Hero.Weapons.CurrentWeapon is null));
+
+        bool IsCharging() => _enemy.CombatManager.ActiveSkills.RunningSkill is RageRunFromTokenSkill;
     }
 
     [Fact]

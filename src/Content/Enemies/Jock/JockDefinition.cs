@@ -62,7 +62,7 @@ public sealed class JockDefinition : EnemyDefinition
     {
         Key = "Charge",
         BreakPriority = HitPriority.Heavy,
-        LongAttack = EnemyAttacks.Blast(JockClips.Charge[1], 18f, radius: 0.95f),
+        LongAttack = EnemyAttacks.Trample(JockClips.Charge[1], 18f, radius: 0.95f),
         RunningDistance = 11f,
         RunningDuration = 1f,
         BeginAnimation = JockClips.Charge[0],

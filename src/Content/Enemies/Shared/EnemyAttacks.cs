@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Ai.Series;
 using Skyline.Combat.Damage;
+using Skyline.Combat.Reactions;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
 using Skyline.Engine.Animation;
@@ -58,6 +59,14 @@ public static class EnemyAttacks
         var blast = ComboHits.Final(animation, damage);
         (blast.Collider.Collider, blast.Collider.ForwardOffset) = (new Vector3(side, 2f, side), 0f);
         return blast;
+    }
+
+    /// <summary>Flattens its victim on the spot. A charge would hit one who was thrown ahead again, or have him land on its head.</summary>
+    public static DamageObject Trample(AnimatorTriggerInfo animation, float damage, float radius)
+    {
+        var hit = Blast(animation, damage, radius);
+        hit.Reactions.Reactions[0] = new FallDownReactionData();
+        return hit;
     }
 
     /// <summary>The height curve of something thrown.</summary>

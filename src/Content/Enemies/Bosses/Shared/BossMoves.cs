@@ -117,12 +117,11 @@ internal static class BossMoves
         Reactions = new ReactionsDataPack { Reactions = [new PoisonHitReactionData { Duration = 0.5f, Color = stain }] },
     };
 
-    /// <summary>Flattens its victim on the spot. One who was thrown ahead would be hit again, or land on the boss's head.</summary>
+    /// <summary>It leaves the hero what he holds.</summary>
     private static DamageObject Trample(AnimatorTriggerInfo animation, float damage, float radius)
     {
-        var hit = EnemyAttacks.Blast(animation, damage, radius);
+        var hit = EnemyAttacks.Trample(animation, damage, radius);
         hit.Data.Attributes.Remove(DamageAttributesUtility.KnockDown);
-        hit.Reactions.Reactions[0] = new FallDownReactionData();
         return hit;
     }
 }
