@@ -1,6 +1,8 @@
 using System.Numerics;
 using Skyline.Content.City;
+using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Deliveries;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
@@ -13,6 +15,7 @@ using Skyline.Missions.Phases.Steps;
 using Skyline.Missions.Phases.Travel;
 using Skyline.TestSupport;
 using Skyline.Ui.Hud;
+using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Player;
 using Skyline.Utilities.Coroutines;
@@ -70,6 +73,24 @@ public sealed class StepScenarios
         .Expect("the next one has his hands full too", () => _game is { HeroName: "Quillon", Hero.State.CanUseSkills: false })
         .Do("end it", () => new CoroutineContainer().Start(_phase.Clear()))
         .Expect("he is free", () => _game.Hero.State.CanUseSkills));
+
+    [Fact]
+    public void Only_the_living_come_back_after_a_cutscene()
+    {
+        IUnit[] gang = [];
+        Stage.Play(_game.Begin("Beaten before a cutscene")
+            .Do("beat one of two", () =>
+            {
+                gang = _game.SpawnGang(_game.Position + Maths.Forward * 6f, ThugDefinition.Blue, ThugDefinition.Blue);
+                LastBlowScenarios.Fell(gang[0]);
+            })
+            .Until("he is gone", () => !IsThere(gang[0]), within: 8)
+            .Do("play a cutscene's steps", () => Play(new SetEnemyEnablePhaseConfig(false), new SetEnemyEnablePhaseConfig(true)))
+            .Until("they are done", () => IsDone)
+            .Expect("only the other is there", () => !IsThere(gang[0]) && IsThere(gang[1])));
+
+        static bool IsThere(IUnit unit) => unit.Body.Transform!.IsActive;
+    }
 
     private void Play(params IPhaseConfig[] steps)
     {

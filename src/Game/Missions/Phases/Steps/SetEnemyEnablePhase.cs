@@ -1,3 +1,5 @@
+using Skyline.Units;
+using Skyline.Units.Attributes;
 using Skyline.Units.Player;
 
 namespace Skyline.Missions.Phases.Steps;
@@ -13,7 +15,8 @@ public sealed class SetEnemyEnablePhase(SetEnemyEnablePhaseConfig config, IPlaye
     {
         foreach (var enemy in playerProvider.Player!.CombatManager.EnemyProvider.AllEnemies.ToArray())
         {
-            enemy.Body.Transform?.IsActive = Config.IsEnabled;
+            // Whoever was beaten before has gone by now, and would stand there again.
+            enemy.Body.Transform?.IsActive = Config.IsEnabled && !UnitUtils.HasAnyAttribute(enemy, UnitAttributesUtility.DeadAttributes);
         }
 
         CompletePhase();
