@@ -196,6 +196,18 @@ public sealed class QuillonScenarios() : SkillTreeScenarios("Quillon")
         Assert.Equal(nameof(GromdarJumpSkill), Player.Skill);
         yield return Seconds(0.7f);
         Assert.True(Player.Position.Y > roof.Height + 4f, $"He leaps to {Player.Position.Y} from {roof.Height}.");
+
+        // Not out of a talk that begins as he pushes off.
+        yield return Arena.Reset();
+        Player.Teleport(roof.Volumes[0].Area.At(roof.Height + 0.2f), Maths.Forward);
+        yield return Seconds(0.6f);
+        Runtime.Current.Input.LeftStick = Vector2.UnitY;
+        yield return Push(Sprint);
+        yield return Until(() => Player.Skill == nameof(GromdarJumpSkill), 4f);
+        Hero.Input.EnableInput(false);
+        yield return Seconds(0.7f);
+        Assert.True(Player.Position.Y < roof.Height + 1f, "He leaps out of a talk.");
+        Hero.Input.EnableInput(true);
     }
 
     /// <summary>Counts the enemies that are badly hurt.</summary>

@@ -3,6 +3,7 @@ using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Framework.Passive;
 using Skyline.Units;
+using Skyline.Units.States;
 using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Skills.Traversal.Leaping;
@@ -15,7 +16,7 @@ public sealed class QuillonAutoJumpPassiveSkill(QuillonAutoJumpPassiveSkillModel
 
     private readonly CoroutineContainer _jumpExecutor = new();
 
-    private bool IsJumpDue => Unit.State is { IsMoving: true, IsOnGround: true }
+    private bool IsJumpDue => Unit.State is { Control: UnitControl.Player, IsMoving: true, IsOnGround: true }
         && Unit.Body.HorizontalVelocity.Length() >= Model.MinimalVelocityToJump
         && EdgeSense.IsAtEdge(Unit, Model.DistanceToEdgeToJump);
 
