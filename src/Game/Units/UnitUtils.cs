@@ -10,6 +10,7 @@ using Skyline.Presentation.Animation;
 using Skyline.Units.Attributes;
 using Skyline.Units.Bodies;
 using Skyline.Units.Detection;
+using Skyline.Units.States;
 using Skyline.Units.Stats;
 using Skyline.Utilities.Geometry;
 
@@ -271,6 +272,19 @@ public static class UnitUtils
     /// <summary>What a unit keeps when its body is replaced or revived.</summary>
     public static UnitAttribute[] GetLastingAttributes(IUnit unit) =>
         [.. unit.Settings.AttributesToSaveForCharacter.Where(unit.State.Attributes.Has)];
+
+    /// <summary>Gives a hero to the player, or takes him away.</summary>
+    public static void SetControl(IUnit hero, bool isPlayers)
+    {
+        hero.State.Control = isPlayers ? UnitControl.Player : UnitControl.Talk;
+        hero.State.DisableMovementInput = !isPlayers;
+        hero.State.DisableSkillInput = !isPlayers;
+        hero.IsActive = isPlayers;
+        if (!hero.State.Attributes.Has(UnitAttributesUtility.InAir))
+        {
+            hero.Animator.MovementSpeed = 0f;
+        }
+    }
 
     /// <summary>Detaches a thrown or dying unit from its wall, which would otherwise hold it in place.</summary>
     public static void LetGoOfWall(IUnit unit) => unit.State.Attributes.TryRemove(WallAttributes);

@@ -1,8 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Units;
-using Skyline.Units.Attributes;
-using Skyline.Units.States;
 
 namespace Skyline.Presentation.Input;
 
@@ -16,15 +14,7 @@ public abstract class AbstractUnitInput : UnitComponent, IUnitInput
     public void EnableInput(bool enable)
     {
         Unit.Shadow.FollowBone = enable ? Unit.Body.Transform : Unit.Animator.SkinTransform;
-        Unit.State.Control = enable ? UnitControl.Player : UnitControl.Talk;
-        Unit.State.DisableMovementInput = !enable;
-        Unit.State.DisableSkillInput = !enable;
-        Unit.IsActive = enable;
-        if (!Unit.State.Attributes.Has(UnitAttributesUtility.InAir))
-        {
-            Unit.Animator.MovementSpeed = 0f;
-        }
-
+        UnitUtils.SetControl(Unit, enable);
         Unit.CombatManager.InterruptAll();
         Unit.Animator.AnimatorEvent("DisableCamera");
     }

@@ -1,8 +1,7 @@
 using Skyline.Engine.Core.Injection;
 using Skyline.Presentation.Input;
-using Skyline.Units.Attributes;
+using Skyline.Units;
 using Skyline.Units.Player;
-using Skyline.Units.States;
 
 namespace Skyline.World.Interaction.Actions;
 
@@ -18,14 +17,7 @@ public sealed class DisablePlayerInputAction(bool isDisable) : InitializedAction
 
         // First, because an interrupted combo switches movement back on.
         player.CombatManager.InterruptAll();
-        player.State.Control = isDisable ? UnitControl.Talk : UnitControl.Player;
-        player.State.DisableMovementInput = player.State.DisableSkillInput = isDisable;
-        player.IsActive = !isDisable;
-        if (!player.State.Attributes.Has(UnitAttributesUtility.InAir))
-        {
-            player.Animator.MovementSpeed = 0f;
-        }
-
+        UnitUtils.SetControl(player, !isDisable);
         _inputManager.SetActive(!isDisable);
         return NextFrame();
     }
