@@ -10,6 +10,7 @@ using Skyline.Movement;
 using Skyline.Presentation.Effects;
 using Skyline.Units;
 using Skyline.Units.Player;
+using Skyline.Units.Presets;
 
 namespace Skyline.Skills.Combat.Summons;
 
@@ -21,6 +22,7 @@ public sealed class StunTurret : Component, IInitializableSummon<StunTurretModel
     private IGameFeaturesConfiguration _gameFeaturesConfiguration = null!;
     private EffectsPoolsManger _effectsPoolsManger = null!;
     private ILayersConfig _layersConfig = null!;
+    private IUnitSettings _unitSettings = null!;
     private StunTurretModel _model = null!;
     private SceneObject _rangeSphere = null!;
     private TweenSequence? _sphereScaling;
@@ -44,11 +46,14 @@ public sealed class StunTurret : Component, IInitializableSummon<StunTurretModel
     [Inject]
     public void Construct(
         IPlayerProvider playerProvider, IAssetDatabase assetDatabase, IGameFeaturesConfiguration features, EffectsPoolsManger effects,
-        ILayersConfig layersConfig)
+        ILayersConfig layersConfig, IUnitSettings unitSettings)
     {
+        _playerProvider = playerProvider;
+        _assetDatabase = assetDatabase;
+        _gameFeaturesConfiguration = features;
+        _effectsPoolsManger = effects;
         _layersConfig = layersConfig;
-        (_playerProvider, _assetDatabase) = (playerProvider, assetDatabase);
-        (_gameFeaturesConfiguration, _effectsPoolsManger) = (features, effects);
+        _unitSettings = unitSettings;
     }
 
     public void Initialize(StunTurretModel model)
@@ -91,9 +96,8 @@ public sealed class StunTurret : Component, IInitializableSummon<StunTurretModel
     /// <summary>It may be placed in the air, or on a car that drives away.</summary>
     private void Fall(float deltaTime)
     {
-        const float gravity = 26f;
         const float foot = 0.3f;
-        _fallSpeed += gravity * deltaTime;
+        _fallSpeed += _unitSettings.GravityAcceleration * deltaTime;
         var drop = _fallSpeed * deltaTime;
         if (Runtime.Physics.Raycast(
             Object.Position + Maths.Up * foot, -Maths.Up, foot + drop, _layersConfig.WalkableLayer, out var ground, withTriggers: false))
