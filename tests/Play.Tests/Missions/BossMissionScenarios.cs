@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Engine.Animation;
@@ -99,6 +100,21 @@ public sealed class BossMissionScenarios
 
         Stage.Play(scenario);
     }
+
+    [Fact]
+    public void The_last_boss_s_helpers_join_in_wherever_the_duel_has_moved_to() => _run.Begin("Refused")
+        .Until("he has spoken", () => _run.PlayUntil(_run.Game.HasControl && Boss is not null), within: 90)
+        .Do("the duel moves away", () =>
+        {
+            UnitUtils.MadeInvulnerable(_run.Game.Hero);
+            _run.Game.Teleport(_run.Place + new Vector3(18f, 0f, 17f), -Maths.Forward);
+            Boss!.Body.Transform!.Position = _run.Game.Position - Maths.Right * 3f;
+        })
+        .Wait(3)
+        .Do("hurt him", () => Boss!.Health.Subtract((int)(Boss.Health.MaxHp * 0.55f)))
+        .Until("all three fight", () => _run.Game.Service<IActiveEnemyProvider>().AliveEnemies is { Count: 3 } enemies
+            && enemies.All(static enemy => enemy.Body.Transform!.Require<EnemyController>().Data!.Target is not null), within: 12)
+        .Run();
 
     [Fact]
     public void A_boss_and_his_place_are_as_new_on_the_next_try()

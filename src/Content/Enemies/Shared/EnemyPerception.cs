@@ -7,7 +7,8 @@ namespace Skyline.Content.Enemies.Shared;
 /// <summary>What street enemies see and hear.</summary>
 public static class EnemyPerception
 {
-    public static EnemyBehaviourConfiguration Create()
+    /// <param name="alertDistance">How far away allies learn whom an enemy fights.</param>
+    public static EnemyBehaviourConfiguration Create(float alertDistance)
     {
         var layers = new LayerTable();
         WorldLayers.NameAll(layers);
@@ -21,7 +22,7 @@ public static class EnemyPerception
 
             // A hero who swings around the fight stays in it, and all who were alerted can hear him.
             MaxDetectRadius = 36f,
-            NotifyAlliesDistance = 16f,
+            NotifyAlliesDistance = alertDistance,
         };
     }
 }
