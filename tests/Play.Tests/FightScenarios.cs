@@ -119,55 +119,49 @@ public sealed class FightScenarios
             yield return SkillArena.Seconds(1f);
             Assert.True(Gap > distance - 3f, "He runs although nobody fights.");
 
-            foreach (var end in new[] { "blow", "stick", "vanished target", "beaten target", "balcony", "fence", "edge" })
-            {
-                yield return Tap(UnitAttributesUtility.ForceInBattle);
-                if (end is "balcony" or "fence" or "edge")
-                {
-                    SceneObject[] obstacles = end switch
-                    {
-                        "balcony" => [Lift(_enemy)],
-                        "fence" => [Build(_player.Position + Maths.Forward * 3f, new Vector3(4f, 3f, 0.2f))],
-                        _ => [Lift(_enemy), Lift(_player.Hero)],
-                    };
-                    yield return SkillArena.Until(() => _player.Skill == "", 6f);
-                    Assert.Equal(("", 1f), (_player.Skill, _enemy.Health.Normalize));
-                    Assert.True(end != "edge" || _player.Position.Y > 3f, "He fell off.");
-                    obstacles.ToList().ForEach(static obstacle => obstacle.Destroy());
-                    continue;
-                }
+            yield return BeginRun("a blow");
+            yield return SkillArena.Until(() => _enemy.Health.Normalize < 1f, 4f);
+            Assert.True(_enemy.Health.Normalize < 1f, "He doesn't strike.");
+            Assert.InRange(Gap, 0f, 1.5f);
 
-                yield return SkillArena.Seconds(0.4f);
-                Assert.Equal("ComboAttackSkill", _player.Skill);
-                Assert.True(_player.Hero.Body.HorizontalVelocity.Length() > 4f, "He doesn't run.");
-                if (end == "blow")
-                {
-                    yield return SkillArena.Until(() => _enemy.Health.Normalize < 1f, 4f);
-                    Assert.InRange(Gap, 0f, 1.5f);
-                    Assert.True(_enemy.Health.Normalize < 1f);
-                    continue;
-                }
+            yield return CutShort("the stick", static () => Runtime.Current.Input.LeftStick = -Vector2.UnitY, turnsBack: true);
+            yield return CutShort("a vanished target", arena.RemoveEnemies);
+            yield return CutShort("a beaten target", () => _enemy.State.SpendHealth(int.MaxValue));
 
-                if (end == "stick")
-                {
-                    Runtime.Current.Input.LeftStick = -Vector2.UnitY;
-                }
-                else if (end == "beaten target")
-                {
-                    _enemy.State.SpendHealth(int.MaxValue);
-                }
-                else
-                {
-                    arena.RemoveEnemies();
-                }
+            yield return GiveUp("a balcony", () => [Lift(_enemy)]);
+            yield return GiveUp("a fence", () => [Build(_player.Position + Maths.Forward * 3f, new Vector3(4f, 3f, 0.2f))]);
+            yield return GiveUp("an edge", () => [Lift(_enemy), Lift(_player.Hero)]);
+            Assert.True(_player.Position.Y > 3f, "He fell off.");
+        }
 
-                yield return SkillArena.Until(() => _player.Skill == "", 1f);
-                Assert.Equal("", _player.Skill);
-                Assert.True(_player.Hero is { CanMove: true, CanUseSkill: true, State.DisableMovementInput: false });
-                yield return SkillArena.Seconds(0.4f);
-                Assert.Equal(end == "stick", _player.Hero.Body.HorizontalVelocity.Z < -4f);
-                Runtime.Current.Input.LeftStick = Vector2.Zero;
-            }
+        IEnumerable BeginRun(string end)
+        {
+            yield return Tap(UnitAttributesUtility.ForceInBattle);
+            yield return SkillArena.Seconds(0.4f);
+            Assert.True(
+                _player.Skill == "ComboAttackSkill" && _player.Hero.Body.HorizontalVelocity.Length() > 4f, $"Before {end} he doesn't run.");
+        }
+
+        IEnumerable CutShort(string end, Action act, bool turnsBack = false)
+        {
+            yield return BeginRun(end);
+            act();
+            yield return SkillArena.Until(() => _player.Skill == "", 1f);
+            Assert.True(_player.Skill == "", $"He runs on after {end}.");
+            Assert.True(
+                _player.Hero is { CanMove: true, CanUseSkill: true, State.DisableMovementInput: false }, $"He is stuck after {end}.");
+            yield return SkillArena.Seconds(0.4f);
+            Assert.True(_player.Hero.Body.HorizontalVelocity.Z < -4f == turnsBack, $"He runs the wrong way after {end}.");
+            Runtime.Current.Input.LeftStick = Vector2.Zero;
+        }
+
+        IEnumerable GiveUp(string end, Func<SceneObject[]> build)
+        {
+            yield return Tap(UnitAttributesUtility.ForceInBattle);
+            var obstacles = build();
+            yield return SkillArena.Until(() => _player.Skill == "", 6f);
+            Assert.True(_player.Skill == "" && _enemy.Health.Normalize == 1f, $"He doesn't give up at {end}.");
+            Array.ForEach(obstacles, static obstacle => obstacle.Destroy());
         }
 
         static SceneObject Lift(IUnit unit)
