@@ -60,11 +60,7 @@ public abstract class Control : UiComponent
 
     internal void RefreshState()
     {
-        var state = Object is null || !CanBeUsed ? ControlState.Disabled
-            : IsHeld ? ControlState.Pressed
-            : Runtime.Ui.IsFocusShown ? Runtime.Ui.Focus == this ? ControlState.Focused : ControlState.Normal
-            : _overCount > 0 ? ControlState.Hovered
-            : ControlState.Normal;
+        var state = FindState();
         if (state != State)
         {
             State = state;
@@ -161,5 +157,26 @@ public abstract class Control : UiComponent
         base.OnDisabled();
         _overCount = _heldCount = 0;
         Runtime.Ui.RemoveControl(this);
+    }
+
+    private ControlState FindState()
+    {
+        if (Object is null || !CanBeUsed)
+        {
+            return ControlState.Disabled;
+        }
+
+        if (IsHeld)
+        {
+            return ControlState.Pressed;
+        }
+
+        // While keys or a gamepad are used, a pointer that lies somewhere highlights nothing.
+        if (Runtime.Ui.IsFocusShown)
+        {
+            return Runtime.Ui.Focus == this ? ControlState.Focused : ControlState.Normal;
+        }
+
+        return _overCount > 0 ? ControlState.Hovered : ControlState.Normal;
     }
 }
