@@ -81,43 +81,30 @@ public static class WindowTransitions
     private static ITransitionAction[] CloseHud() => [Hide<DialoguePopupViewModel>(), .. CloseHudExceptRadio()];
 
     /// <summary>Leaves the radio open, so that a message about a mission's end can be read until the next window closes it.</summary>
-    private static ITransitionAction[] CloseHudExceptRadio() =>
-    [
-        Hide<CombatMessagesViewModel>(),
-        Hide<MissionsJournalPopupViewModel>(),
-        Hide<InputPopupViewModel>(),
-        Hide<LootBoxPopupViewModel>(),
-        Hide<InteractionsPopupViewModel>(),
-        Hide<HealthBarSetPopupViewModel>(),
-        Hide<ComboMeterPopupViewModel>(),
-        Hide<VignettePopupViewModel>(),
-        Hide<IndicatorsPopupViewModel>(),
-        Hide<DeliveryProgressViewModel>(),
-        Hide<TimerPopupViewModel>(),
-        Hide<DistrictProgressionExperienceNotificationViewModel>(),
-        Hide<DefendObjectMissionPopupViewModel>(),
-        Hide<InstantMoneyViewModel>(),
-    ];
+    private static ITransitionAction[] CloseHudExceptRadio() => SwitchHud(WindowActionType.Hide);
 
     private static ITransitionAction[] ReturnToHud() =>
     [
-        Hide<CashPopupViewModel>(),
-        Show<CombatMessagesViewModel>(),
-        Show<DialoguePopupViewModel>(),
-        Show<MissionsJournalPopupViewModel>(),
-        Show<InputPopupViewModel>(),
-        Show<LootBoxPopupViewModel>(),
-        Show<InteractionsPopupViewModel>(),
-        Show<HealthBarSetPopupViewModel>(),
-        Show<ComboMeterPopupViewModel>(),
-        Show<VignettePopupViewModel>(),
-        Show<TutorialPopupViewModel>(),
-        Show<IndicatorsPopupViewModel>(),
-        Show<DeliveryProgressViewModel>(),
-        Show<TimerPopupViewModel>(),
-        Show<DistrictProgressionExperienceNotificationViewModel>(),
-        Show<DefendObjectMissionPopupViewModel>(),
-        Show<InstantMoneyViewModel>(),
+        Hide<CashPopupViewModel>(), Show<DialoguePopupViewModel>(), Show<TutorialPopupViewModel>(), .. SwitchHud(WindowActionType.Show),
+    ];
+
+    /// <summary>The popups that close with the HUD and come back with it.</summary>
+    private static ITransitionAction[] SwitchHud(WindowActionType action) =>
+    [
+        new PopupTransitionAction<CombatMessagesViewModel>(action),
+        new PopupTransitionAction<MissionsJournalPopupViewModel>(action),
+        new PopupTransitionAction<InputPopupViewModel>(action),
+        new PopupTransitionAction<LootBoxPopupViewModel>(action),
+        new PopupTransitionAction<InteractionsPopupViewModel>(action),
+        new PopupTransitionAction<HealthBarSetPopupViewModel>(action),
+        new PopupTransitionAction<ComboMeterPopupViewModel>(action),
+        new PopupTransitionAction<VignettePopupViewModel>(action),
+        new PopupTransitionAction<IndicatorsPopupViewModel>(action),
+        new PopupTransitionAction<DeliveryProgressViewModel>(action),
+        new PopupTransitionAction<TimerPopupViewModel>(action),
+        new PopupTransitionAction<DistrictProgressionExperienceNotificationViewModel>(action),
+        new PopupTransitionAction<DefendObjectMissionPopupViewModel>(action),
+        new PopupTransitionAction<InstantMoneyViewModel>(action),
     ];
 
     private static ITransitionAction[] OpenRewards() => [Show<CashPopupViewModel>(), Show<TutorialPopupViewModel>()];
