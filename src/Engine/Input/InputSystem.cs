@@ -9,9 +9,11 @@ namespace Skyline.Engine.Input;
 /// </summary>
 public sealed class InputSystem
 {
-    // A drifting stick or a bumped desk must not switch the button prompts.
+    /// <summary>A bumped desk moves it less.</summary>
+    internal const float DeliberateMousePixels = 6f;
+
+    // A drifting stick must not switch the button prompts.
     private const float DeliberateStickTilt = 0.3f;
-    private const float DeliberateMousePixels = 6f;
 
     private static readonly int KeyCount = Enum.GetValues<Key>().Length;
     private static readonly int MouseCount = Enum.GetValues<MouseButton>().Length;

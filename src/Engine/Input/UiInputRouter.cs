@@ -87,7 +87,10 @@ internal sealed class UiInputRouter
             _windows.SetPointer(Mouse, pointer.Position, isDown: true);
         }
 
-        if (isTap || pointer != _pointer)
+        // Measured from where it rested, so that a slow move counts as well.
+        var isNudge = _windows.IsFocusShown && pointer.IsDown == _pointer.IsDown
+            && Vector2.Distance(pointer.Position, _pointer.Position) < InputSystem.DeliberateMousePixels;
+        if (isTap || (pointer != _pointer && !isNudge))
         {
             _pointer = pointer;
             _windows.SetPointer(Mouse, pointer.Position, pointer.IsDown);

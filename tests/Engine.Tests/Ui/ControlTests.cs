@@ -172,8 +172,13 @@ public class ControlTests
         Press();
         Assert.Equal(["right", "close"], clicks);
         stage.Point(940f, 550f, isDown: false);
-        stage.Point(950f, 550f, isDown: false);
-        Assert.Equal(ControlState.Hovered, windows.Focus!.State);
+
+        // A bumped desk leaves the focus where it is, a slow move doesn't.
+        for (var pixels = 1; pixels <= 6; pixels++)
+        {
+            stage.Point(940f + pixels, 550f, isDown: false);
+            Assert.Equal(pixels < 6 ? ControlState.Focused : ControlState.Hovered, windows.Focus!.State);
+        }
 
         void Press()
         {
