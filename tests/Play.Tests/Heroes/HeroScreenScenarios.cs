@@ -117,10 +117,13 @@ public sealed class HeroScreenScenarios
             .Tap(Key.Escape).Wait(0.3)
             .Expect("it has no button", static () => !HasGadgetButton())
             .Tap(Key.Tab).Wait(0.3).Tap(Key.E).Tap(Key.E)
-            .Click(() => Shown<GadgetSelectButtonView>().Single(view => view.GadgetId == id))
-            .Click(() => Gadget().EquipButton)
+            .Tap(PadButton.DirectionDown).Tap(PadButton.DirectionDown).Tap(PadButton.South).Tap(PadButton.South)
+            .Expect("it is worn again, by gamepad", () => Hero(Velkar).GadgetSet.IsGadgetEquipped(id))
+            .Tap(PadButton.DirectionUp)
+            .Expect("up leads back to the gadgets", static () =>
+                Runtime.Current.Ui.Focus!.Object.GetInParents<GadgetSelectButtonView>() is not null)
             .Tap(Key.Escape).Wait(0.3)
-            .Expect("it has one", HasGadgetButton)
+            .Expect("it has a button", HasGadgetButton)
             .Run();
 
         static bool HasGadgetButton() => Shown<SkillInputView>().Any(static button => button.Action == SkillFamilies.Gadget);

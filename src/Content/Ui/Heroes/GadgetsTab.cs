@@ -28,6 +28,11 @@ internal static class GadgetsTab
         var hint = AddSidePanel(kit, root, "Hint");
         kit.Phrase(hint, "Text", TextRole.Body, "gadgets.hint").At(0f, 0f, ContentWidth, 240f).Alignment = AnchorPoint.Center;
         var details = AddDetails(kit, root);
+        foreach (var button in new[] { details.EquipButton, details.UnequipButton, details.UpgradeButton })
+        {
+            button.NeighbourAbove = rows.Object;
+        }
+
         var tree = SkillTreeWidgets.CreateGadgetTree(kit, root, [.. hiddenByUpgrades, rows.Object, hint.Object, details.Object]);
         return root.Object.Add(new GadgetSelectView
         {

@@ -37,7 +37,7 @@ internal static class HeroScreenWindow
         var skills = SkillTreeWidgets.CreateHeroTree(kit, board, list.Object.Add<ElementGroup>(), tabs.Object.Add<ElementGroup>());
         var gadgets = GadgetsTab.Create(kit, board, hiddenByUpgrades: [list.Object, tabs.Object]);
         var skins = SkinsTab.Create(kit, board);
-        return new SkillsScreenView
+        var screen = new SkillsScreenView
         {
             BackButton = back,
             PreviousTabButton = AddTabKey(kit, tabs, InputActions.PreviousTab),
@@ -56,6 +56,10 @@ internal static class HeroScreenWindow
             SkinSelectView = skins,
             UnlockLabel = unlockLabel,
         };
+
+        // They lie far to the left of their tab.
+        screen.TabButtonViews[(int)TabType.Gadgets].Button.NeighbourBelow = gadgets.Rows[0].Object.Parent;
+        return screen;
     });
 
     private static TabButtonView AddTab(UiKit kit, Element tabs, TabType type, SceneObject view, TutorialTargetObjectTag? tag = null)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui.Elements;
 
 namespace Skyline.Engine.Ui.Controls;
@@ -39,11 +40,11 @@ public abstract class Control : UiComponent
     /// <summary>Whether keys and gamepad can move the focus to it.</summary>
     public bool IsFocusable { get; set; } = true;
 
-    /// <summary>Where the focus goes on up, in place of the nearest control.</summary>
-    public Control? NeighbourAbove { get; set; }
+    /// <summary>Where the focus goes on up: to the nearest control in it, wherever that lies.</summary>
+    public SceneObject? NeighbourAbove { get; set; }
 
-    /// <summary>Where the focus goes on down, in place of the nearest control.</summary>
-    public Control? NeighbourBelow { get; set; }
+    /// <summary>Where the focus goes on down: to the nearest control in it, wherever that lies.</summary>
+    public SceneObject? NeighbourBelow { get; set; }
 
     public ControlState State { get; private set; }
 

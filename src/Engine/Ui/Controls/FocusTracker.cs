@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Ui.Controls;
 
@@ -100,7 +101,7 @@ internal sealed class FocusTracker(UiSystem ui)
         }
 
         var neighbour = direction.Y > 0.5f ? _current.NeighbourAbove : direction.Y < -0.5f ? _current.NeighbourBelow : null;
-        if ((CanTake(neighbour) ? neighbour : Next(_current, direction)) is { } next)
+        if ((NearestIn(neighbour, _current) ?? Next(_current, direction)) is { } next)
         {
             Take(next);
         }
@@ -186,6 +187,11 @@ internal sealed class FocusTracker(UiSystem ui)
 
         return best;
     }
+
+    private Control? NearestIn(SceneObject? group, Control from) => group is null
+        ? null
+        : Reachable().Where(control => control.Object.IsDescendantOf(group))
+            .MinBy(control => Vector2.DistanceSquared(CenterOf(control), CenterOf(from)));
 
     /// <summary>The nearest control within 45 degrees of the direction.</summary>
     private Control? Next(Control from, Vector2 direction)

@@ -31,6 +31,8 @@ public sealed class GadgetDetailsView : SkillSheetView<GadgetDetailsViewModel>
         }
     }
 
+    public void TakeFocus() => (EquipButton.IsRunning ? EquipButton : UnequipButton).Focus();
+
     protected override void OnBind()
     {
         UpgradeProgress.Bind(ViewModel.UpgradeProgress);

@@ -38,6 +38,10 @@ public sealed class GadgetDetailsViewModel : ComponentViewModelBase
 
     public DotProgressViewModel UpgradeProgress { get; } = new();
 
+    /// <summary>The player has chosen the gadget, and goes on with what can be done with it.</summary>
+    [CommandBinding("TakeFocus")]
+    public IActionCommand TakeFocus { get; } = new ActionCommand();
+
     public INotifyCommand<string> Equip { get; } = new NotifyCommand<string>();
 
     public INotifyCommand<string> Unequip { get; } = new NotifyCommand<string>();

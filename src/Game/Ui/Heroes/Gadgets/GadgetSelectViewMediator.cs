@@ -109,9 +109,18 @@ public sealed class GadgetSelectViewMediator(
         var button = new GadgetSelectButtonViewModel();
         (button.GadgetId.Value, button.GadgetFamily.Value) = (gadget?.Id, row.GadgetFamilyId);
         button.Icon.Value = gadget is null ? null : assetDatabase.GetSprite(new SpriteAssetId(gadget.Id));
-        button.Select.AddListener((_, _) => gadgetSelection.SelectGadget(gadget?.Id));
+        button.Select.AddListener((_, _) => Choose(gadget));
         row.Gadgets.Add(button);
         return button;
+    }
+
+    private void Choose(Gadget? gadget)
+    {
+        gadgetSelection.SelectGadget(gadget?.Id);
+        if (gadget is not null)
+        {
+            Details.TakeFocus.Execute();
+        }
     }
 
     private void SetGadgetUpgradeProgress(Gadget gadget, DotProgressViewModel progress)

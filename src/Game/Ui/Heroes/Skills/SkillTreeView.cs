@@ -85,8 +85,8 @@ public sealed class SkillTreeView : ComponentViewBase<SkillTreeViewModel>
         link.Element.SizeDelta = new Vector2(offset.Length(), LinkWidth);
         link.Object.LocalRotation = Maths.Euler(0f, 0f, float.RadiansToDegrees(MathF.Atan2(offset.Y, offset.X)));
         parent.AddSkillLink(link);
-        parent.Button.NeighbourBelow ??= child.Button;
-        child.Button.NeighbourAbove ??= parent.Button;
+        parent.Button.NeighbourBelow ??= child.Object;
+        child.Button.NeighbourAbove ??= parent.Object;
     }
 
     private void ShowDetails(bool show)
