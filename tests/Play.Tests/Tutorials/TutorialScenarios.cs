@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.App.Startup;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
@@ -121,7 +122,7 @@ public sealed class TutorialScenarios
         });
         Tap(PadButton.West, Key.W);
         scenario.Until("the arrow points at the track", static () => Caption == "tutorial.ProgressionButton").Screenshot($"{device}-track");
-        _ = byPad ? scenario.Tap(PadButton.LeftStick, seconds: 0.7).Tap(PadButton.South) : scenario.Tap(Key.M);
+        _ = byPad ? PressStickInRun(scenario).Tap(PadButton.South) : scenario.Tap(Key.M);
         Follow("ProgressionReward");
         Tap(PadButton.South, Key.Enter);
         Tap(PadButton.East, Key.Escape);
@@ -181,6 +182,12 @@ public sealed class TutorialScenarios
             .Expect("it was bought by whoever could pay", () => HasSkill("AirCombo") == canPay)
             .Run();
     }
+
+    /// <summary>Nothing stops the hero while the arrow asks for this press.</summary>
+    private static Scenario PressStickInRun(Scenario scenario) => scenario
+        .Do("run", static () => Runtime.Current.Input.LeftStick = Vector2.UnitY)
+        .Tap(PadButton.LeftStick, seconds: 0.7)
+        .Do("stop", static () => Runtime.Current.Input.LeftStick = Vector2.Zero);
 
     private static Scenario Click(Scenario scenario, params string[] targets)
     {

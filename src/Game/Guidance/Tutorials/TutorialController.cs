@@ -44,6 +44,9 @@ public sealed class TutorialController(
     /// <summary>Raised with the new step, or with null when none applies any more.</summary>
     public event Action<MetaTutorialConfiguration.TutorialStep?>? StepUpdate;
 
+    /// <summary>What the current step asks the player to press.</summary>
+    public TutorialTargetObjectTag HighlightedObject => _currentTutorialStep?.HighlightObject ?? TutorialTargetObjectTag.None;
+
     /// <summary>Set while a campaign mission is in progress.</summary>
     public bool IsFreePlayTutorialActive
     {

@@ -46,7 +46,7 @@ internal static class InputWindow
         AddHint(kit, AddLegend(captured, InputDeviceKind.Gamepad), "hud.menu", InputActions.TogglePointer);
         var menuKeys = AddLegend(free, InputDeviceKind.Gamepad);
         AddHint(kit, menuKeys, "hud.open", InputActions.Submit);
-        AddHint(kit, menuKeys, "hud.play", InputActions.TogglePointer);
+        AddHint(kit, menuKeys, "hud.play", InputActions.Back);
         SwingLessonHints.AddTo(kit, root);
         SkillHints.AddLines(kit, root);
         ChaseAdvice.AddTo(kit, root);

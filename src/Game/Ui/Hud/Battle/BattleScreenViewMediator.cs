@@ -2,6 +2,7 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
+using Skyline.Guidance.Tutorials;
 using Skyline.Presentation.Input;
 using Skyline.Services.Device;
 using Skyline.Ui.Framework.Windows;
@@ -29,9 +30,10 @@ public sealed class BattleScreenViewMediator(
     Runtime runtime,
     IInputFocus inputFocus,
     KeyboardInputConfig bindings,
+    TutorialController tutorials,
     IViewNavigationTrackingService tracking) : ViewNavigationTrackingMediator(tracking), INeedInitialize, ITick
 {
-    private readonly PointerToggle _pointerToggle = new(runtime, inputFocus, bindings);
+    private readonly PointerToggle _pointerToggle = new(runtime, inputFocus, bindings, tutorials);
     private readonly DisposableGroup _subscriptions = new();
     private BattleScreenViewModel _battleViewModel = null!;
     private bool _isEnabled;
