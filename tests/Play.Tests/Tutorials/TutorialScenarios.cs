@@ -52,12 +52,12 @@ public sealed class TutorialScenarios
         var scenario = _game.Begin("first missions")
             .Until("the strike is hinted", () => Play(IsHinted("Strike")), within: 120).Wait(0.3).Screenshot("tutorial-Strike");
         Pointing(scenario, "HeroesButton", within: 120).Expect("the rest is shaded", static () => IsShaded);
-        foreach (var target in new[] { "HeroSkillTree", "SkillSlot", "SkillLevelUpButton", "SkillDetailsView", "HeroesScreenBackButton" })
+        foreach (var target in new[] { "HeroSkillTree", "SkillSlot", "SkillLevelUpButton" })
         {
-            Pointing(scenario, target);
+            Pointing(scenario, target, isShaded: true);
         }
 
-        scenario
+        Pointing(Pointing(scenario, "SkillDetailsView"), "HeroesScreenBackButton")
             .Until("the next mission starts", () => Play(_game.HasControl))
             .Expect("the first skill is bought", () => IsComplete(ShowUnlockFeatureScreen.TutorialName) && HasSkill("AirCombo"))
             .Until("the zip is hinted", () => Play(IsHinted("Zip")), within: 120).Wait(0.3).Screenshot("tutorial-Zip")
@@ -207,8 +207,11 @@ public sealed class TutorialScenarios
         .Do("win the fight", () => _game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal()))
         .Until("the hero screen is announced", () => Play(HudDriver.Shown<UnlockFeatureScreenView>().Length > 0), within: 60);
 
-    private Scenario Pointing(Scenario scenario, string target, double within = 10) => scenario
-        .Until($"the arrow points at {target}", () => Play(Caption == $"tutorial.{target}"), within)
+    /// <param name="isShaded">Fails if the shade blinks on the way from the last target.</param>
+    private Scenario Pointing(Scenario scenario, string target, double within = 10, bool isShaded = false) => scenario
+        .Until($"the arrow points at {target}", () => !isShaded || IsShaded
+            ? Play(Caption == $"tutorial.{target}")
+            : throw new ScenarioException("The shade blinks."), within)
         .Wait(0.4).Screenshot($"tutorial-{target}");
 
     private bool IsComplete(string name) => _game.Service<TutorialController>().IsTutorialComplete(name);

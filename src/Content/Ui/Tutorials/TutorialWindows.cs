@@ -45,7 +45,10 @@ public static class TutorialWindows
         ripple.Pin(AnchorPoint.Center, 0f, 0f, 100f, 100f);
         AutoPlay.Add(ripple, new UiClip("Ripple", 0.8f) { Loops = true }
             .Scale(Curve.Linear((0f, 0.2f), (0.8f, 1.1f))).Opacity(Curve.Linear((0f, 0.9f), (0.8f, 0f))));
-        return root.Object.Add(new TutorialPointView { Content = content, Point = point, Background = opening });
+        return root.Object.Add(new TutorialPointView
+        {
+            Content = content, Group = content.Object.Add<ElementGroup>(), Point = point, Background = opening,
+        });
     }
 
     private static void AddShade(Element opening, Vector2 from, Vector2 to, Vector2 pivot, Vector2 size)

@@ -14,6 +14,10 @@ public sealed class TutorialPointViewModel : ComponentViewModelBase
     /// <summary>The player goes back instead of pressing the target.</summary>
     public IActionCommand Leave { get; } = new ActionCommand();
 
+    /// <summary>The step has changed, and the next one is shaded as well, or not.</summary>
+    [CommandBinding("KeepShade")]
+    public INotifyCommand<bool> KeepShade { get; } = new NotifyCommand<bool>();
+
     [CommandBinding("SnapToObject")]
     public INotifyCommand<SceneObject> SnapToObject { get; } = new NotifyCommand<SceneObject>();
 }

@@ -18,11 +18,14 @@ public abstract class TutorialPointerView<T> : ComponentViewBase<T> where T : cl
         set
         {
             field = value;
-            Content.Object.IsActive = false;
+            Content.Object.IsActive &= IsKept;
         }
     }
 
     public Control? Target { get; protected set; }
+
+    /// <summary>Whether it stays as it is while its target can't be pressed.</summary>
+    protected virtual bool IsKept => false;
 
     /// <summary>Takes the target's rectangle, as <see cref="Measure"/> gives it.</summary>
     protected abstract void Place(Rect target);
@@ -36,7 +39,7 @@ public abstract class TutorialPointerView<T> : ComponentViewBase<T> where T : cl
             Target!.Focus();
         }
 
-        Content.Object.IsActive = isShown;
+        Content.Object.IsActive = isShown || IsKept;
         if (isShown)
         {
             Place(Measure(Target!.Element));

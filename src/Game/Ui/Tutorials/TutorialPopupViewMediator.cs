@@ -43,6 +43,7 @@ public sealed class TutorialPopupViewMediator(
             _previousTarget.StopAnimation();
         }
 
+        _viewModel.Point.KeepShade.Execute(step?.IsPointActive == true);
         _viewModel.Arrow.IsVisible.Value = _viewModel.Point.IsVisible.Value = false;
         if (step is { HighlightObject: not TutorialTargetObjectTag.None })
         {
