@@ -5,12 +5,11 @@ using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Units;
 using Skyline.World.Cars;
-using Skyline.World.Crowd;
 
-namespace Skyline.Content.Characters.Pedestrians;
+namespace Skyline.World.Crowd;
 
 /// <summary>Holds a pedestrian back while a car is across the way or couldn't stop; drivers only see who is in front of them.</summary>
-internal sealed class YieldToCars(CityCrowdUnit unit) : Component
+public sealed class YieldToCars(CityCrowdUnit unit) : Component
 {
     private const int FramesBetweenLooks = 4;
     private const float ProbeRadius = 0.25f;
