@@ -37,7 +37,7 @@ internal sealed class TrafficWatch(ICarTrafficService traffic)
             var (state, lane) = (car.State, car.State.CurrentRoad.GetLane(car.State.CurrentLane));
             var isBeforeLine = state.DistanceToLaneEnd > TrafficLightBuilder.StopLine;
             var last = _last.GetValueOrDefault(car, (MovedAt: now, Road: state.CurrentRoad, WasBeforeLine: isBeforeLine));
-            var isParked = state.CurrentLane == state.CurrentRoad.RoadsideIndex;
+            var isParked = state.IsOnRoadside;
 
             // Time at a red light is a wait with a cause.
             var movedAt = state.Velocity > 0.5f || isParked ? now : last.MovedAt + (isBeforeLine && HasRed(lane) ? now - _sampledAt : 0);

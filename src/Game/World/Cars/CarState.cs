@@ -112,6 +112,8 @@ public sealed class CarState
     /// <summary>From its front to the end of its lane; negative in a crossing.</summary>
     public float DistanceToLaneEnd => Vector3.Dot(CurrentRoadOutput - RaycastAnchor.Position, CurrentRoad.GetDirection(CurrentLane));
 
+    public bool IsOnRoadside => CurrentLane >= CurrentRoad.RoadsideIndex;
+
     public bool HasPursuedCar => PursuedCar is not null;
 
     public void SetMaxHealth(int health) => MaxHealth = health;

@@ -20,8 +20,13 @@ public sealed class CrossingDetector(CarState car, CarConfiguration configuratio
     /// <summary>Only ever true just before the stop line, so that two cars never wait for each other.</summary>
     public bool MustGiveWay()
     {
-        if (configuration.StopLineDistance is not { } line
-            || car.DistanceToLaneEnd - line is var toLine && (toLine <= 0f || toLine > configuration.MinimalDistanceToStop))
+        if (configuration.StopLineDistance is not { } line)
+        {
+            return false;
+        }
+
+        var toLine = car.DistanceToLaneEnd - line;
+        if (toLine <= 0f || toLine > configuration.MinimalDistanceToStop)
         {
             return false;
         }
@@ -47,6 +52,5 @@ public sealed class CrossingDetector(CarState car, CarConfiguration configuratio
 
     private bool IsInTheWay(CarState other, Vector3 direction) => other.CurrentRoad == car.CurrentRoad
         ? other.CurrentLane == car.CurrentLane && other.Velocity < StandingSpeed
-        : other.CurrentLane < other.CurrentRoad.RoadsideIndex
-            && MathF.Abs(Vector3.Dot(other.CurrentRoad.GetDirection(other.CurrentLane), direction)) < 0.5f;
+        : !other.IsOnRoadside && MathF.Abs(Vector3.Dot(other.CurrentRoad.GetDirection(other.CurrentLane), direction)) < 0.5f;
 }

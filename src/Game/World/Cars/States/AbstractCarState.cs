@@ -68,6 +68,9 @@ public abstract class AbstractCarState(CarContext context) : IBaseState
             ? Configuration.TurnMaxSpeed
             : Configuration.MaxSpeed;
 
+    /// <summary>Stops the car for a moment, which begins anew with each call.</summary>
+    protected void Brake() => State.StopBeginningTime = Now;
+
     protected void MoveTo(Vector3 destination, bool isAllowedAccelerate)
     {
         UpdateVelocity(Vector3.Distance(State.Position, destination), isAllowedAccelerate);
@@ -140,11 +143,8 @@ public abstract class AbstractCarState(CarContext context) : IBaseState
         {
             var ray = detector.GetRay(State.RaycastAnchor.Position, Forward);
             if (Physics.Raycast(ray, detector.Length, Configuration.CarLayers, out var hit)
-                && hit.Object.Get<CarController>()?.State is { } other
-                && (withParked || other.CurrentLane < other.CurrentRoad.RoadsideIndex)
-                && (other.CurrentRoad == State.CurrentRoad
-                    ? other.CurrentLane != State.CurrentLane || (withParked && IsPullingOverBeside(other))
-                    : other.NextRoad == State.CurrentRoad && other.NextLane != State.CurrentLane))
+                && hit.Object.Get<CarController>()?.State is { } other && (withParked || !other.IsOnRoadside)
+                && (IsInOtherLane(other) || (withParked && IsPullingOverBeside(other))))
             {
                 return true;
             }
@@ -246,8 +246,14 @@ public abstract class AbstractCarState(CarContext context) : IBaseState
         State.PureVelocity = Maths.MoveTowards(State.PureVelocity, target, rate * FrameTime);
     }
 
+    /// <summary>Whether a car is in another lane of this road, or about to enter one.</summary>
+    private bool IsInOtherLane(CarState other) => other.CurrentRoad == State.CurrentRoad
+        ? other.CurrentLane != State.CurrentLane
+        : other.NextRoad == State.CurrentRoad && other.NextLane != State.CurrentLane;
+
     /// <summary>Until it is parked, a car that pulls over counts the lane that it has left as its own.</summary>
-    private bool IsPullingOverBeside(CarState other) => other.Parking && State.DistanceTo(other.Position) < PassingDistance
+    private bool IsPullingOverBeside(CarState other) => other.Parking && other.CurrentRoad == State.CurrentRoad
+        && State.DistanceTo(other.Position) < PassingDistance
         && other.DistanceTo(State.CurrentRoad.GetLane(other.CurrentLane).GetClosestPoint(other.Position)) > HalfLane;
 
     private void CastRayToObstacle(ObstaclesDetectorState detector)

@@ -57,11 +57,9 @@ public sealed class CarStateMachine : StateMachine
 
     private bool IsTurnFromRoadside => _car.ChangeLaneRequested;
 
-    private bool IsOnRoadside => _car.CurrentLane == _car.CurrentRoad.RoadsideIndex;
+    private bool IsParkingRequested => !_car.ChangeLaneRequested && _car.IsOnRoadside && _car.Parking;
 
-    private bool IsParkingRequested => !_car.ChangeLaneRequested && IsOnRoadside && _car.Parking;
-
-    private bool IsLeavingRoadside => IsOnRoadside && _car.NextLane + 1 == _car.CurrentLane;
+    private bool IsLeavingRoadside => _car.IsOnRoadside && _car.NextLane + 1 == _car.CurrentLane;
 
     /// <summary>Places the car where its blackboard says, whatever it was doing.</summary>
     public void Restart()

@@ -45,7 +45,7 @@ public sealed class ChangeLaneState(CarContext context) : AbstractCarState(conte
         // The road may begin with a zebra.
         if (HasPersonForward(out var distance) && distance <= Configuration.MinimalDistanceToStop)
         {
-            State.StopBeginningTime = Now;
+            Brake();
         }
 
         if (!HasCarForward(out _, out var ahead, Configuration.CarLayers))

@@ -8,8 +8,7 @@ public sealed class FindRoadToParkState(CarContext context) : AbstractCarState(c
         var next = State.NextRoad = Roads.GetNextRoadSide(State.CurrentRoad);
 
         // The next road may have another number of lanes.
-        var isOnRoadside = State.CurrentLane >= State.CurrentRoad.RoadsideIndex;
-        State.NextLane = isOnRoadside ? next.RoadsideIndex : Math.Min(State.CurrentLane, next.Lanes.Count - 1);
+        State.NextLane = State.IsOnRoadside ? next.RoadsideIndex : Math.Min(State.CurrentLane, next.Lanes.Count - 1);
         State.NextSignal = GetNextSignal();
         State.Parking &= !Roads.GetRoadMask(Car, next).IsLaneAvailable(State.NextLane);
     }

@@ -80,13 +80,17 @@ public sealed class MoveCarState(CarContext context) : AbstractCarState(context)
         if (State.HasPursuedCar)
         {
             // A pursuer heeds nothing but people: it would push them along the road.
-            State.StopBeginningTime = HasPersonForward(out _) ? Now : State.StopBeginningTime;
+            if (HasPersonForward(out _))
+            {
+                Brake();
+            }
+
             return;
         }
 
         if (_crossing.MustGiveWay())
         {
-            State.StopBeginningTime = Now;
+            Brake();
         }
 
         if (!HasCarForward(out var distance, out var ahead, Obstacles))
@@ -95,8 +99,7 @@ public sealed class MoveCarState(CarContext context) : AbstractCarState(context)
         }
         else if (ahead is null || !TryOvertake(ahead))
         {
-            State.CachedMaxVelocity = ahead is { State.IsCrashed: false } ? ahead.State.Velocity : State.CachedMaxVelocity;
-            State.StopBeginningTime = distance <= Configuration.MinimalDistanceToStop ? Now : State.StopBeginningTime;
+            Follow(ahead, distance);
         }
     }
 
@@ -106,33 +109,59 @@ public sealed class MoveCarState(CarContext context) : AbstractCarState(context)
             ? Configuration.MaxSpeed + Configuration.GetExtraPursuedSpeed(lag)
             : Configuration.MaxSpeed;
 
+    /// <summary>Keeps behind a car at its speed, and stops close to whatever is ahead.</summary>
+    private void Follow(CarController? ahead, float distance)
+    {
+        if (ahead is { State.IsCrashed: false })
+        {
+            State.CachedMaxVelocity = ahead.State.Velocity;
+        }
+
+        if (distance <= Configuration.MinimalDistanceToStop)
+        {
+            Brake();
+        }
+    }
+
     private bool TryOvertake(CarController ahead) =>
         IsAvailableChangeLane && (ahead.State.IsCrashed || ahead.Configuration.MaxSpeed < Configuration.MaxSpeed)
         && (TryRequestChangeLane(State.CurrentLane - 1) || TryRequestChangeLane(State.CurrentLane + 1));
 
     private void ChooseLane()
     {
+        if (!IsAvailableForceChangeLane)
+        {
+            return;
+        }
+
         var lane = State.CurrentLane;
         if (State.Parking)
         {
-            if (IsAvailableForceChangeLane && !IsBoxedIn() && !DetectObstacle(State.Detectors.RightLane))
+            if (!IsBoxedIn() && !DetectObstacle(State.Detectors.RightLane))
             {
-                (State.ChangeLaneRequested, State.CurrentChangeLane) = (true, Math.Min(lane + 1, State.CurrentRoad.RoadsideIndex));
+                State.ChangeLaneRequested = true;
+                State.CurrentChangeLane = Math.Min(lane + 1, State.CurrentRoad.RoadsideIndex);
             }
         }
         else if (!_roadMask.IsLaneAvailable(lane))
         {
-            _ = IsAvailableForceChangeLane && (TryRequestChangeLane(lane + 1) || TryRequestChangeLane(lane - 1));
+            if (!TryRequestChangeLane(lane + 1))
+            {
+                TryRequestChangeLane(lane - 1);
+            }
         }
         else if (State.NextRoad is null)
         {
             // The way out is around the corner, which is the right lane's.
-            _ = IsAvailableForceChangeLane && TryRequestChangeLane(lane + 1);
+            TryRequestChangeLane(lane + 1);
         }
         else if (State.PreferredLane != PreferredLane.Both && IsAvailableChangeLane)
         {
             var preferred = State.PreferredLane == PreferredLane.Left ? 0 : State.CurrentRoad.Lanes.Count - 1;
-            _ = preferred != lane && TryRequestChangeLane(preferred);
+            if (preferred != lane)
+            {
+                TryRequestChangeLane(preferred);
+            }
         }
     }
 

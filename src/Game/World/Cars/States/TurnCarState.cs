@@ -63,7 +63,7 @@ public sealed class TurnCarState(CarContext context) : AbstractCarState(context)
 
         if (IsAnybodyOnCurve())
         {
-            State.StopBeginningTime = Now;
+            Brake();
         }
 
         UpdateObstaclesState();
