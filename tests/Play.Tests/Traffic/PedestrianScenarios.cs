@@ -4,6 +4,7 @@ using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
+using Skyline.Engine.Physics;
 using Skyline.Engine.Scenarios;
 using Skyline.Engine.Scenes;
 using Skyline.TestSupport;
@@ -159,6 +160,17 @@ public sealed class PedestrianScenarios
     [Fact]
     public void A_pedestrian_whose_way_a_car_blocks_for_long_turns_back() => Stage.Play(BeginBeforeCar("A wreck in the way")
         .Until("he walks back the way he came", () => _car.ToLocal(Position).X > 4f, within: 15));
+
+    [Fact]
+    public void A_pedestrian_who_is_past_the_corner_of_a_car_that_waits_for_him_walks_on() => Stage.Play(Begin("At a car's corner")
+        .Do("a car stops beside him, a little askew", () =>
+        {
+            _car = _game.Service<ICarPool>().Retrieve().State.Body;
+            var half = _car.Require<BoxCollider>().Size / 2f;
+            var heading = Maths.LookRotation(_walker.Object.Right + _walker.Object.Forward * 0.11f);
+            _car.SetPositionAndRotation(Position - Vector3.Transform(new Vector3(half.X - 0.13f, 0f, half.Z + 0.25f), heading), heading);
+        })
+        .Until("he is out of its way", () => _car.ToLocal(Position).X < -1.5f, within: 5));
 
     [Fact]
     public void A_pedestrian_whose_flight_a_car_blocks_for_long_runs_back() => Stage.Play(BeginBeforeCar("A car before a runner")

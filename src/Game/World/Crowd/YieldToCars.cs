@@ -96,9 +96,13 @@ public sealed class YieldToCars(CityCrowdUnit unit) : Component
 
     private bool IsBlocked(Vector3 heading) => !heading.IsZero() && (IsCarAcross(heading) || IsCarComing(heading));
 
-    /// <summary>A cast ignores what it begins in: whoever is past the car's side had better walk on, but not whoever touches it.</summary>
+    /// <summary>
+    /// A cast ignores what it begins in: whoever is past the car's side had better walk on, but not whoever touches it. So had whoever is
+    /// past its corner, or he would find it in his way in both directions, while it waits for him.
+    /// </summary>
     private bool IsCarAcross(Vector3 heading) => Runtime.Physics.SphereCast(
-        Object.Position + Maths.Up * 0.8f - heading * (2f * ProbeRadius), ProbeRadius, heading, Reach, Cars, out _);
+        Object.Position + Maths.Up * 0.8f - heading * (2f * ProbeRadius), ProbeRadius, heading, Reach, Cars, out var hit)
+        && Vector3.Dot(hit.Point - Object.Position, heading) > 0f;
 
     /// <summary>Whoever is before it already had better walk on, too.</summary>
     private bool IsCarComing(Vector3 heading)
