@@ -133,10 +133,10 @@ internal sealed class GroundVisuals(CityPlan plan, CityBatch canvas)
     private void AddShore(Vector2 edge, float heading, float length)
     {
         var slope = new Vector2(CityPlan.ShoreWidth, -CityPlan.SeabedHeight);
-        var transform = Matrix4x4.CreateScale(length, 1f, slope.Length()) * Matrix4x4.CreateTranslation(0f, 0f, slope.Length() * 0.5f)
+        var placement = Matrix4x4.CreateTranslation(0f, 0f, slope.Length() * 0.5f)
             * Matrix4x4.CreateRotationX(MathF.Atan2(slope.Y, slope.X)) * Matrix4x4.CreateRotationY(heading * Maths.DegreesToRadians)
             * Matrix4x4.CreateTranslation(edge.X, 0f, edge.Y);
-        canvas.Instances.Add(canvas.Floor, _shore, transform, Color.White, new Vector4(length / 8f, -1f, 0f, 0f), castsShadow: false);
+        canvas.AddFloor(new Vector2(length, slope.Length()), placement, _shore, new Vector2(length / 8f, -1f), Color.White);
     }
 
     private void AddDeck(Area deck, Area roadway)
@@ -159,7 +159,7 @@ internal sealed class GroundVisuals(CityPlan plan, CityBatch canvas)
         canvas.AddGround(rest, 0f, _slabs, GroundTextures.SlabPeriod);
     }
 
-    /// <summary>Subdivided because fog is computed per vertex.</summary>
+    /// <summary>In pieces that can be culled.</summary>
     private void AddWater()
     {
         const float piece = 250f;
@@ -167,7 +167,9 @@ internal sealed class GroundVisuals(CityPlan plan, CityBatch canvas)
         {
             for (var z = -3000f; z < 3000f; z += piece)
             {
-                canvas.AddGround(new Area(x, z, x + piece, z + piece), CityPlan.WaterHeight, canvas.Water, piece);
+                var transform = Matrix4x4.CreateScale(piece, 1f, piece)
+                    * Matrix4x4.CreateTranslation(x + piece * 0.5f, CityPlan.WaterHeight, z + piece * 0.5f);
+                canvas.Instances.Add(canvas.Floor, canvas.Water, transform, Color.White, castsShadow: false);
             }
         }
     }

@@ -26,3 +26,12 @@ vec3 skyShine(vec3 normal)
 {
     return mix(GroundLight.rgb, SkyLight.rgb, normal.y * 0.5 + 0.5);
 }
+
+// What the fog before a point adds to its colour, and the share of that colour that it lets through.
+vec4 fogBefore(vec3 way)
+{
+    float distance = length(way);
+    float lost = 1.0 - exp2(-distance * Air.x);
+    lost *= lost;
+    return vec4(horizonToward(way / distance) * lost, 1.0 - lost);
+}

@@ -2,7 +2,6 @@ in vec3 nearSpot;
 in vec3 farSpot;
 in vec2 texel;
 in vec4 color;
-in vec4 air;
 flat in vec3 shade;
 flat in vec3 sun;
 
@@ -27,5 +26,6 @@ void main()
     vec3 seen = mix(base, skyToward(mirrored), 0.22 + 0.58 * flatness * flatness * flatness);
     float crest = smoothstep(1.5, 1.58, first + third) * 0.16 / (1.0 + distance * 0.02);
     seen += (smoothstep(0.985, 0.995, dot(mirrored, ToSun.xyz)) + crest) * SunLight.rgb;
+    vec4 air = fogBefore(-toEye); // per pixel, as a piece of water is larger than the fog is deep
     result = vec4(seen * air.a + air.rgb, 1.0);
 }

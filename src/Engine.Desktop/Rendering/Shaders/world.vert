@@ -68,10 +68,7 @@ void main()
     vec3 facing = normalize(vec3(dot(upright, placeX.xyz), dot(upright, placeY.xyz), dot(upright, placeZ.xyz)));
 
     vec3 way = world - Eye.xyz;
-    float distance = length(way);
-    float lost = 1.0 - exp2(-distance * Air.x);
-    lost *= lost;
-    air = vec4(horizonToward(way / distance) * lost, 1.0 - lost);
+    air = fogBefore(way);
 
     // The flatter the sun falls, the farther a texel reaches along the face.
     vec3 clearance = facing * (2.2 - 1.4 * abs(dot(facing, ToSun.xyz)));
@@ -93,7 +90,7 @@ void main()
     height = world.y;
     // The texture offset uses the integer part; the fraction tells houses apart.
     seed = fract(instanceParameters.z);
-    mirrored = skyToward(reflect(way / distance, facing));
+    mirrored = skyToward(reflect(normalize(way), facing));
 #elif defined(WATER)
     texel = world.xz;
 #else
