@@ -168,7 +168,7 @@ internal static class RoofMeshes
         return builder.Box(new Vector3(0f, height - coping * 0.5f, 0f), new Vector3(1f, coping, width)).Build("Parapet");
     }
 
-    /// <summary>The legs and back of a billboard of unit width; its face is a separate mesh.</summary>
+    /// <summary>The legs and rim of a billboard of unit width; its faces are a separate mesh.</summary>
     public static Mesh BillboardFrame()
     {
         var builder = new MeshBuilder { Color = Steel };
@@ -180,11 +180,11 @@ internal static class RoofMeshes
         return builder.Box(new Vector3(0f, 3.9f, -0.15f), new Vector3(1f, 4.2f, 0.24f)).Build("Billboard frame");
     }
 
-    /// <summary>A billboard's face; its UVs select one of four vertically stacked images.</summary>
+    /// <summary>A billboard's faces, before and behind; their UVs select one of four vertically stacked images.</summary>
     public static Mesh BillboardFace()
     {
         var builder = new MeshBuilder { Transform = Matrix4x4.CreateTranslation(0f, 3.9f, 0f) };
-        return builder.Box(Vector3.Zero, new Vector3(0.98f, 4f, 0.06f)).Build("Billboard");
+        return builder.Box(new Vector3(0f, 0f, -0.135f), new Vector3(0.98f, 4f, 0.33f)).Build("Billboard");
     }
 
     public static Mesh Crane(float height)
