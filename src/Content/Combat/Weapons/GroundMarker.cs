@@ -15,20 +15,32 @@ public sealed class GroundMarker
 
     private const int Segments = 40;
 
-    private readonly MeshLods _ring = Ring(width: 0.09f, height: 0.05f, alpha: 1f);
+    // On a lawn, only its dark edges show it to people who can't tell red from green.
+    private readonly MeshLods _ring = Ring(width: 0.13f, height: 0.05f, alpha: 1f, edge: 0.02f);
     private readonly MeshLods _disc = Ring(width: 1f, height: 0.04f, alpha: 0.35f);
     private readonly Material _material = CreateMaterial(Danger);
 
-    /// <summary>A flat ring; its width is a fraction of its outer radius.</summary>
-    public static Mesh Ring(float width, float height, float alpha, float radius = 1f)
+    /// <summary>A flat ring; its width, and that of its black edges, is a fraction of its outer radius.</summary>
+    public static Mesh Ring(float width, float height, float alpha, float radius = 1f, float edge = 0f)
     {
-        var mesh = new MeshBuilder { Color = Color.White.WithAlpha(alpha) };
-        for (var i = 0; i < Segments; i++)
+        var mesh = new MeshBuilder();
+        AddBand(Color.White, 1f - edge, 1f - width + edge);
+        if (edge > 0f)
         {
-            mesh.Polygon(Point(i, 1f), Point(i + 1, 1f), Point(i + 1, 1f - width), Point(i, 1f - width));
+            AddBand(Color.Black, 1f, 1f - edge);
+            AddBand(Color.Black, 1f - width + edge, 1f - width);
         }
 
         return mesh.Build("Ring");
+
+        void AddBand(Color color, float outer, float inner)
+        {
+            mesh.Color = color.WithAlpha(alpha);
+            for (var i = 0; i < Segments; i++)
+            {
+                mesh.Polygon(Point(i, outer), Point(i + 1, outer), Point(i + 1, inner), Point(i, inner));
+            }
+        }
 
         Vector3 Point(int index, float scale) =>
             Vector3.Transform(Maths.Forward * (radius * scale), Maths.Euler(0f, 360f * index / Segments, 0f)).WithY(height);
