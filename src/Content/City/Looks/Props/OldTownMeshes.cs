@@ -123,10 +123,17 @@ internal static class OldTownMeshes
         {
             builder.Color = Gold;
             builder.Box((left + right) * 0.5f, new Vector3(0.66f, 0.16f, 0.025f));
-            builder.Color = Color.Hex(0xF0D9A4);
             for (var i = -1; i <= 1; i++)
             {
+                // Paper behind laths, as on the shops below.
+                builder.Color = Color.Hex(0xF0D9A4);
                 builder.Walls(new Vector3(i * 0.3f, 1.45f, 0f), new Vector3(0.2f, 1.3f, depth + 0.01f));
+                builder.Color = Color.Hex(0x5A2A22);
+                builder.Walls(new Vector3(i * 0.3f, 1.45f, 0f), new Vector3(0.2f, 0.07f, depth + 0.014f));
+                for (var lath = -1; lath <= 1; lath++)
+                {
+                    builder.Walls(new Vector3(i * 0.3f + lath * 0.05f, 1.45f, 0f), new Vector3(0.006f, 1.3f, depth + 0.014f));
+                }
             }
 
             builder.Transform = Matrix4x4.CreateScale(1f, y - 2.3f, depth) * Matrix4x4.CreateTranslation(0f, 2.3f, 0f);
