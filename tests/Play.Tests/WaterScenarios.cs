@@ -41,17 +41,20 @@ public sealed class WaterScenarios
             .Expect("with a splash", () => sounds.Heard.Contains(WaterEffects.Splash)));
     }
 
-    [Fact]
-    public void Each_step_through_a_pond_splashes()
+    [Theory]
+    [InlineData(PropKind.Pond)]
+    [InlineData(PropKind.Pool)]
+    [InlineData(PropKind.Fountain)]
+    public void Each_step_through_still_water_splashes(PropKind kind)
     {
         var sounds = new RecordingSoundDevice();
-        var pond = GameDriver.Plan.Props.First(static prop => prop.Kind == PropKind.Pond);
-        var bank = pond.Position - Vector3.UnitX * (pond.Size + 2f);
-        Stage.Play(_player.Stand(_player.Begin("Through a pond"), () => bank, static () => Vector3.UnitX)
+        var pond = GameDriver.Plan.Props.First(prop => prop.Kind == kind);
+        var bank = pond.Position - Vector3.UnitX * 8f;
+        Stage.Play(_player.Stand(_player.Begin($"Through a {kind}"), () => bank, static () => Vector3.UnitX)
             .Do("listen", () => Runtime.Current.Audio.Device = sounds)
             .Do("run", () => GameDriver.Press(Key.W))
             .Until("he is in the middle", () => _player.Position.X > pond.Position.X, within: 3)
-            .Screenshot("pond")
+            .Screenshot("in the water")
             .Expect("his steps splash", () => sounds.Heard.Contains(WaterEffects.Splash) && sounds.Heard.Contains(WaterEffects.Wade))
             .Do("stop", () => GameDriver.Release(Key.W)));
     }

@@ -63,7 +63,7 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
         PropKind.Stall => [Decor(2.8f, 0.5f, 1.6f), Decor(2.4f, 1f, 1.2f)],
         PropKind.Person => [Post(0.5f, 1.6f)],
         PropKind.Railing => [Decor(prop.Size, 1.05f, 0.12f)],
-        PropKind.Fountain => [Firm(7f, 0.6f, 7f)],
+        PropKind.Fountain => Basin(Area.Around(default, 7f, 7f), 0.6f, water: Area.Around(default, 5.2f, 5.2f)),
         PropKind.Statue => [Firm(3.4f, 0.5f, 3.4f), Firm(2.2f, 3f, 2.2f), Firm(0.9f, 6.25f, 0.9f)],
         PropKind.WaterTank => [Firm(3.2f, 6.8f, 3.2f)],
         PropKind.Fan => [Firm(2.2f, 1.4f, 1.6f)],
@@ -71,7 +71,7 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
         PropKind.StairHouse => [Firm(4.4f, 3f, 5.4f)],
         PropKind.Skylight => [Firm(3f, 0.7f, 5f)],
         PropKind.RoofGarden => [Firm(6f, 0.42f, 4f)],
-        PropKind.Pool => [Firm(12f, 0.3f, 8f)],
+        PropKind.Pool => Basin(Area.Around(default, 12f, 8f), 0.3f, water: new(-5f, -3.2f, 5f, 1.2f)),
         PropKind.SolarPanels => [Firm(5.4f, 0.3f, 4.8f)],
         PropKind.Pavilion => [Firm(prop.Size, PavilionHeight, prop.Size * PavilionDepth)],
         PropKind.Spire => [.. SpireSteps.Select(s => Firm(s.Size.X * prop.Size, (s.Foot.Y + s.Size.Y) * prop.Size, s.Size.Z * prop.Size))],
@@ -123,6 +123,20 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
 
     private static PropCollider Firm(float width, float height, float length, float foot = 0f) =>
         new(new Vector3(0f, foot, 0f), new Vector3(width, height, length), true);
+
+    /// <summary>The floor of a basin, then the rim around its water.</summary>
+    private static PropCollider[] Basin(Area rim, float height, Area water)
+    {
+        // Shallow, or the water would hide whoever lies in it.
+        const float depth = 0.15f;
+        return
+        [
+            Block(rim, height - depth), Block(rim with { MaxZ = water.MinZ }, height), Block(rim with { MinZ = water.MaxZ }, height),
+            Block(water with { MinX = rim.MinX, MaxX = water.MinX }, height), Block(water with { MinX = water.MaxX, MaxX = rim.MaxX }, height),
+        ];
+
+        static PropCollider Block(Area area, float height) => new(area.At(0f), new Vector3(area.Width, height, area.Depth), true);
+    }
 
     /// <summary>A box around the part of a slanting leg that can be hit on foot.</summary>
     private static PropCollider FootOf((Vector3 Foot, Vector3 Head) leg)

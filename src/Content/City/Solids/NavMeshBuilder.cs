@@ -48,6 +48,13 @@ public static class NavMeshBuilder
 
     private static void AddProp(NavMesh mesh, Prop prop)
     {
+        if (prop.Kind is PropKind.Pool or PropKind.Fountain)
+        {
+            // As if it were level: enemies in the water would hesitate before its rim.
+            mesh.AddStep(PropCollider.Of(prop).Select(solid => solid.BoundsOn(prop)).Aggregate(static (all, next) => all.Union(next)));
+            return;
+        }
+
         foreach (var solid in PropCollider.Of(prop))
         {
             // Enemies step onto low solid props; they would sink through decor.

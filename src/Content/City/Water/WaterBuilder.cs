@@ -45,6 +45,11 @@ internal sealed class WaterBuilder(CityPlan plan, LayerTable layers)
             AddPond(pond);
         }
 
+        foreach (var basin in plan.Props.Where(static prop => prop.Kind is PropKind.Pool or PropKind.Fountain))
+        {
+            AddBasin(basin);
+        }
+
         return _root;
     }
 
@@ -58,6 +63,19 @@ internal sealed class WaterBuilder(CityPlan plan, LayerTable layers)
             Vertices = [.. ParkMeshes.PondOutline(0f), .. ParkMeshes.PondOutline(ParkMeshes.PondDepth)], IsTrigger = true,
         });
         pond.Add(new WaterVolume(prop.Position.Y + ParkMeshes.PondDepth));
+    }
+
+    /// <summary>A trigger that ends below the rim, on which one stands dry.</summary>
+    private void AddBasin(in Prop prop)
+    {
+        const float depth = 0.2f;
+        var floor = PropCollider.Of(prop)[0].BoundsOn(prop);
+        var basin = AddObject("Basin", WorldLayers.IgnoreRays);
+        basin.Add(new BoxCollider
+        {
+            Center = floor.Center + Maths.Up * (depth * 0.5f), Size = floor.Size - new Vector3(1f, 0f, 1f), IsTrigger = true,
+        });
+        basin.Add(new WaterVolume(floor.Max.Y + depth));
     }
 
     private static BoxCollider BoxUpTo(float top, Area area) => new()
