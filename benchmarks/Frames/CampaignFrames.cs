@@ -22,7 +22,11 @@ internal sealed class CampaignFrames
     private readonly int _firstLevel;
     private CampaignAutopilot _autopilot = null!;
 
-    private CampaignFrames(Runtime game, int firstLevel) => (_game, _firstLevel) = (game, firstLevel);
+    private CampaignFrames(Runtime game, int firstLevel)
+    {
+        _game = game;
+        _firstLevel = firstLevel;
+    }
 
     private int Level => _player.Service<IGameStateStorage>().Get().CampaignProgress.CurrentLevel;
 

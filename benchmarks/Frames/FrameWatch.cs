@@ -34,7 +34,8 @@ internal sealed class FrameWatch
         Array.Clear(_phases);
         var (real, began, bytes) = (Stopwatch.GetTimestamp(), ThreadClock.Milliseconds, GC.GetAllocatedBytesForCurrentThread());
         var (compiling, collecting) = (JitInfo.GetCompilationTime(currentThread: true), GC.GetTotalPauseDuration());
-        (_last, _excluded) = (began, 0d);
+        _last = began;
+        _excluded = 0d;
         frame();
         var time = ThreadClock.Milliseconds - began - _excluded;
         _times.Add(time);

@@ -56,7 +56,8 @@ internal sealed class PlayedFrames
 
     private PlayedFrames(Runtime game, GameWindow? window = null)
     {
-        (_game, _window) = (game, window);
+        _game = game;
+        _window = window;
         _pilot = new GamepadBot(_player, new Random(1));
     }
 

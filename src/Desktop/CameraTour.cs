@@ -23,7 +23,10 @@ internal sealed class CameraTour
 
     private CameraTour(Runtime runtime, IScreenshotTaker window, IReadOnlyList<(Viewpoint View, string? File)> stops, float speed)
     {
-        (_runtime, _window, _stops, _speed) = (runtime, window, stops, speed);
+        _runtime = runtime;
+        _window = window;
+        _stops = stops;
+        _speed = speed;
         runtime.On(FramePhase.Cameras, Move);
     }
 
@@ -74,7 +77,9 @@ internal sealed class CameraTour
             _window.Take(file);
         }
 
-        (_stop, _frames, _flown) = (_stop + 1, 0, 0f);
+        _stop++;
+        _frames = 0;
+        _flown = 0f;
     }
 
     /// <summary>The HUD, and the bars and the title of a new game's opening.</summary>

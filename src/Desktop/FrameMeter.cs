@@ -14,7 +14,8 @@ internal sealed class FrameMeter
 
     public FrameMeter(Runtime runtime, int firstFrame)
     {
-        (_runtime, _firstFrame) = (runtime, firstFrame);
+        _runtime = runtime;
+        _firstFrame = firstFrame;
         runtime.On(FramePhase.Input, Count);
     }
 
@@ -50,6 +51,7 @@ internal sealed class FrameMeter
             _frames.Add(((now - _lastTime) * 1000d, allocated - _lastAllocated));
         }
 
-        (_lastTime, _lastAllocated) = (now, GC.GetAllocatedBytesForCurrentThread());
+        _lastTime = now;
+        _lastAllocated = GC.GetAllocatedBytesForCurrentThread();
     }
 }

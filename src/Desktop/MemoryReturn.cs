@@ -11,7 +11,8 @@ internal static class MemoryReturn
             if (scene != runtime.Scenes.Current)
             {
                 // The first frame uploads them.
-                (scene, rest) = (runtime.Scenes.Current, 2);
+                scene = runtime.Scenes.Current;
+                rest = 2;
             }
 
             if (rest > 0)

@@ -70,7 +70,8 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         Raylib.SwapScreenBuffer();
         PublishSize();
         _shortestFrame = ShortestFrame();
-        (runtime.Rendering.HasGpu, runtime.Rendering.GpuMemory) = (GpuInfo.HasGpu(), OpenGl.ReadMemory());
+        runtime.Rendering.HasGpu = GpuInfo.HasGpu();
+        runtime.Rendering.GpuMemory = OpenGl.ReadMemory();
         runtime.ProcessorFrequency = ProcessorInfo.ReadFrequency();
         _freed = new FreedMemory(runtime.Clock);
         _textures = new TextureCache(runtime.Clock);

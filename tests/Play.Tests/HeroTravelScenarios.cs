@@ -28,7 +28,11 @@ public sealed class HeroTravelScenarios
     private readonly SkillArena _arena;
     private readonly GamepadBot _bot;
 
-    public HeroTravelScenarios() => (_arena, _bot) = (new SkillArena(_player), new GamepadBot(_player, new Random(1)));
+    public HeroTravelScenarios()
+    {
+        _arena = new SkillArena(_player);
+        _bot = new GamepadBot(_player, new Random(1));
+    }
 
     public static TheoryData<string> Heroes => ["Tolvark", "Gromdar"];
 

@@ -47,7 +47,9 @@ public sealed partial class VirtualScreen : IDisposable
         Span<long> message = stackalloc long[24];
         foreach (var kind in (ReadOnlySpan<int>)[press, release])
         {
-            (message[0], message[4], message[10]) = (kind, window, 1L << 32);
+            message[0] = kind;
+            message[4] = window;
+            message[10] = 1L << 32;
             Assert.NotEqual(0, SendEvent(display, window, 0, 0, message));
         }
 

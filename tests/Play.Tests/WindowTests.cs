@@ -179,7 +179,8 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         Open(320, 180);
         Show(Box("Hero", new Vector3(0f, 0f, 5f), Color.White));
         var board = Box("Board", new Vector3(0f, 3.5f, 4.2f), new Color(1f, 0f, 0f)).Require<MeshRenderer>();
-        (board.Object.LocalScale, board.OutlineWidth) = (new Vector3(6f, 3f, 0.1f), 0.05f);
+        board.Object.LocalScale = new Vector3(6f, 3f, 0.1f);
+        board.OutlineWidth = 0.05f;
         var solid = MeasureCover(board);
         board.Material.With("Opening", 5f);
         Assert.InRange(MeasureCover(board), 0, solid * 0.4f);
@@ -239,7 +240,8 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         MeshRenderer Person(string name, Vector3 place, Color color)
         {
             var renderer = Box(name, place, default).Require<MeshRenderer>();
-            (renderer.Object.LocalScale, renderer.OutlineWidth) = (new Vector3(0.5f, 1.8f, 0.4f), 0.014f);
+            renderer.Object.LocalScale = new Vector3(0.5f, 1.8f, 0.4f);
+            renderer.OutlineWidth = 0.014f;
             renderer.Material = new Material(name, ShaderKind.Character).With("Tint", color);
             return renderer;
         }
@@ -405,7 +407,8 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
             {
                 if (isMeant(texture[x, y]))
                 {
-                    (sum, count) = (sum + new Vector2(x + 0.5f, texture.Height - y - 0.5f), count + 1);
+                    sum += new Vector2(x + 0.5f, texture.Height - y - 0.5f);
+                    count++;
                 }
             }
         }

@@ -211,7 +211,8 @@ internal sealed class GameDriver
 
     private void Start()
     {
-        (_players, _reading) = (null, null);
+        _players = null;
+        _reading = null;
         _game = new GameStart(Runtime.Current, isSeen: WarmsUpAssets) { Debug = Debug };
         using (var log = new LogLines())
         {
@@ -307,7 +308,9 @@ internal sealed class GameDriver
         if (!HasStreetLife)
         {
             var streaming = Service<IDynamicObjectsCheatService>();
-            (streaming.DisableGridService, streaming.CarsMaxAmount, streaming.NPCMaxAmount) = (true, 0, 0);
+            streaming.DisableGridService = true;
+            streaming.CarsMaxAmount = 0;
+            streaming.NPCMaxAmount = 0;
         }
     }
 

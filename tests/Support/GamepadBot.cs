@@ -94,12 +94,15 @@ internal sealed class GamepadBot(GameDriver player, Random random)
         {
             if (distance < nearest - 1f || player.Position.Y > highest + 1f)
             {
-                (nearest, highest, since) = (MathF.Min(nearest, distance), player.Position.Y, Now);
+                nearest = MathF.Min(nearest, distance);
+                highest = player.Position.Y;
+                since = Now;
             }
             else if (Now - since > 2)
             {
                 yield return StepAside();
-                (nearest, since) = (float.MaxValue, Now);
+                nearest = float.MaxValue;
+                since = Now;
             }
 
             Steer(goal - Position);

@@ -38,7 +38,8 @@ internal sealed class CapsuleCanvas(int width, int height, float pixelsPerMetre)
         var header = new byte[13];
         BinaryPrimitives.WriteInt32BigEndian(header, width);
         BinaryPrimitives.WriteInt32BigEndian(header.AsSpan(4), height);
-        (header[8], header[9]) = (8, 2);
+        header[8] = 8;
+        header[9] = 2;
         Chunk(file, "IHDR"u8, header);
 
         var packed = new MemoryStream();

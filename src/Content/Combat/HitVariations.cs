@@ -15,7 +15,8 @@ public static class HitVariations
     /// <summary>Hits everybody in a box whose centre lies so many metres ahead.</summary>
     public static DamageObject InBox(this DamageObject hit, float width, float length, float ahead)
     {
-        (hit.Collider.Collider, hit.Collider.ForwardOffset) = (new Vector3(width, 3f, length), ahead);
+        hit.Collider.Collider = new Vector3(width, 3f, length);
+        hit.Collider.ForwardOffset = ahead;
         return hit;
     }
 

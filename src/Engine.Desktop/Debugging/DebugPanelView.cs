@@ -45,12 +45,14 @@ internal sealed class DebugPanelView(Runtime runtime)
         _gui.Begin(new Rectangle(Margin, Margin, Width, Row));
         if (_gui.Button("Options", _showsConsole ? null : Color.Yellow))
         {
-            (_showsConsole, _scroll) = (false, 0f);
+            _showsConsole = false;
+            _scroll = 0f;
         }
 
         if (_gui.Button("Console", _showsConsole ? Color.Yellow : null))
         {
-            (_showsConsole, _scroll) = (true, 0f);
+            _showsConsole = true;
+            _scroll = 0f;
         }
 
         panel.IsVisible = !_gui.Button("Close");

@@ -30,7 +30,8 @@ internal sealed class ImmediateGui(InputSystem input)
     /// <summary>Controls outside the area are neither seen nor clicked.</summary>
     public void Begin(Rectangle area, float scroll = 0f)
     {
-        (_area, Cursor) = (area, new Vector2(area.X, area.Y - scroll));
+        _area = area;
+        Cursor = new Vector2(area.X, area.Y - scroll);
         _pointer = input.CapturesPointer ? -Vector2.One : input.Pointer with { Y = Raylib.GetRenderHeight() - input.Pointer.Y };
         Rlgl.DrawRenderBatchActive();
         Rlgl.EnableScissorTest();

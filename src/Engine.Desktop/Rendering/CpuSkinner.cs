@@ -79,7 +79,8 @@ internal sealed class CpuSkinner : IDisposable
             }
 
             var position = Vector3.Transform(positions[i], bone);
-            (min, max) = (Vector3.MinNative(min, position), Vector3.MaxNative(max, position));
+            min = Vector3.MinNative(min, position);
+            max = Vector3.MaxNative(max, position);
             into[i].Position = position;
             into[i].Normal = Vector3.TransformNormal(normals[i], bone);
         }

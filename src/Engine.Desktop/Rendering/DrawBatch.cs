@@ -40,8 +40,16 @@ internal sealed class DrawBatch
 
     public void Begin(Mesh mesh, Material material, Renderer? renderer)
     {
-        (Mesh, Material, Renderer) = (mesh, material, renderer);
-        (Nearest, Bounds, Outline, Cover, FirstVertex, First, Count) = (float.PositiveInfinity, null, 0f, Cover.None, null, 0, 0);
+        Mesh = mesh;
+        Material = material;
+        Renderer = renderer;
+        Nearest = float.PositiveInfinity;
+        Bounds = null;
+        Outline = 0f;
+        Cover = Cover.None;
+        FirstVertex = null;
+        First = 0;
+        Count = 0;
     }
 
     /// <summary>Widens <see cref="Bounds"/> by one more moving object.</summary>
@@ -57,7 +65,9 @@ internal sealed class DrawBatch
     /// <summary>Turns this into the batch of one skinned mesh.</summary>
     public void SetSkinned(SkinnedMesh body, float distance)
     {
-        (FirstVertex, First, Count) = (body.FirstPoint, GpuInstance.IdentityIndex, 1);
+        FirstVertex = body.FirstPoint;
+        First = GpuInstance.IdentityIndex;
+        Count = 1;
         Nearest = distance;
     }
 

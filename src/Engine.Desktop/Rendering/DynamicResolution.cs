@@ -27,7 +27,8 @@ internal sealed class DynamicResolution
         }
 
         var mean = _seconds / _frames;
-        (_seconds, _frames) = (0f, 0);
+        _seconds = 0f;
+        _frames = 0;
         if (mean > Slow)
         {
             Scale = MathF.Max(Scale - Change, MinScale);

@@ -72,7 +72,8 @@ internal sealed class RenderTarget : IDisposable
             }
 
             var pixel = (new Vector2(seen.X, seen.Y) / seen.W + Vector2.One) * 0.5f * new Vector2(Width, Height);
-            (min, max) = (Vector2.Min(min, pixel), Vector2.Max(max, pixel));
+            min = Vector2.Min(min, pixel);
+            max = Vector2.Max(max, pixel);
         }
 
         return new TexelArea((int)min.X - 1, (int)min.Y - 1, (int)max.X + 2, (int)max.Y + 2).Within(all);

@@ -35,7 +35,8 @@ internal sealed class ShadowRenderer : IDisposable
 
     public ShadowRenderer(ScreenTriangle screen, FrameGeometry geometry)
     {
-        (_screen, _geometry) = (screen, geometry);
+        _screen = screen;
+        _geometry = geometry;
         // A static shadow stays while the camera approaches, so its LOD can't depend on distance.
         _nearCasters = new(_near, static () => new ViewCuller { LodBias = float.MaxValue, LodOffset = 1, MinRadius = 0.3f });
         _farCasters = new(_far, static () => new ViewCuller { LodBias = float.MaxValue, LodOffset = 9, MinRadius = 3f });
@@ -96,7 +97,8 @@ internal sealed class ShadowRenderer : IDisposable
         // A sun that wanders moves its shadows in small steps, not every frame.
         if (version != _version || !(Vector3.Dot(toSun, _toSun) > SameSun))
         {
-            (_version, _toSun) = (version, toSun);
+            _version = version;
+            _toSun = toSun;
             _near.Reset(toSun);
             _far.Reset(toSun);
         }

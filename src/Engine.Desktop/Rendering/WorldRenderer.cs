@@ -38,7 +38,8 @@ internal sealed class WorldRenderer : IDisposable
     /// <summary>Assets seen for the first time are either generated in the background or waited for.</summary>
     public WorldRenderer(TextureCache textures, PassTimes times, Clock clock, bool waitsForAssets)
     {
-        (_textures, _times) = (textures, times);
+        _textures = textures;
+        _times = times;
         _textureTargets = new(static texture => new RenderTarget(texture.Width, texture.Height), clock, LongestRest);
         _geometry = new FrameGeometry(new AsyncAssetBuilder(waitsForAssets));
         _shadows = new ShadowRenderer(_screen, _geometry);

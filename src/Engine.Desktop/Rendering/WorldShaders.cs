@@ -26,7 +26,9 @@ internal sealed class WorldShaders(TextureCache textures, ShadowRenderer shadows
 
     public void Begin(Daylight daylight, Camera camera, float time, int height)
     {
-        (_daylight, _camera, _time) = (daylight, camera, time);
+        _daylight = daylight;
+        _camera = camera;
+        _time = time;
         PixelSize = 2f * MathF.Tan(camera.FieldOfView * 0.5f * Maths.DegreesToRadians) / height;
         _prepared.Clear();
         Rlgl.ActiveTextureSlot(ShadowSlot);

@@ -14,7 +14,8 @@ public sealed class AnimationSet
         Name = name;
         if (common is not null)
         {
-            (SpeedParameter, StopAction) = (common.SpeedParameter, common.StopAction);
+            SpeedParameter = common.SpeedParameter;
+            StopAction = common.StopAction;
             _stances.AddRange(common._stances);
             foreach (var (id, variants) in common._triggers)
             {

@@ -349,7 +349,8 @@ public sealed class Animator : Component
 
         _isPoseStale = false;
         _isPaletteStale = true;
-        (_posedAt, _posedFacing) = (Runtime.Clock.Frame, Object.Rotation);
+        _posedAt = Runtime.Clock.Frame;
+        _posedFacing = Object.Rotation;
         _poser.Evaluate(Runtime.Animators.Blend, _movement.Lean, _time, Object);
         _bones.Follow(_poser.Pose);
     }
@@ -446,6 +447,7 @@ public sealed class Animator : Component
             Object.LocalRotation *= rotation;
         }
 
-        (_rootDelta, _rootYaw) = (default, 0f);
+        _rootDelta = default;
+        _rootYaw = 0f;
     }
 }

@@ -19,7 +19,8 @@ internal sealed class Inertializer
         public void TurnBy(Quaternion rotation, Quaternion facing)
         {
             Rotations[(int)HumanBone.Hips] = rotation * Rotations[(int)HumanBone.Hips];
-            (Hips, Facing) = (Vector3.Transform(Stand + Hips, rotation) - Stand, facing);
+            Hips = Vector3.Transform(Stand + Hips, rotation) - Stand;
+            Facing = facing;
         }
     }
 

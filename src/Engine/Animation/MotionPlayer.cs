@@ -67,7 +67,8 @@ internal sealed class MotionPlayer(Animator animator, Inertializer momentum)
             return;
         }
 
-        (_cycle, _firstStepDistance) = (FirstStep, 0f);
+        _cycle = FirstStep;
+        _firstStepDistance = 0f;
         var from = Time;
         Time += Passed(now, seconds);
         if (Leader.Root is { } root)

@@ -36,7 +36,11 @@ internal sealed class MovementTracker
     public void Reset(SceneObject body)
     {
         _position = body.Position;
-        (_velocity, _slowed, _slowing, _lean, _leaning) = (default, default, default, default, default);
+        _velocity = default;
+        _slowed = default;
+        _slowing = default;
+        _lean = default;
+        _leaning = default;
         LocalVelocity = default;
         Distance = 0f;
     }

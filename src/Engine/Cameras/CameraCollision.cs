@@ -99,7 +99,13 @@ internal sealed class CameraCollision
     }
 
     /// <summary>Clears the smoothing state after a teleport.</summary>
-    public void Reset() => (_distanceFraction, _lift, _detour, _aside) = (1f, 0f, 0f, Vector3.Zero);
+    public void Reset()
+    {
+        _distanceFraction = 1f;
+        _lift = 0f;
+        _detour = 0f;
+        _aside = Vector3.Zero;
+    }
 
     /// <summary>Looks over the ground, a roof's edge or a parked car instead of coming nearer. No tall wall raises it.</summary>
     private Boom Lift(in Boom boom, float seconds)

@@ -104,7 +104,9 @@ public sealed class CameraSystem
 
         if (_virtualCameras.Count == 0)
         {
-            (Active, Output.Subject, Output.IsBehindWall) = (null, null, false);
+            Active = null;
+            Output.Subject = null;
+            Output.IsBehindWall = false;
             return;
         }
 
@@ -120,7 +122,9 @@ public sealed class CameraSystem
         shot = next.Noise.Shake(shot, seconds);
         Output.Subject = next.Subject;
         Output.IsBehindWall = next.Subject is { } subject && IsBehindWall(subject, shot.Position);
-        (Output.Position, Output.Rotation, Output.FieldOfView) = (shot.Position, shot.Rotation, shot.FieldOfView);
+        Output.Position = shot.Position;
+        Output.Rotation = shot.Rotation;
+        Output.FieldOfView = shot.FieldOfView;
     }
 
     private void StartBlend(VirtualCamera next, in CameraPose shot)

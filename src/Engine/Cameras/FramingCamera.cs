@@ -67,7 +67,8 @@ public sealed class FramingCamera : VirtualCamera
         if (!_isInitialized)
         {
             // What it has kept since it was last enabled would move it in its second frame, in the middle of a blend.
-            (Object.Position, _velocity) = (aim, Vector3.Zero);
+            Object.Position = aim;
+            _velocity = Vector3.Zero;
             Aim();
             _collision.Reset();
             _isInitialized = true;

@@ -165,9 +165,15 @@ public sealed class FreeLookCamera : VirtualCamera
         _followed = position;
         if (!_isInitialized || offset.Length() > TeleportDistance)
         {
-            (_isInitialized, _lag, _velocity, _up) = (true, Vector3.Zero, Vector3.Zero, Follow!.Up);
-            (_smoothedLag, _smoothedLagVelocity, _acceleration) = (Vector3.Zero, Vector3.Zero, Vector3.Zero);
-            (_aside, _asideVelocity) = (Vector3.Zero, Vector3.Zero);
+            _isInitialized = true;
+            _lag = Vector3.Zero;
+            _velocity = Vector3.Zero;
+            _up = Follow!.Up;
+            _smoothedLag = Vector3.Zero;
+            _smoothedLagVelocity = Vector3.Zero;
+            _acceleration = Vector3.Zero;
+            _aside = Vector3.Zero;
+            _asideVelocity = Vector3.Zero;
             _collision.Reset();
             return;
         }

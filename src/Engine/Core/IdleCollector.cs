@@ -26,6 +26,7 @@ public sealed class IdleCollector
             GC.Collect(0);
         }
 
-        (_collections, _allocated) = (GC.CollectionCount(0), allocated);
+        _collections = GC.CollectionCount(0);
+        _allocated = allocated;
     }
 }

@@ -26,7 +26,9 @@ public abstract class GraphNode
     internal GraphNode Copy()
     {
         var copy = (GraphNode)MemberwiseClone();
-        (copy._ports, copy.Graph, copy.Folder) = ([], null, null);
+        copy._ports = [];
+        copy.Graph = null;
+        copy.Folder = null;
         copy.OnCopied();
         return copy;
     }

@@ -5,7 +5,12 @@ public sealed class NodePort
 {
     private readonly List<NodePort> _connections = [];
 
-    internal NodePort(GraphNode node, string name, bool isInput) => (Node, Name, IsInput) = (node, name, isInput);
+    internal NodePort(GraphNode node, string name, bool isInput)
+    {
+        Node = node;
+        Name = name;
+        IsInput = isInput;
+    }
 
     public GraphNode Node { get; }
 

@@ -29,7 +29,10 @@ internal sealed class UiInputRouter
 
     public UiInputRouter(Runtime runtime)
     {
-        (_runtime, _input, _windows, _clock) = (runtime, runtime.Input, runtime.Ui, runtime.Clock);
+        _runtime = runtime;
+        _input = runtime.Input;
+        _windows = runtime.Ui;
+        _clock = runtime.Clock;
         runtime.On(FramePhase.Input, Read);
     }
 
@@ -47,7 +50,8 @@ internal sealed class UiInputRouter
             _pointer = default;
 
             // A direction that is still held when a window opens was meant for the hero.
-            (_lastStick, _nextMove) = (_input.LeftStick, double.PositiveInfinity);
+            _lastStick = _input.LeftStick;
+            _nextMove = double.PositiveInfinity;
             return;
         }
 

@@ -57,7 +57,8 @@ internal sealed class BodyAtlas
                 return false;
             }
 
-            (entry.X, entry.Y) = (x, y);
+            entry.X = x;
+            entry.Y = y;
             x += width;
             row = Math.Max(row, height);
         }

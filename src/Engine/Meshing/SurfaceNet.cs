@@ -24,9 +24,13 @@ internal sealed class SurfaceNet
         _voxelSize = grain;
         var bounds = field.Bounds.Expanded(grain * 2f);
         _origin = bounds.Min;
-        (_nx, _ny, _nz) = (Bricks(bounds.Size.X), Bricks(bounds.Size.Y), Bricks(bounds.Size.Z));
+        _nx = Bricks(bounds.Size.X);
+        _ny = Bricks(bounds.Size.Y);
+        _nz = Bricks(bounds.Size.Z);
         _isCrossed = new bool[_nx * _ny * _nz];
-        (_nx, _ny, _nz) = (_nx * Brick, _ny * Brick, _nz * Brick);
+        _nx *= Brick;
+        _ny *= Brick;
+        _nz *= Brick;
         _distances = new float[_nx * _ny * _nz];
         _ids = new int[_distances.Length];
         int Bricks(float size) => (int)(size / grain) / Brick + 1;

@@ -47,13 +47,19 @@ internal static class TextureDilation
             var at = ((y + (i >> 1)) * width + x + (i & 1)) * 4;
             if (pixels[at + 3] != 0)
             {
-                (red, green, blue, count) = (red + pixels[at], green + pixels[at + 1], blue + pixels[at + 2], count + 1);
+                red += pixels[at];
+                green += pixels[at + 1];
+                blue += pixels[at + 2];
+                count++;
             }
         }
 
         if (count > 0)
         {
-            (mean[0], mean[1], mean[2], mean[3]) = ((byte)(red / count), (byte)(green / count), (byte)(blue / count), 255);
+            mean[0] = (byte)(red / count);
+            mean[1] = (byte)(green / count);
+            mean[2] = (byte)(blue / count);
+            mean[3] = 255;
         }
     }
 }

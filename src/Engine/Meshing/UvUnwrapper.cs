@@ -161,7 +161,8 @@ internal sealed class UvUnwrapper
             var area = (max.X - min.X + 0.002f) * (max.Y - min.Y + 0.002f);
             if (area < bestArea * 0.95f)
             {
-                (best, bestArea) = (angle, area);
+                best = angle;
+                bestArea = area;
             }
         }
 
@@ -181,7 +182,8 @@ internal sealed class UvUnwrapper
         foreach (var point in flat)
         {
             var turned = Rotate(point, angle);
-            (min, max) = (Vector2.Min(min, turned), Vector2.Max(max, turned));
+            min = Vector2.Min(min, turned);
+            max = Vector2.Max(max, turned);
         }
 
         return (min, max);

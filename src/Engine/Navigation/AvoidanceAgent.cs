@@ -74,7 +74,8 @@ public class AvoidanceAgent : Component
                 && ahead < distance
                 && MathF.Abs(Vector3.Cross(direction, offset).Y) < ClearanceTo(other))
             {
-                (blocker, distance) = (other, ahead);
+                blocker = other;
+                distance = ahead;
             }
         }
 
@@ -88,7 +89,8 @@ public class AvoidanceAgent : Component
         if (other != _passing)
         {
             // Two that meet head-on both keep to the right.
-            (_passing, _passingSide) = (other, Vector3.Cross(direction, offset).Y > 0.01f ? -1f : 1f);
+            _passing = other;
+            _passingSide = Vector3.Cross(direction, offset).Y > 0.01f ? -1f : 1f;
         }
 
         var angle = MathF.Asin(MathF.Min(ClearanceTo(other) / offset.Length(), 1f));

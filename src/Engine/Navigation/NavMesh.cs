@@ -70,7 +70,8 @@ public sealed class NavMesh
                     var squared = Vector3.DistanceSquared(point, polygon.ClosestPoint(point));
                     if (squared <= nearestSquared && (polygon.Area & areas) != 0)
                     {
-                        (nearest, nearestSquared) = (polygon, squared);
+                        nearest = polygon;
+                        nearestSquared = squared;
                     }
                 }
             }

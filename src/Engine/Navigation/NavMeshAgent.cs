@@ -164,7 +164,8 @@ public sealed class NavMeshAgent : AvoidanceAgent
             SetDestination(_destination);
         }
 
-        (_lastChecked, _intendedDistance) = (NextPosition, 0f);
+        _lastChecked = NextPosition;
+        _intendedDistance = 0f;
     }
 
     private Vector3 FollowPath(float maxDistance, float cornerRadius)

@@ -48,7 +48,8 @@ internal sealed class PathFinder(NavMesh mesh)
             var squared = Vector2.DistanceSquared(polygon.Rect.ClosestPoint(target), target);
             if (squared < nearestSquared)
             {
-                (nearest, nearestSquared) = (polygon, squared);
+                nearest = polygon;
+                nearestSquared = squared;
             }
 
             foreach (var portal in mesh.PortalsOf(polygon))
@@ -111,7 +112,8 @@ internal sealed class PathFinder(NavMesh mesh)
                     continue;
                 }
 
-                (right, rightIndex) = (portal.Right, i);
+                right = portal.Right;
+                rightIndex = i;
             }
 
             if (NavPortal.Cross(left - apex, portal.Left - apex) <= 0f)
@@ -122,7 +124,8 @@ internal sealed class PathFinder(NavMesh mesh)
                     continue;
                 }
 
-                (left, leftIndex) = (portal.Left, i);
+                left = portal.Left;
+                leftIndex = i;
             }
         }
 

@@ -219,7 +219,8 @@ public sealed class CharacterController : CapsuleCollider
         // In a gap too narrow to fall through, the edges carry it after all.
         if (hasSlidOff && !IsGrounded && Vector3.Dot(before.Center - _capsule.Center, _up) < length * 0.1f)
         {
-            (IsGrounded, _ground) = (true, _up);
+            IsGrounded = true;
+            _ground = _up;
         }
 
         if (isProbe)
@@ -272,7 +273,8 @@ public sealed class CharacterController : CapsuleCollider
     private bool Advance(ref Vector3 motion, out Separation touch, out Collider obstacle, bool passesCharacters = false)
     {
         var length = motion.Length();
-        (touch, obstacle) = (default, this);
+        touch = default;
+        obstacle = this;
         if (length < Shortest)
         {
             return false;
@@ -288,7 +290,8 @@ public sealed class CharacterController : CapsuleCollider
             return false;
         }
 
-        (touch, obstacle) = (visitor.Contact, visitor.Obstacle);
+        touch = visitor.Contact;
+        obstacle = visitor.Obstacle;
         Touch(obstacle);
         return true;
     }

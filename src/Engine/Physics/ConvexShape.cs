@@ -114,7 +114,8 @@ internal readonly struct ConvexShape : ISupportMappable
             var dot = Vector3.Dot(Vertices[i], direction);
             if (dot > reach)
             {
-                (farthest, reach) = (Vertices[i], dot);
+                farthest = Vertices[i];
+                reach = dot;
             }
         }
 

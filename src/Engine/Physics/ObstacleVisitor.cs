@@ -22,7 +22,9 @@ internal struct ObstacleVisitor(CharacterController controller, Capsule capsule,
             && !(passesCharacters && proxy.Collider is CharacterController)
             && controller.IsBlockedBy(proxy.Collider))
         {
-            (MaxDistance, Obstacle, Contact) = (distance, proxy.Collider, touch);
+            MaxDistance = distance;
+            Obstacle = proxy.Collider;
+            Contact = touch;
         }
     }
 }

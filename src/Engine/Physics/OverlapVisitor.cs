@@ -35,6 +35,7 @@ internal ref struct OverlapVisitor(in ConvexShape solid, LayerMask mask, Span<Co
         Count = Math.Min(Count + 1, _found.Length);
         _found[at..(Count - 1)].CopyTo(_found[(at + 1)..]);
         _distances[at..(Count - 1)].CopyTo(_distances[(at + 1)..]);
-        (_found[at], _distances[at]) = (collider, distance);
+        _found[at] = collider;
+        _distances[at] = distance;
     }
 }

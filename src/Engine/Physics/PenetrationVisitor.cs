@@ -14,7 +14,8 @@ internal struct PenetrationVisitor(CharacterController controller, Capsule capsu
         var gap = Separation.Between(capsule, proxy.Shape);
         if (gap.Distance < Deepest.Distance && controller.IsBlockedBy(proxy.Collider))
         {
-            (Deepest, Obstacle) = (gap, proxy.Collider);
+            Deepest = gap;
+            Obstacle = proxy.Collider;
         }
     }
 }

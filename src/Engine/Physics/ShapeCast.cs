@@ -54,7 +54,8 @@ internal static class ShapeCast
         var back = Quaternion.Conjugate(box.Rotation);
         var from = Vector3.Transform(origin - box.Center, back);
         var localDirection = Vector3.Transform(direction, back);
-        (distance, normal) = (float.NegativeInfinity, Vector3.Zero);
+        distance = float.NegativeInfinity;
+        normal = Vector3.Zero;
         var exit = float.PositiveInfinity;
         for (var axis = 0; axis < 3; axis++)
         {

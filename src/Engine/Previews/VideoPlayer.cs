@@ -70,7 +70,9 @@ public sealed class VideoPlayer : Component
     /// <summary>Loops the clip whenever the player is enabled, and hides the still image that stood in for it.</summary>
     public void AutoPlay(Image? still)
     {
-        (IsLooping, _autoPlays, _still) = (true, true, still);
+        IsLooping = true;
+        _autoPlays = true;
+        _still = still;
         Play();
         if (IsPlaying)
         {
@@ -83,7 +85,10 @@ public sealed class VideoPlayer : Component
         // Switched off first, so that its camera and its place are free at once.
         _scene?.Object.IsActive = false;
         _scene?.Object.Destroy();
-        (_scene, _time, IsPlaying, Screen.Sprite) = (null, 0f, false, null);
+        _scene = null;
+        _time = 0f;
+        IsPlaying = false;
+        Screen.Sprite = null;
     }
 
     protected override void OnEnabled()
@@ -108,7 +113,8 @@ public sealed class VideoPlayer : Component
             return;
         }
 
-        (_time, IsPlaying) = (0f, IsLooping);
+        _time = 0f;
+        IsPlaying = IsLooping;
         LoopPointReached?.Invoke();
     }
 

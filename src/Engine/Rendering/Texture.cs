@@ -12,7 +12,11 @@ public sealed class Texture
     /// <summary>A texture whose pixels are generated on first access, on whichever thread that happens.</summary>
     public Texture(string name, int width, int height, Func<byte[]> paint)
     {
-        (Name, Width, Height, _pixels, _paint) = (name, width, height, new Lazy<byte[]>(paint), paint);
+        Name = name;
+        Width = width;
+        Height = height;
+        _pixels = new Lazy<byte[]>(paint);
+        _paint = paint;
     }
 
     public Texture(string name, int width, int height, byte[]? pixels = null)

@@ -147,7 +147,9 @@ public sealed partial class SceneObject
         _isTransformDirty = false;
         if (Parent is null)
         {
-            (_position, _rotation, _scale) = (_localPosition, _localRotation, _localScale);
+            _position = _localPosition;
+            _rotation = _localRotation;
+            _scale = _localScale;
             return;
         }
 

@@ -78,7 +78,8 @@ public sealed class SceneObjectList : IReadOnlyList<SceneObject>
         while (item.Slot != target)
         {
             var neighbour = _slots[item.Slot + step]!;
-            (_slots[item.Slot], _slots[neighbour.Slot]) = (neighbour, item);
+            _slots[item.Slot] = neighbour;
+            _slots[neighbour.Slot] = item;
             (item.Slot, neighbour.Slot) = (neighbour.Slot, item.Slot);
             (item.Rank, neighbour.Rank) = (neighbour.Rank, item.Rank);
         }

@@ -11,11 +11,19 @@ public sealed class AssetBytes
     private readonly int _start;
     private bool _hasFailed;
 
-    public AssetBytes(byte[] memory) => (_memory, Length) = (memory, memory.Length);
+    public AssetBytes(byte[] memory)
+    {
+        _memory = memory;
+        Length = memory.Length;
+    }
 
     /// <summary>The asset is the file's end.</summary>
-    internal AssetBytes(SafeFileHandle file, int start) =>
-        (_file, _start, Length) = (file, start, (int)RandomAccess.GetLength(file) - start);
+    internal AssetBytes(SafeFileHandle file, int start)
+    {
+        _file = file;
+        _start = start;
+        Length = (int)RandomAccess.GetLength(file) - start;
+    }
 
     public int Length { get; }
 

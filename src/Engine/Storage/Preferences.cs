@@ -46,7 +46,9 @@ public sealed class Preferences
         FinishSaving();
         try
         {
-            (_values, _isChanged, LoadFailure) = (_file?.Load() ?? [], false, null);
+            _values = _file?.Load() ?? [];
+            _isChanged = false;
+            LoadFailure = null;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -178,7 +180,8 @@ public sealed class Preferences
                 Log.Error("Preferences were not saved", error);
             }
 
-            (_isChanged, SaveFailure) = (true, error);
+            _isChanged = true;
+            SaveFailure = error;
         }
 
         _saving = null;

@@ -16,7 +16,8 @@ public sealed class AnimationTrack : Track
         _next = 0;
         if (Binding is Animator animator)
         {
-            (_speed, animator.IgnoresTriggers) = (animator.Speed, true);
+            _speed = animator.Speed;
+            animator.IgnoresTriggers = true;
         }
     }
 
@@ -38,7 +39,8 @@ public sealed class AnimationTrack : Track
     {
         if (Binding is Animator { IsAlive: true } animator)
         {
-            (animator.Speed, animator.IgnoresTriggers) = (_speed, false);
+            animator.Speed = _speed;
+            animator.IgnoresTriggers = false;
             animator.Play(null);
         }
     }

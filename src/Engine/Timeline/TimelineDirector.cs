@@ -23,7 +23,8 @@ public sealed class TimelineDirector : Component
     /// <summary>Starts from the beginning and applies the first frame at once.</summary>
     public void Play()
     {
-        (Time, IsPlaying) = (0f, true);
+        Time = 0f;
+        IsPlaying = true;
         Tracks.ForEach(static track => track.Begin());
         Evaluate();
     }

@@ -146,7 +146,9 @@ public class Element : Component
     /// <summary>Stretches over the parent, minus margins.</summary>
     public Element Fill(Margins margins = default)
     {
-        (AnchorMin, AnchorMax, Pivot) = (Vector2.Zero, Vector2.One, new Vector2(0.5f));
+        AnchorMin = Vector2.Zero;
+        AnchorMax = Vector2.One;
+        Pivot = new Vector2(0.5f);
         AnchoredPosition = new Vector2(margins.Left - margins.Right, margins.Bottom - margins.Top) / 2f;
         SizeDelta = new Vector2(-margins.Horizontal, -margins.Vertical);
         return this;
@@ -175,7 +177,12 @@ public class Element : Component
     internal void CacheComponents()
     {
         Graphics.Clear();
-        (Group, Hint, OpacityGroup, Cut, Fitter, Control) = (null, null, null, null, null, null);
+        Group = null;
+        Hint = null;
+        OpacityGroup = null;
+        Cut = null;
+        Fitter = null;
+        Control = null;
         for (var i = 0; i < Object.Components.Count; i++)
         {
             var component = Object.Components[i];
@@ -240,7 +247,8 @@ public class Element : Component
 
         if (owner.LocalScale != _seenScale || owner.LocalRotation != _seenRotation)
         {
-            (_seenScale, _seenRotation) = (owner.LocalScale, owner.LocalRotation);
+            _seenScale = owner.LocalScale;
+            _seenRotation = owner.LocalRotation;
             IsPaintDirty = true;
         }
     }

@@ -20,7 +20,8 @@ public sealed class AppBuildInfoProvider : IAppBuildInfoProvider
 
         if (buildNumber is not null && version is [_, var commitHash])
         {
-            (_buildNumber, _commitHash) = (buildNumber, commitHash);
+            _buildNumber = buildNumber;
+            _commitHash = commitHash;
         }
     }
 

@@ -109,7 +109,8 @@ public sealed class GameStateStorage : IGameStateStorage, IGameStateRecovery, ID
             _preferences.Delete(key);
         }
 
-        (_gameState, _isChanged) = (null, false);
+        _gameState = null;
+        _isChanged = false;
     }
 
     /// <summary>Flushes, so that a restart in this frame reads the latest state.</summary>

@@ -153,7 +153,8 @@ public static class UnitUtils
             var distance = GetForwardDistance(unit, enemy);
             if (distance < least && (isRange || GetSideDistance(unit, enemy) <= reach))
             {
-                (closest, least) = (enemy, distance);
+                closest = enemy;
+                least = distance;
             }
         }
 

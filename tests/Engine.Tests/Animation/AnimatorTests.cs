@@ -189,7 +189,8 @@ public sealed class AnimatorTests : IDisposable
                 _body.Position += new Vector3(0f, 0f, speed / 60f);
                 Frames(1);
                 var foot = _body.ToLocal(animator.GetBone(HumanBone.LeftFoot).Position).Z;
-                (least, most) = (MathF.Min(least, foot), MathF.Max(most, foot));
+                least = MathF.Min(least, foot);
+                most = MathF.Max(most, foot);
             }
 
             return most - least;
@@ -412,7 +413,8 @@ public sealed class AnimatorTests : IDisposable
             Frames(1);
             Assert.True(Vector3.Distance(head, Offset(HumanBone.Head)) < 0.12f, $"The head jumped in frame {i}.");
             Assert.True(Vector3.Distance(hand, Offset(HumanBone.LeftHand)) < 0.2f, $"The hand jumped in frame {i}.");
-            (head, hand) = (Offset(HumanBone.Head), Offset(HumanBone.LeftHand));
+            head = Offset(HumanBone.Head);
+            hand = Offset(HumanBone.LeftHand);
         }
 
         Vector3 Offset(HumanBone bone) => animator.GetBone(bone).Position - _body.Position;

@@ -62,7 +62,8 @@ public class VirtualCameraTests : PhysicsScene
             (1f, -180f, new Vector3(10f, 5f, 2f)),
         })
         {
-            (camera.Vertical, camera.Horizontal) = (vertical, heading);
+            camera.Vertical = vertical;
+            camera.Horizontal = heading;
             Game.Frame(FrameTime);
             Assert.True(Vector3.Distance(expected, Output.Position) < 1e-3f, $"{expected} is not {Output.Position}");
             Assert.Equal(0f, Maths.DeltaAngle(heading, Maths.Heading(Output.Forward)), 0.01f);
@@ -234,7 +235,8 @@ public class VirtualCameraTests : PhysicsScene
         // Also from below, where the ground would be in its way.
         foreach (var (turn, height) in new[] { (2f, 0.5f), (-2f, 0f) })
         {
-            (camera.HorizontalInput, camera.Vertical) = (turn, height);
+            camera.HorizontalInput = turn;
+            camera.Vertical = height;
             Frames(20);
             for (var frame = 0; frame < 180; frame++)
             {

@@ -93,7 +93,9 @@ public class ControlTests
         var list = new ScrollList();
         var view = stage.Put("View", 0f, 0f, 200f, 200f, null, list, new ClipMask());
         list.Content = stage.Put("Content", 0f, 0f, 200f, 600f, view);
-        (list.Content.AnchorMin, list.Content.AnchorMax, list.Content.Pivot) = (Vector2.UnitY, Vector2.UnitY, Vector2.UnitY);
+        list.Content.AnchorMin = Vector2.UnitY;
+        list.Content.AnchorMax = Vector2.UnitY;
+        list.Content.Pivot = Vector2.UnitY;
         stage.Put("Button", 0f, 400f, 200f, 200f, list.Content, Counting(clicks, "button"));
         var middle = stage.Put("Middle", 0f, 200f, 200f, 50f, list.Content);
         var last = stage.Put("Last", 0f, 0f, 200f, 50f, list.Content, Counting(clicks, "last"));

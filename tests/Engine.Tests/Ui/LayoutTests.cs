@@ -29,7 +29,9 @@ public class LayoutTests
         using var stage = new UiFixture();
         var parent = stage.Put("Parent", 100f, 100f, 400f, 200f);
         var child = stage.Put("Child", 0f, 0f, -40f, 20f, parent);
-        (child.AnchorMin, child.AnchorMax, child.Pivot) = (new Vector2(0f, 0.5f), new Vector2(1f, 0.5f), new Vector2(0.5f));
+        child.AnchorMin = new Vector2(0f, 0.5f);
+        child.AnchorMax = new Vector2(1f, 0.5f);
+        child.Pivot = new Vector2(0.5f);
         child.LayoutNow();
         Assert.Equal(new Vector2(360f, 20f), child.Size);
         Assert.Equal(new Vector3(300f, 200f, 0f), child.Object.Position);

@@ -15,7 +15,8 @@ public class PaintingTests
         Vector2 min = new(float.MaxValue), max = new(float.MinValue);
         foreach (var vertex in list.Vertices)
         {
-            (min, max) = (Vector2.Min(min, vertex.Position), Vector2.Max(max, vertex.Position));
+            min = Vector2.Min(min, vertex.Position);
+            max = Vector2.Max(max, vertex.Position);
         }
 
         return Rect.Between(min, max);

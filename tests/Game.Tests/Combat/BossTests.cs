@@ -134,7 +134,11 @@ public sealed class BossTests : IDisposable
     {
         var (hero, boss) = Begin(id);
         var isHurt = false;
-        hero.Events.Subscribe<TakeDamageSignal>(_ => (isHurt, hero.Health.Normalize) = (true, 1f));
+        hero.Events.Subscribe<TakeDamageSignal>(_ =>
+        {
+            isHurt = true;
+            hero.Health.Normalize = 1f;
+        });
         foreach (var (stage, hasRoof) in new[] { (0, true), (0, false), (1, true), (1, false), (2, true), (2, false) })
         {
             boss.Health.Normalize = 0.95f - stage / 3f;
@@ -144,7 +148,8 @@ public sealed class BossTests : IDisposable
             Runtime.Current.Scenes.Add(roof);
             for (var start = Now; Now - start < 9d;)
             {
-                (hero.Body.Transform!.Position, hero.Body.Velocity) = (place, Vector3.Zero);
+                hero.Body.Transform!.Position = place;
+                hero.Body.Velocity = Vector3.Zero;
                 _arena.Play(0.01f);
                 Assert.InRange(boss.Body.Position.Y, -0.1f, 6.1f);
             }

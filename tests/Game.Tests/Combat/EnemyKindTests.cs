@@ -474,7 +474,8 @@ public sealed class EnemyKindTests : IDisposable
 
     private static void Hit(IUnit attacker, IUnit victim, DamageObject damage, int priority)
     {
-        (damage.TemporaryData.Inflictor, damage.TemporaryData.Priority) = (attacker, priority);
+        damage.TemporaryData.Inflictor = attacker;
+        damage.TemporaryData.Priority = priority;
         victim.CombatManager.TakeHit(damage);
     }
 

@@ -76,7 +76,8 @@ public sealed class FallTests : MovementTest
         var crate = Block(new Vector3(0f, 0.5f, 0f), new Vector3(2f, 1f, 2f));
         var hero = Spawn(Walker.HeroSpeeds, new Vector3(0f, 1f, 0f));
         Frames(10);
-        (hero.Unit.State.Control, hero.Unit.IsActive) = (UnitControl.Talk, false);
+        hero.Unit.State.Control = UnitControl.Talk;
+        hero.Unit.IsActive = false;
         Frames(1);
         crate.Position += Maths.Right * 20f;
         Frames(60);

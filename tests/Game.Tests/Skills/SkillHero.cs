@@ -109,7 +109,8 @@ public sealed class SkillHero
     {
         var camera = Runtime.Current.Cameras.Output;
         var direction = Vector3.Normalize(position - Body.ColliderCenter);
-        (camera.Position, camera.Rotation) = (Body.ColliderCenter - direction * 5f, Maths.LookRotation(direction));
+        camera.Position = Body.ColliderCenter - direction * 5f;
+        camera.Rotation = Maths.LookRotation(direction);
         Dummy.Set(Cameras.PlayerCamera, nameof(IThirdPersonCamera.Transform), camera.Object);
         Dummy.Set(Cameras.PlayerCamera, nameof(IThirdPersonCamera.Position), camera.Position);
         Dummy.Set(Cameras.PlayerCamera, nameof(IThirdPersonCamera.Forward), direction.ToHorizontalVector2().Normalized());

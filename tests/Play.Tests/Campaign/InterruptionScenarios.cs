@@ -186,7 +186,8 @@ public sealed class InterruptionScenarios
         return _game.Begin($"Level {level}, {moment}")
             .Do("take stock", () =>
             {
-                (_cash, _objects) = (Saved.Inventory.Cash.Amount, CountObjects());
+                _cash = Saved.Inventory.Cash.Amount;
+                _objects = CountObjects();
                 _game.StartWatch();
             })
             .Until("the moment comes", () => Play(moment switch

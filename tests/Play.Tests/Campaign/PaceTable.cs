@@ -29,7 +29,8 @@ internal sealed class PaceTable
 
     public PaceTable(GameDriver game, ITestOutputHelper output)
     {
-        (_game, _output) = (game, output);
+        _game = game;
+        _output = output;
         output.WriteLine($"{"Mission",-28} {"Result",-6} Seconds Travel Fight Minutes Deaths Damage Earned Skills Heroes Clock   Hero");
         game.Service<SignalBus>().Subscribe<SetActiveTimerPopupSignal>(
             signal => _clock = signal.State ? (Runtime.Current.Clock.GameTime, signal.Duration) : _clock);
@@ -58,7 +59,8 @@ internal sealed class PaceTable
             var (health, isDead) = (_game.Hero.Health.Normalize, _game.IsHeroDead);
             _lost += Math.Max(0f, _health - health);
             _deaths += isDead && !_wasDead ? 1 : 0;
-            (_health, _wasDead) = (health, isDead);
+            _health = health;
+            _wasDead = isDead;
         }
     }
 
@@ -72,6 +74,11 @@ internal sealed class PaceTable
         _output.WriteLine($"{mission,-28} {outcome,-6} {RowSeconds,7:F0} {_travel,6:F0} {_fight,5:F0} {Now / 60,7:F1} "
             + $"{_deaths,6} {_lost,6:P0} {_earned,6} {skills,6} {_game.Service<IHeroesSquadService>().Members.Count,6} "
             + $"{clock,-7} {_game.HeroName}");
-        (_rowStart, _travel, _fight, _deaths, _lost, _clock) = (Now, 0f, 0f, 0, 0f, null);
+        _rowStart = Now;
+        _travel = 0f;
+        _fight = 0f;
+        _deaths = 0;
+        _lost = 0f;
+        _clock = null;
     }
 }

@@ -50,7 +50,9 @@ internal sealed class MotionRecorder(GameDriver player)
         var camera = Runtime.Current.Cameras.Output;
         var turn = camera.Forward - _view;
         HardestJolt = ++_frames > 2 ? MathF.Max(HardestJolt, float.RadiansToDegrees((turn - _viewTurn).Length())) : 0f;
-        (_body, _view, _viewTurn) = (player.Position, camera.Forward, turn);
+        _body = player.Position;
+        _view = camera.Forward;
+        _viewTurn = turn;
         _slowerFoot.Add(slower);
         return GameDriver.Plan.HeightAt(new Vector2(camera.Position.X, camera.Position.Z)) < camera.Position.Y;
     }

@@ -64,7 +64,9 @@ public sealed class SnapshotScenarios : IDisposable
         PlayAtUnevenFrameRate(scenario
             .Do("save", () =>
             {
-                (end, health, cash) = (Hero.Body.Position, EnemyHealth, Cash);
+                end = Hero.Body.Position;
+                health = EnemyHealth;
+                cash = Cash;
                 GameDriver.Release(Key.W);
                 Click(Snapshots, "Stop Recording");
                 Click("Cash", "Add +100000");

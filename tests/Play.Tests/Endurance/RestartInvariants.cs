@@ -20,7 +20,8 @@ internal sealed class RestartInvariants : IDisposable
 
     public RestartInvariants(GameDriver game, FaultList faults)
     {
-        (_game, _faults) = (game, faults);
+        _game = game;
+        _faults = faults;
         _subscription = game.Service<SignalBus>().Subscribe<MissionRestartSignal>(Remember);
     }
 

@@ -88,7 +88,11 @@ public sealed class BattleHudScenarios
             .Expect("the pointer is captured", () => Input.CapturesPointer)
             .Do("hold Control", () => Input.Set(Key.LeftControl, true))
             .Wait(0.1)
-            .Do("note the start", () => (start, forward) = (_game.Position, _game.Service<ICameraManager>().PlayerCamera.Forward))
+            .Do("note the start", () =>
+            {
+                start = _game.Position;
+                forward = _game.Service<ICameraManager>().PlayerCamera.Forward;
+            })
             .Hold("W", isDown => Input.Set(Key.W, isDown), 0.3)
             .Expect("keys don't move the hero", () => !Input.CapturesPointer && Vector3.Distance(start, _game.Position) < 0.05f)
             .Expect("there is no stick for fingers", static () => Shown<VirtualJoystick>().Length == 0)
@@ -481,7 +485,11 @@ public sealed class BattleHudScenarios
     {
         IUnit near = null!, far = null!;
         _game.Begin("outline")
-            .Do("two enemies stand ahead", () => (near, far) = (Spawn(4f), Spawn(9f)))
+            .Do("two enemies stand ahead", () =>
+            {
+                near = Spawn(4f);
+                far = Spawn(9f);
+            })
             .Until("the nearer one is outlined", () => IsOutlined(near) && !IsOutlined(far), within: 1)
             .Screenshot("hud-outline")
             .Until("both have their bars", static () => Shown<HealthBarView>().Count(IsSeen) == 2, within: 1)

@@ -90,8 +90,11 @@ public sealed class HudLayoutScenarios
         {
             var button = new SkillInputViewModel();
             button.CooldownType.Value = family == SkillFamilies.Ultimate ? SkillCooldownType.Ultimate : (SkillCooldownType)(index % 3);
-            (button.Action.Value, button.Icon.Value, button.IsVisible.Value) = (family, buttons[0].Icon.Value, true);
-            (button.IsActive.Value, button.IsActiveCooldown.Value) = (true, true);
+            button.Action.Value = family;
+            button.Icon.Value = buttons[0].Icon.Value;
+            button.IsVisible.Value = true;
+            button.IsActive.Value = true;
+            button.IsActiveCooldown.Value = true;
             buttons.Add(button);
             button.SetCooldown.Execute(0.3f, 8f);
             button.SetCharges.Execute(0.8f, 3f);

@@ -400,9 +400,14 @@ public sealed class MarkerScenarios
 
         static void StartDefence(DefendObjectMissionPopupViewModel model)
         {
-            (model.Duration.Value, model.MaxHealth.Value, model.Health.Value) = (60f, 80f, 40f);
-            (model.UnitName.Value, model.ProgressLabelKey.Value, model.UnitImage.Value) = ("Hit", "defence.progress", new UiIcons().Heart);
-            (model.DefendMissionActivated.Value, model.TimeLeft.Value) = (true, 15f);
+            model.Duration.Value = 60f;
+            model.MaxHealth.Value = 80f;
+            model.Health.Value = 40f;
+            model.UnitName.Value = "Hit";
+            model.ProgressLabelKey.Value = "defence.progress";
+            model.UnitImage.Value = new UiIcons().Heart;
+            model.DefendMissionActivated.Value = true;
+            model.TimeLeft.Value = 15f;
         }
     }
 

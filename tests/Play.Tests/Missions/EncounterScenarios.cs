@@ -54,7 +54,11 @@ public sealed class EncounterScenarios
     {
         var (cash, stopAreas) = (0, 0);
         Stage.Play(Begin()
-            .Do("take stock", () => (cash, stopAreas) = (Saved.Inventory.Cash.Amount, _game.Service<ICarTrafficService>().StopAreas.Count))
+            .Do("take stock", () =>
+            {
+                cash = Saved.Inventory.Cash.Amount;
+                stopAreas = _game.Service<ICarTrafficService>().StopAreas.Count;
+            })
             .Always("none comes early", 10, () => Encounter is null)
             .Until("one comes", () => _statuses.Count > 0, within: 8)
             .Expect("at some distance", () => Vector3.Distance(_game.Position, Place) is >= 60f and <= 140f)

@@ -60,7 +60,9 @@ public sealed class FreeCashScenarios
         _game.Starting = () =>
         {
             var config = _game.Service<IConfigProviderService>().Get<GameConfig>()!.InstantMoney;
-            (config.MinCooldownTime, config.MaxCooldownTime, config.CollectRewardTime) = (2f, 2f, 3f);
+            config.MinCooldownTime = 2f;
+            config.MaxCooldownTime = 2f;
+            config.CollectRewardTime = 3f;
         };
         Begin("instant money")
             .Do("fill the squad", () => Array.ForEach(["Valdric", "Ylvra", "Tolvark", "Gromdar"], id => _game.Hire(new CharacterId(id))))

@@ -207,7 +207,8 @@ public sealed class ResultsScenarios
         {
             _game.Service<IInventoryService>().AddCharacterParts(new CharacterParts(Quillon, parts));
             var district = Saved.DistrictProgressionSet.Districts.Single(static each => each.DistrictId == DistrictId.Business);
-            (district.Experience, district.ProgressionScreenShown) = (experience, true);
+            district.Experience = experience;
+            district.ProgressionScreenShown = true;
             _cash = Cash;
             _game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal());
         });

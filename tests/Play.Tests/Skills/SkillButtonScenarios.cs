@@ -241,7 +241,8 @@ public sealed class SkillButtonScenarios
 
     private void TakeHit(DamageObject blow)
     {
-        (blow.TemporaryData.Inflictor, blow.TemporaryData.Priority) = (_enemy, int.MaxValue);
+        blow.TemporaryData.Inflictor = _enemy;
+        blow.TemporaryData.Priority = int.MaxValue;
         Hero.CombatManager.TakeHit(blow);
     }
 }

@@ -85,7 +85,8 @@ public sealed class SkillInterruptionScenarios
     private static DamageObject Blow(IUnit inflictor, float amount)
     {
         var blow = ComboHits.Light(0, amount, 0);
-        (blow.TemporaryData.Inflictor, blow.TemporaryData.Priority) = (inflictor, int.MaxValue);
+        blow.TemporaryData.Inflictor = inflictor;
+        blow.TemporaryData.Priority = int.MaxValue;
         return blow;
     }
 

@@ -34,7 +34,11 @@ public abstract class SkillTreeScenarios
 
     private readonly string _hero;
 
-    protected SkillTreeScenarios(string hero) => (_hero, Arena) = (hero, new SkillArena(Player));
+    protected SkillTreeScenarios(string hero)
+    {
+        _hero = hero;
+        Arena = new SkillArena(Player);
+    }
 
     private protected GameDriver Player { get; } = new();
 

@@ -112,7 +112,8 @@ public sealed class VelkarTreeScenarios() : ThreadTreeScenarios("Velkar")
     /// <summary>A hit that interrupts whatever its victim does.</summary>
     private DamageObject Heavily(DamageObject hit)
     {
-        (hit.TemporaryData.Inflictor, hit.TemporaryData.Priority) = (Hero, int.MaxValue);
+        hit.TemporaryData.Inflictor = Hero;
+        hit.TemporaryData.Priority = int.MaxValue;
         return hit;
     }
 

@@ -30,12 +30,14 @@ internal sealed class TourMonitor(GameDriver player, GamepadBot pilot)
         var point = position.ToHorizontalVector2();
         if (!pilot.IsOnTheWay || Vector3.Distance(position, _halt) > Stride)
         {
-            (_halt, _haltBegan) = (position, now);
+            _halt = position;
+            _haltBegan = now;
         }
 
         if (player.Skill != _skill || player.Skill is "" or "WebSwingingSkill")
         {
-            (_skill, _skillBegan) = (player.Skill, now);
+            _skill = player.Skill;
+            _skillBegan = now;
         }
 
         Check(

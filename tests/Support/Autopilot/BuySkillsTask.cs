@@ -26,7 +26,8 @@ internal sealed class BuySkillsTask(GameDriver game) : IAutopilotTask
             var now = Runtime.Current.Clock.UnscaledTime;
             if (now > _nextLook && game.HasControl && game.Hero.State.IsOnGround)
             {
-                (_nextLook, _wantsToBuy) = (now + SecondsBetweenLooks, FindBuyer() is not null);
+                _nextLook = now + SecondsBetweenLooks;
+                _wantsToBuy = FindBuyer() is not null;
             }
 
             return IsOpen || (_wantsToBuy && game.HasControl);

@@ -22,7 +22,8 @@ internal sealed class FollowIndicatorTask : IAutopilotTask
 
     public FollowIndicatorTask(GameDriver game, GamepadBot bot)
     {
-        (_game, _bot) = (game, bot);
+        _game = game;
+        _bot = bot;
         var signals = game.Service<SignalBus>();
         signals.Subscribe<ShowMissionIndicatorSignal>(signal =>
         {

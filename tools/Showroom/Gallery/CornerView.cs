@@ -53,7 +53,8 @@ internal sealed class CornerView : PopupViewBase<CornerViewModel>
         cap.SizeDelta = new Vector2(0f, 40f);
         cap.Object.Add(new StackLayout { Padding = new Margins(14f, 0f), Alignment = AnchorPoint.Center });
         var label = kit.Text(cap, "Key", TextRole.Heading, key);
-        (label.Size, label.Color) = (22f, Palette.Ink);
+        label.Size = 22f;
+        label.Color = Palette.Ink;
         kit.Phrase(row, phrase, TextRole.Caption, phrase);
     }
 

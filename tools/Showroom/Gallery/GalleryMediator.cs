@@ -19,7 +19,8 @@ internal sealed class GalleryMediator(
         home.OpenLists.AddListener(() => navigator.Show<ListsViewModel>());
         home.OpenSettings.AddListener(OpenSettings);
         var offer = Page<ListsViewModel>().Offer;
-        (offer.IsActive.Value, offer.TimeLeft.Value) = (true, "23:59:59");
+        offer.IsActive.Value = true;
+        offer.TimeLeft.Value = "23:59:59";
         offer.ClickToOffer.AddListener(OpenSettings);
         Page<SettingsViewModel>();
 

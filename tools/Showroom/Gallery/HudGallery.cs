@@ -39,7 +39,8 @@ public sealed class HudGallery : Component
 
     public static Container Open(Runtime runtime)
     {
-        (runtime.Cameras.Output.Layers, runtime.Cameras.Output.Background) = (LayerMask.None, Palette.Steel);
+        runtime.Cameras.Output.Layers = LayerMask.None;
+        runtime.Cameras.Output.Background = Palette.Steel;
         var windows = new GameWindows(new UiKit(PhraseBook.Load(), new UiIcons()));
         var container = Container.Start(
             runtime, new EmptyStreet(), new SilentSounds(), new UIInstaller(windows.Screens, windows.Popups, windows.Components));
@@ -52,9 +53,12 @@ public sealed class HudGallery : Component
         AddBars(Show<HealthBarSetPopupViewModel>());
         AddMarkers(Show<IndicatorsPopupViewModel>());
         AddLabels(Show<CombatMessagesViewModel>());
-        (_combo, _timer) = (Show<ComboMeterPopupViewModel>(), Show<TimerPopupViewModel>());
+        _combo = Show<ComboMeterPopupViewModel>();
+        _timer = Show<TimerPopupViewModel>();
         var tasks = Show<DeliveryProgressViewModel>();
-        (tasks.CanShow.Value, tasks.MaxItemsCount.Value, tasks.CurrentItemIndex.Value) = (true, 4, 1);
+        tasks.CanShow.Value = true;
+        tasks.MaxItemsCount.Value = 4;
+        tasks.CurrentItemIndex.Value = 1;
     }
 
     protected override void OnFrame()
@@ -107,7 +111,8 @@ public sealed class HudGallery : Component
             degrees += 80f;
         }
 
-        (popup.WebIndicatorPosition.Value, popup.IsWebIndicatorVisible.Value) = (new Vector3(-5f, 3.5f, 9f), true);
+        popup.WebIndicatorPosition.Value = new Vector3(-5f, 3.5f, 9f);
+        popup.IsWebIndicatorVisible.Value = true;
     }
 
     private void AddLabels(CombatMessagesViewModel popup)

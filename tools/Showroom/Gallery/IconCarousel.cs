@@ -21,7 +21,8 @@ internal sealed class IconCarousel : ScrollElementButtonController
             ScrollElement = UiKit.Template("Card", card =>
             {
                 var button = kit.IconButton(card, "Card button", ButtonStyleType.Neutral, kit.Icons.Star);
-                (button.IsFocusable, button.Element.SizeDelta) = (false, new Vector2(200f));
+                button.IsFocusable = false;
+                button.Element.SizeDelta = new Vector2(200f);
                 return new IconCarousel();
             }),
             Settings = new ScrollSettings

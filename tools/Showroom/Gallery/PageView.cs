@@ -50,7 +50,8 @@ internal abstract class PageView<T> : ScreenViewBase<T> where T : PageViewModel
         _motion = board.Object.Add<UiAnimator>().With(WindowAnimations.SlideIn());
         var title = kit.Phrase(board, "Title", TextRole.Display, titleKey);
         title.Element.Pin(AnchorPoint.TopLeft, 64f, 34f, 1150f, 130f);
-        (title.IsWrapped, title.ShrinksToFit) = (false, true);
+        title.IsWrapped = false;
+        title.ShrinksToFit = true;
         return board;
     }
 

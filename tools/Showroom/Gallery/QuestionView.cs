@@ -26,7 +26,8 @@ internal sealed class QuestionView : PopupViewBase<QuestionViewModel>
         tree.Add(new Box { Style = new BoxStyle { Fill = Palette.Ink with { A = 0.72f } } });
         var panel = kit.Panel(root, "Panel", "gallery.question", Palette.Coral).Pin(AnchorPoint.Center, 0f, 0f, 760f, 330f);
         var text = kit.Phrase(panel, "Text", TextRole.Body, "gallery.warning");
-        (text.Size, text.Alignment) = (28f, AnchorPoint.Center);
+        text.Size = 28f;
+        text.Alignment = AnchorPoint.Center;
         text.Element.Fill(new Margins(48f, 44f, 48f, 128f));
         var row = UiKit.Stack(panel, "Answers", isColumn: false, 26f, new Margins(44f, 0f)).Pin(AnchorPoint.Bottom, 0f, 36f, 760f, 80f);
         Answer("Leave", ButtonStyleType.Cancel, "gallery.leave", () => view.ViewModel.Leave.Execute());

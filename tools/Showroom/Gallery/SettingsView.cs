@@ -31,7 +31,8 @@ internal sealed class SettingsView : PageView<SettingsViewModel>
         var credit = kit.Phrase(board, "Credit", TextRole.Body, "gallery.credit");
         credit.Element.Pin(AnchorPoint.BottomLeft, 360f, 36f, 500f, 40f).Object.Add<OpenHyperlink>();
         view._productSlot = UiKit.Node(board, "Product").Pin(AnchorPoint.Bottom, 120f, 16f, 320f, 120f).Object;
-        (view._product.ContentPreview.Value, view._product.ProductIcon.Value) = (kit.Icons.Rewards.Chest, kit.Icons.Cash);
+        view._product.ContentPreview.Value = kit.Icons.Rewards.Chest;
+        view._product.ProductIcon.Value = kit.Icons.Cash;
     });
 
     protected override void OnBind() => ComponentFactory.Build(_product, _productSlot, useDi: true);
@@ -53,7 +54,8 @@ internal sealed class SettingsView : PageView<SettingsViewModel>
         burst.Element.Pin(AnchorPoint.Top, 0f, 150f, 290f, 290f);
         burst.Object.LocalRotation = Maths.Euler(0f, 0f, 8f);
         var combo = kit.Text(burst.Element, "Combo", TextRole.Title, "x17");
-        (combo.Size, combo.Alignment) = (88f, AnchorPoint.Center);
+        combo.Size = 88f;
+        combo.Alignment = AnchorPoint.Center;
         combo.Element.Fill();
         var tip = kit.Phrase(panel, "Tip", TextRole.Body, "gallery.tip");
         tip.Alignment = AnchorPoint.Center;

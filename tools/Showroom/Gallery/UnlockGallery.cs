@@ -17,7 +17,8 @@ public static class UnlockGallery
 
     public static Container Open(Runtime runtime)
     {
-        (runtime.Cameras.Output.Layers, runtime.Cameras.Output.Background) = (LayerMask.None, Palette.Ink);
+        runtime.Cameras.Output.Layers = LayerMask.None;
+        runtime.Cameras.Output.Background = Palette.Ink;
         var icons = new UiIcons();
         var windows = new GameWindows(new UiKit(PhraseBook.Load(), icons));
         var container = Container.Start(
@@ -25,17 +26,21 @@ public static class UnlockGallery
         var navigator = container.Resolve<IUINavigator>();
 
         var skill = Build<UnlockSkillScreenViewModel>(container);
-        (skill.SkillIcon.Value, skill.SkillName.Value) = (icons.Bolt, "skill.VelkarWebZip.name");
+        skill.SkillIcon.Value = icons.Bolt;
+        skill.SkillName.Value = "skill.VelkarWebZip.name";
         skill.Close.AddListener(() => navigator.Show<UnlockGadgetScreenViewModel>());
 
         var gadget = Build<UnlockGadgetScreenViewModel>(container);
-        (gadget.GadgetIcon.Value, gadget.GadgetName.Value) = (icons.Gear, "skill.Velkar_Gadget_WebShot_Shot.name");
+        gadget.GadgetIcon.Value = icons.Gear;
+        gadget.GadgetName.Value = "skill.Velkar_Gadget_WebShot_Shot.name";
         gadget.DescriptionKey.Value = "skill.Velkar_Gadget_WebShot_Shot.description";
         gadget.Close.AddListener(() => navigator.Show<UnlockFeatureScreenViewModel>());
 
         var feature = Build<UnlockFeatureScreenViewModel>(container);
-        (feature.BodyIcon.Value, feature.LocalizedHeaderTextKey.Value) = (icons.Rewards.Medal, "feature.unlocked");
-        (feature.LocalizedBodyTextKey.Value, feature.LocalizedBottomTextKey.Value) = ("feature.heroes.body", "feature.heroes.hint");
+        feature.BodyIcon.Value = icons.Rewards.Medal;
+        feature.LocalizedHeaderTextKey.Value = "feature.unlocked";
+        feature.LocalizedBodyTextKey.Value = "feature.heroes.body";
+        feature.LocalizedBottomTextKey.Value = "feature.heroes.hint";
         feature.Close.AddListener(() => navigator.Show<UnlockSkillScreenViewModel>());
 
         navigator.Show<UnlockSkillScreenViewModel>();

@@ -20,7 +20,8 @@ public sealed class WindowGallery : IInstaller
 
     public static Container Open(Runtime runtime)
     {
-        (runtime.Cameras.Output.Layers, runtime.Cameras.Output.Background) = (LayerMask.None, Palette.Ink);
+        runtime.Cameras.Output.Layers = LayerMask.None;
+        runtime.Cameras.Output.Background = Palette.Ink;
         var container = Container.Start(runtime, new WindowGallery());
         container.Resolve<IPopupProvider>().Show<CornerViewModel>();
         container.Resolve<IUINavigator>().Show<HomeViewModel>();

@@ -42,8 +42,9 @@ public static class LineupScene
         {
             var camera = runtime.Cameras.Output;
             var half = MathF.Max(height * 1.04f, width * 0.52f / camera.Aspect);
-            (camera.Position, camera.Rotation, camera.Background) = (new(0f, 0f, -CameraDistance), Quaternion.Identity,
-                Color.Hex(0xC8CCD4));
+            camera.Position = new(0f, 0f, -CameraDistance);
+            camera.Rotation = Quaternion.Identity;
+            camera.Background = Color.Hex(0xC8CCD4);
             camera.FieldOfView = 2f * MathF.Atan(half / CameraDistance) * Maths.RadiansToDegrees;
         });
     }
@@ -61,7 +62,8 @@ public static class LineupScene
         var character = new SceneObject(model.Name) { Position = position, Rotation = Maths.Euler(0f, heading, 0f) };
         model.AttachTo(character, set);
         var renderer = character.Require<SkinnedRenderer>();
-        (renderer.Lods, renderer.CastsShadow) = (model.Levels.Finest, false);
+        renderer.Lods = model.Levels.Finest;
+        renderer.CastsShadow = false;
         runtime.Scenes.Add(character);
         return renderer;
     }
@@ -69,7 +71,9 @@ public static class LineupScene
     private static void Light(Daylight daylight)
     {
         var day = new CityPalettes().Day;
-        (daylight.SkyLight, daylight.GroundLight, daylight.Haze) = (day.Ambient, day.Skybox!.GroundLight, 0f);
+        daylight.SkyLight = day.Ambient;
+        daylight.GroundLight = day.Skybox!.GroundLight;
+        daylight.Haze = 0f;
         daylight.SunColor = day.Light!.LightColor * day.Light.LightIntencity;
     }
 }

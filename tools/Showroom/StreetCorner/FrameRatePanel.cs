@@ -44,7 +44,8 @@ internal sealed class FrameRatePanel : Component
         }
 
         var rate = _frames / (float)(now - _since);
-        (_since, _frames) = (now, 0);
+        _since = now;
+        _frames = 0;
         _gauge.Value = rate;
         _number.Text = $"{rate:F0}";
     }

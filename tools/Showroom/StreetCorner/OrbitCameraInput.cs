@@ -19,6 +19,7 @@ internal sealed class OrbitCameraInput(FreeLookCamera camera) : Component
             turn += input.PointerDelta * DegreesPerPixel;
         }
 
-        (camera.HorizontalInput, camera.VerticalInput) = (turn.X, -turn.Y);
+        camera.HorizontalInput = turn.X;
+        camera.VerticalInput = -turn.Y;
     }
 }

@@ -30,7 +30,11 @@ public sealed class StreetCornerScene
     private readonly PedestrianModels _pedestrians = new();
     private readonly Vector3 _center;
 
-    private StreetCornerScene(Runtime runtime, Vector3 center) => (_runtime, _center) = (runtime, center);
+    private StreetCornerScene(Runtime runtime, Vector3 center)
+    {
+        _runtime = runtime;
+        _center = center;
+    }
 
     public static void Open(Runtime runtime)
     {
@@ -62,7 +66,8 @@ public sealed class StreetCornerScene
             Orbits = [new(5f, 3.6f), new(1.7f, 4.4f), new(0.35f, 4f)],
         });
         camera.Object.Add(new OrbitCameraInput(camera));
-        (_runtime.Cameras.Output.Near, _runtime.Cameras.Output.Far) = (0.25f, 2500f);
+        _runtime.Cameras.Output.Near = 0.25f;
+        _runtime.Cameras.Output.Far = 2500f;
     }
 
     private void AddCrowd(float kerb)

@@ -57,7 +57,8 @@ internal sealed class PedestrianDesign : CharacterDesign
         _hair = Any(skin < 2 ? Hairs : DarkHairs);
         (_top, _shirt) = wearsSuit ? (Any(Suits), Any(Shirts)) : (Any(Casuals), Any(Casuals));
         _bottom = Any(Bottoms);
-        (_leather, _accent) = (Any(Leathers), Any(wearsSuit ? Suits : Casuals));
+        _leather = Any(Leathers);
+        _accent = Any(wearsSuit ? Suits : Casuals);
         _isStriped = !wearsSuit && random.Next(3) == 0;
         _face = form.Face with
         {

@@ -39,11 +39,13 @@ internal static class VolumeExtensions
             if (distance < nearest)
             {
                 (other, second) = own == color ? (other, second) : (color, nearest);
-                (color, nearest) = (own, distance);
+                color = own;
+                nearest = distance;
             }
             else if (distance < second && own != color)
             {
-                (other, second) = (own, distance);
+                other = own;
+                second = distance;
             }
         }
 

@@ -36,7 +36,8 @@ internal sealed class BuildingVisuals
 
     public BuildingVisuals(CityPlan plan, CityBatch canvas)
     {
-        (_plan, _canvas) = (plan, canvas);
+        _plan = plan;
+        _canvas = canvas;
         _random = new Random(plan.Seed);
         _walls = WallTextures.PaintAll().ToDictionary(
             static p => p.Key, static p =>

@@ -7,7 +7,8 @@ public sealed class Carriageway
 {
     internal Carriageway(StreetSection street, bool isForward)
     {
-        (Street, IsForward) = (street, isForward);
+        Street = street;
+        IsForward = isForward;
         var profile = street.Profile;
         Lanes = [.. Enumerable.Range(0, profile.Lanes).Select(i => LaneAt(profile.MedianWidth * 0.5f + (i + 0.5f) * profile.LaneWidth))];
         Roadside = LaneAt((profile.RoadWidth - profile.ParkingWidth) * 0.5f);

@@ -99,7 +99,8 @@ public sealed class VehicleTemplates
         var mesh = new MeshBuilder();
         foreach (var side in new[] { -1f, 1f })
         {
-            (mesh.Color, mesh.Transform) = (Tyre, Matrix4x4.CreateRotationZ(side * MathF.PI / 2f));
+            mesh.Color = Tyre;
+            mesh.Transform = Matrix4x4.CreateRotationZ(side * MathF.PI / 2f);
             mesh.Cylinder(Vector3.Zero, 0.3f, 1f, 0.96f, 10);
             mesh.Color = Chrome;
             mesh.Cylinder(new Vector3(0f, 0.3f, 0f), 0.03f, 0.62f, 0.56f, 8);

@@ -9,7 +9,11 @@ internal sealed class FaceMotion : Component
 {
     private Vector3? _lastPosition;
 
-    protected override void OnEnabled() => (_lastPosition, Object.LocalRotation) = (null, Quaternion.Identity);
+    protected override void OnEnabled()
+    {
+        _lastPosition = null;
+        Object.LocalRotation = Quaternion.Identity;
+    }
 
     protected override void OnLateFrame()
     {

@@ -24,7 +24,8 @@ internal sealed class Actor : Mover
     public Actor(ShotList scene, Role role, Animator animator, Vector3 position, float heading, IClipSource idle)
         : base(scene, animator.Object.Parent!, position, heading)
     {
-        (_role, Animator) = (role, animator);
+        _role = role;
+        Animator = animator;
         _idle = new AnimatorAction(scene.Bake(idle)) { FadeIn = Fade };
         _animation = scene.Add(new AnimationTrack { Binding = animator, Cues = [(0f, _idle with { FadeIn = 0f })] });
     }

@@ -37,8 +37,13 @@ internal sealed class CutsceneStage(SpawnPointId? place) : Component
 
     [Inject]
     public void Construct(
-        ISpawnPointsProvider spawnPoints, IPlayerProvider playerProvider, IMissionCarsRepository cars, ProjectileCleanup leftovers) =>
-        (_spawnPoints, _playerProvider, _cars, _leftovers) = (spawnPoints, playerProvider, cars, leftovers);
+        ISpawnPointsProvider spawnPoints, IPlayerProvider playerProvider, IMissionCarsRepository cars, ProjectileCleanup leftovers)
+    {
+        _spawnPoints = spawnPoints;
+        _playerProvider = playerProvider;
+        _cars = cars;
+        _leftovers = leftovers;
+    }
 
     protected override void OnEnabled()
     {

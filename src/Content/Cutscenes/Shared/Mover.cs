@@ -16,9 +16,11 @@ internal class Mover
 
     public Mover(ShotList scene, SceneObject thing, Vector3 position, float heading)
     {
-        (Scene, Object) = (scene, thing);
+        Scene = scene;
+        Object = thing;
         thing.SetParent(scene.Root);
-        (thing.LocalPosition, thing.LocalRotation) = (position, Maths.Euler(0f, heading, 0f));
+        thing.LocalPosition = position;
+        thing.LocalRotation = Maths.Euler(0f, heading, 0f);
         _track = scene.Add(new TransformTrack { Binding = thing, Keys = [new(0f, position, Maths.Up * heading)] });
     }
 

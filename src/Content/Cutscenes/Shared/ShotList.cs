@@ -44,7 +44,9 @@ internal sealed partial class ShotList
 
     public ShotList(CutsceneCatalogue catalogue, string id, SpawnPointId? place)
     {
-        (_catalogue, _id, _isPortable) = (catalogue, id, place is null);
+        _catalogue = catalogue;
+        _id = id;
+        _isPortable = place is null;
         Root = new SceneObject(id) { IsActive = false };
         _stage = Root.Add(new CutsceneStage(place));
         Root.Add(new PassersBy());
@@ -66,12 +68,17 @@ internal sealed partial class ShotList
     public float End => _director.Duration;
 
     /// <summary>Moves the origin away from the place and turns the axes.</summary>
-    public void SetOrigin(Vector3 offset, float heading) => (_stage.Offset, _stage.Heading) = (offset, heading);
+    public void SetOrigin(Vector3 offset, float heading)
+    {
+        _stage.Offset = offset;
+        _stage.Heading = heading;
+    }
 
     /// <summary>Cuts to a view, from which the camera moves to another or creeps in.</summary>
     public void Shot(float seconds, CameraView view, CameraView? to = null, VirtualCamera? aim = null)
     {
-        (Start, _director.Duration) = (End, End + seconds);
+        Start = End;
+        _director.Duration = End + seconds;
         var end = to ?? view with { Position = Vector3.Lerp(view.Position, view.Target, PushIn) };
         _camera.Shots.Add(new CameraShot(new ClipSpan(Start, seconds), view, end)
         {

@@ -57,7 +57,8 @@ public static class EnemyAttacks
         // A square of about the circle's area.
         var side = radius * 1.6f;
         var blast = ComboHits.Final(animation, damage);
-        (blast.Collider.Collider, blast.Collider.ForwardOffset) = (new Vector3(side, 2f, side), 0f);
+        blast.Collider.Collider = new Vector3(side, 2f, side);
+        blast.Collider.ForwardOffset = 0f;
         return blast;
     }
 

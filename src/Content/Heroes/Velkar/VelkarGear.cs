@@ -84,7 +84,8 @@ public static class VelkarGear
         var mesh = new MeshBuilder { Color = Brass };
         mesh.Bar(new Vector3(-0.14f, 0f, 0f), new Vector3(-0.14f, 0f, 0.48f), 0.08f);
         mesh.Bar(new Vector3(0.14f, 0f, 0f), new Vector3(0.14f, 0f, 0.48f), 0.08f);
-        (mesh.Transform, mesh.Color) = (Matrix4x4.CreateRotationZ(MathF.PI / 2f), Teal);
+        mesh.Transform = Matrix4x4.CreateRotationZ(MathF.PI / 2f);
+        mesh.Color = Teal;
         mesh.Cylinder(new Vector3(0f, -0.27f, 0f), 0.06f, 0.27f, 0.27f).Cylinder(new Vector3(0f, 0.21f, 0f), 0.06f, 0.27f, 0.27f);
         mesh.Color = Color.Hex(0xF6F1E2);
         return mesh.Cylinder(new Vector3(0f, -0.21f, 0f), 0.42f, 0.19f, 0.19f).Build("Spool");

@@ -75,8 +75,12 @@ internal sealed class KnittedArch(IReadOnlyList<SceneObject> lengths, SceneObjec
     }
 
     [Inject]
-    public void Construct(IPlayerProvider playerProvider, SignalBus signalBus, IMissionMessageConfigurations messages) =>
-        (_playerProvider, _signalBus, _messages) = (playerProvider, signalBus, messages);
+    public void Construct(IPlayerProvider playerProvider, SignalBus signalBus, IMissionMessageConfigurations messages)
+    {
+        _playerProvider = playerProvider;
+        _signalBus = signalBus;
+        _messages = messages;
+    }
 
     protected override void OnFrame()
     {

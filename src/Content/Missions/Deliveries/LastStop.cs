@@ -13,7 +13,8 @@ internal sealed class LastStop
 
     public LastStop(MissionLayout layout, SpawnPointId corner, UnitId recipient)
     {
-        (_layout, _corner) = (layout, corner);
+        _layout = layout;
+        _corner = corner;
         Goal = layout.Waypoint(default, heading: 0f, from: corner);
         Recipient = layout.Spectator(recipient, new(0f, 0f, 2.1f), heading: 180f);
         Recipient.Object.Add(new PlacedAtSpawnPoint(corner));

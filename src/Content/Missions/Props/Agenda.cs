@@ -17,7 +17,8 @@ internal sealed class Agenda(WorldSprite writing, Texture adjourned) : Component
         return board =>
         {
             var place = new SceneObject("Writing", board);
-            (place.LocalPosition, place.LocalRotation) = (new(0f, 2.2f, 0.1f), Maths.Euler(0f, 180f, 0f));
+            place.LocalPosition = new(0f, 2.2f, 0.1f);
+            place.LocalRotation = Maths.Euler(0f, 180f, 0f);
             var writing = place.Add(new WorldSprite { Texture = open, IsFixed = true, Size = new Vector2(3.6f, 2.4f) });
             board.Add(new Agenda(writing, adjourned));
         };

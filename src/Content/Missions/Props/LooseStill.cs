@@ -36,7 +36,8 @@ internal sealed class LooseStill : Component, IDamagable
     public void BoilOver()
     {
         var fog = Object.GetInChildren<ParticleEffect>()!;
-        (fog.EmissionScale, fog.StartSize) = (4f, 1.6f);
+        fog.EmissionScale = 4f;
+        fog.StartSize = 1.6f;
         GlobalAudioPlayer.PlaySFXAtPosition(BossSounds.SteamBlast.Key, Object.Position);
     }
 

@@ -15,7 +15,11 @@ internal sealed class Toppling(float radius) : Component
     private Quaternion _rotation;
     private float _time;
 
-    protected override void OnStarted() => (_position, _rotation) = (Object.LocalPosition, Object.LocalRotation);
+    protected override void OnStarted()
+    {
+        _position = Object.LocalPosition;
+        _rotation = Object.LocalRotation;
+    }
 
     protected override void OnFrame()
     {

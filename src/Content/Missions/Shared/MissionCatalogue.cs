@@ -42,7 +42,9 @@ public sealed class MissionCatalogue
 
     public MissionCatalogue(IUnitsDatabase units, Cast cast, LocalizedFrasesDatabase phrases)
     {
-        (_units, _cast, _phrases) = (units, cast, phrases);
+        _units = units;
+        _cast = cast;
+        _phrases = phrases;
         Side = new SideMissionCatalogue(this, cast);
         _templates.AddRange(Side.Templates);
         Encounters = EncounterCatalogue.Create(this, cast);

@@ -131,7 +131,8 @@ public sealed class MissionLayout(
     {
         var prop = template.Build();
         prop.SetParent(Root);
-        (prop.LocalPosition, prop.LocalRotation) = (position, Maths.Euler(0f, heading, 0f));
+        prop.LocalPosition = position;
+        prop.LocalRotation = Maths.Euler(0f, heading, 0f);
         return prop;
     }
 

@@ -40,7 +40,11 @@ internal sealed class MissionTrigger(Func<MissionTrigger, bool> isReached, Actio
         SignalBus signalBus, IMissionMessageConfigurations messages, IMissionMessagePresenter briefing, IActiveEnemyProvider enemies,
         ICurrentMissionLoopProvider missions, IWindowProvider windows)
     {
-        (_signalBus, _messages, _briefing, _enemies, _missions) = (signalBus, messages, briefing, enemies, missions);
+        _signalBus = signalBus;
+        _messages = messages;
+        _briefing = briefing;
+        _enemies = enemies;
+        _missions = missions;
         _defence = windows.GetPopup<DefendObjectMissionPopupViewModel>(asSingle: true);
     }
 

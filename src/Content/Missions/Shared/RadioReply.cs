@@ -19,8 +19,12 @@ internal sealed class RadioReply(MessageId briefing, MessageId reply) : Componen
     private bool _isBriefed;
 
     [Inject]
-    public void Construct(SignalBus signalBus, IMissionMessageConfigurations messages, IMissionMessagePresenter presenter) =>
-        (_signalBus, _messages, _presenter) = (signalBus, messages, presenter);
+    public void Construct(SignalBus signalBus, IMissionMessageConfigurations messages, IMissionMessagePresenter presenter)
+    {
+        _signalBus = signalBus;
+        _messages = messages;
+        _presenter = presenter;
+    }
 
     protected override void OnEnabled()
     {

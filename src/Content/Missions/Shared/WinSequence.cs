@@ -55,8 +55,12 @@ internal sealed class WinSequence(MissionFamily family, Action? act, WinShot? pi
         SignalBus signals, ICurrentMissionLoopProvider missions, IPlayerProvider playerProvider, ICutsceneManager cutscenes,
         ICameraManager cameras, IActiveEnemyProvider enemies)
     {
-        (_signals, _missions, _playerProvider) = (signals, missions, playerProvider);
-        (_cutscenes, _cameras, _enemies) = (cutscenes, cameras, enemies);
+        _signals = signals;
+        _missions = missions;
+        _playerProvider = playerProvider;
+        _cutscenes = cutscenes;
+        _cameras = cameras;
+        _enemies = enemies;
     }
 
     protected override void OnStarted() => (family switch

@@ -26,7 +26,8 @@ public sealed class SideMissionCatalogue
 
     public SideMissionCatalogue(MissionCatalogue missions, Cast cast)
     {
-        (_missions, _cast) = (missions, cast);
+        _missions = missions;
+        _cast = cast;
         Database = new SideMissionDatabase
         {
             DefaultScene = Scene,

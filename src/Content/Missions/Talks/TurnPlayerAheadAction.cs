@@ -15,6 +15,9 @@ public sealed class TurnPlayerAheadAction(float duration) : InitializedAction
     public override Task Invoke(CancellationToken token) => Turning.Turn(
         _playerProvider.Player!.Body.Transform!, Maths.Euler(0f, _cameras.GetCamera(CameraType.Game)!.AxisRotations.X, 0f), duration);
 
-    protected override void OnInitialize(Container container) =>
-        (_playerProvider, _cameras) = (container.Resolve<IPlayerProvider>(), container.Resolve<ICameraManager>());
+    protected override void OnInitialize(Container container)
+    {
+        _playerProvider = container.Resolve<IPlayerProvider>();
+        _cameras = container.Resolve<ICameraManager>();
+    }
 }

@@ -34,15 +34,24 @@ public static class CutsceneWindows
         var bar = AddBar(root, AnchorPoint.Bottom, BarHeight);
 
         var speaker = kit.Phrase(bar, "Speaker", TextRole.Heading, key: null);
-        (speaker.Size, speaker.Color, speaker.Alignment, speaker.IsWrapped) = (26f, Palette.Sun, AnchorPoint.Center, false);
+        speaker.Size = 26f;
+        speaker.Color = Palette.Sun;
+        speaker.Alignment = AnchorPoint.Center;
+        speaker.IsWrapped = false;
         speaker.Element.Pin(AnchorPoint.Top, 0f, 10f, 1200f, 34f);
 
         var line = kit.Phrase(bar, "Line", TextRole.Body, key: null);
-        (line.Size, line.Color, line.Alignment, line.ShrinksToFit) = (38f, Palette.Paper, AnchorPoint.Center, true);
+        line.Size = 38f;
+        line.Color = Palette.Paper;
+        line.Alignment = AnchorPoint.Center;
+        line.ShrinksToFit = true;
         line.Element.Pin(AnchorPoint.Top, 0f, 44f, 1400f, 62f);
 
         var title = kit.Phrase(root, "Title", TextRole.Display, key: null);
-        (title.Size, title.Outline, title.Color, title.Alignment) = (92f, 9f, Palette.Sun, AnchorPoint.Center);
+        title.Size = 92f;
+        title.Outline = 9f;
+        title.Color = Palette.Sun;
+        title.Alignment = AnchorPoint.Center;
         title.Element.Pin(AnchorPoint.Bottom, 0f, BarHeight + 30f, 1400f, 220f).Pivot = AnchorPoint.Bottom;
         AutoPlay.Add(title.Element, WindowAnimations.PopIn());
         return new CutscenePopupView

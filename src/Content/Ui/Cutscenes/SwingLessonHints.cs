@@ -41,11 +41,14 @@ internal static class SwingLessonHints
         var row = UiKit.Stack(plate, "Prompt", isColumn: false, 60f).Pin(AnchorPoint.Top, 0f, 18f, 600f, 80f);
         row.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
         var label = kit.Phrase(row, "Verb", TextRole.Title, verb);
-        (label.Color, label.IsWrapped) = (color, false);
+        label.Color = color;
+        label.IsWrapped = false;
         KeyCap.Create(kit, row, SkillFamilies.WebSwing).Object.LocalScale = new Vector3(1.7f);
 
         var text = kit.Phrase(plate, "Reason", TextRole.Heading, reason);
-        (text.Alignment, text.IsWrapped, text.ShrinksToFit) = (AnchorPoint.Center, false, true);
+        text.Alignment = AnchorPoint.Center;
+        text.IsWrapped = false;
+        text.ShrinksToFit = true;
         text.Element.Pin(AnchorPoint.Bottom, 0f, 16f, 580f, 48f);
     }
 }

@@ -28,12 +28,17 @@ internal static class ConversationWindow
         AddBar(root, AnchorPoint.BottomLeft, AnchorPoint.BottomRight, AnchorPoint.Bottom);
         var dialog = kit.Panel(root, "Dialog").Pin(AnchorPoint.Bottom, 0f, PanelMargin, PanelWidth, PanelHeight);
         var name = kit.Text(dialog, "Name", TextRole.Title);
-        (name.Size, name.Alignment, name.IsWrapped) = (34f, AnchorPoint.Center, false);
+        name.Size = 34f;
+        name.Alignment = AnchorPoint.Center;
+        name.IsWrapped = false;
         name.Element.Pin(AnchorPoint.Top, 0f, 6f, PanelWidth - 2f * TextMargin, 42f);
         UiKit.Shape(dialog, "Divider", new BoxStyle { Fill = Palette.Steel, Radius = 2f })
             .Pin(AnchorPoint.Top, 0f, 50f, 420f, 3f);
         var message = kit.Text(dialog, "Message", TextRole.Body);
-        (message.Size, message.Alignment, message.IsRichText, message.ShrinksToFit) = (34f, AnchorPoint.Center, true, true);
+        message.Size = 34f;
+        message.Alignment = AnchorPoint.Center;
+        message.IsRichText = true;
+        message.ShrinksToFit = true;
         message.Element.Pin(AnchorPoint.Bottom, 0f, 8f, PanelWidth - 2f * TextMargin, 90f);
 
         var skip = AddSkip(kit, root);
@@ -55,7 +60,10 @@ internal static class ConversationWindow
     private static void AddBar(Element root, Vector2 from, Vector2 to, Vector2 pivot)
     {
         var bar = UiKit.Shape(root, "Bar", new BoxStyle { Fill = Palette.Ink });
-        (bar.AnchorMin, bar.AnchorMax, bar.Pivot, bar.SizeDelta) = (from, to, pivot, new Vector2(0f, 84f));
+        bar.AnchorMin = from;
+        bar.AnchorMax = to;
+        bar.Pivot = pivot;
+        bar.SizeDelta = new Vector2(0f, 84f);
     }
 
     /// <summary>The whole screen is the button; its key shows beside the panel.</summary>

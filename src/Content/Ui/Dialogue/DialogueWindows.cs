@@ -41,7 +41,9 @@ public static class DialogueWindows
         strip.Object.Add(new HudPlate());
         UiKit.Icon(strip, "Icon", kit.Icons.Sound, Palette.Sun).Element.Pin(AnchorPoint.Left, 22f, 0f, 48f, 48f);
         var text = kit.Text(strip, "Message", TextRole.Body);
-        (text.IsRichText, text.ShrinksToFit, text.Alignment) = (true, true, AnchorPoint.Left);
+        text.IsRichText = true;
+        text.ShrinksToFit = true;
+        text.Alignment = AnchorPoint.Left;
         text.Element.Fill(new Margins(90f, 8f, 20f, 8f));
         tree.Add(new DialoguePopupView
         {

@@ -22,15 +22,19 @@ internal static class DetailsTab
 
         var panel = AddSidePanel(kit, root, "Details");
         var name = kit.Text(panel, "Name", TextRole.Display);
-        (name.Size, name.IsWrapped, name.ShrinksToFit) = (80f, false, true);
+        name.Size = 80f;
+        name.IsWrapped = false;
+        name.ShrinksToFit = true;
         name.Element.Pin(AnchorPoint.Top, 0f, 22f, ContentWidth, 100f);
         var description = kit.Text(panel, "Description", TextRole.Body);
-        (description.Alignment, description.ShrinksToFit) = (AnchorPoint.TopLeft, true);
+        description.Alignment = AnchorPoint.TopLeft;
+        description.ShrinksToFit = true;
         description.Element.Pin(AnchorPoint.Top, 0f, 134f, ContentWidth, 130f);
         var (video, _) = SkillWidgets.Video(panel, "Moves");
         video.Object.Require<Element>().Pin(AnchorPoint.Top, 0f, 276f, ContentWidth, ContentWidth * 9f / 16f);
         var state = kit.Phrase(panel, "State", TextRole.Note, null);
-        (state.Alignment, state.ShrinksToFit) = (AnchorPoint.Left, true);
+        state.Alignment = AnchorPoint.Left;
+        state.ShrinksToFit = true;
         state.Element.Pin(AnchorPoint.BottomRight, Padding, 136f, ContentWidth - 220f, 120f);
 
         var parts = AddHiddenLayer(panel, "Parts");

@@ -51,7 +51,9 @@ internal static class HeroScreenParts
         var row = AddFooter(panel, key);
         UiKit.Icon(row, "Icon", icon, color).Element.SizeDelta = new Vector2(44f);
         var label = kit.Phrase(row, "Label", TextRole.Heading, key);
-        (label.Color, label.IsWrapped, label.ShrinksToFit) = (color, false, true);
+        label.Color = color;
+        label.IsWrapped = false;
+        label.ShrinksToFit = true;
         return row;
     }
 

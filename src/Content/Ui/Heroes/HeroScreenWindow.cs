@@ -29,7 +29,8 @@ internal static class HeroScreenWindow
         var (preview, details, unlockLabel) = DetailsTab.Create(kit, board);
         var back = AddBackButton(kit, board).Mark(TutorialTargetObjectTag.HeroesScreenBackButton, InputActions.Back);
         var title = kit.Phrase(board, "Title", TextRole.Title, "heroes.title");
-        (title.Alignment, title.IsWrapped) = (AnchorPoint.Left, false);
+        title.Alignment = AnchorPoint.Left;
+        title.IsWrapped = false;
         title.Element.Pin(AnchorPoint.TopLeft, 172f, 38f, 300f, 80f);
         var list = HeroListWidgets.Create(kit, board);
         var tabs = UiKit.Stack(board, "Tabs", isColumn: false, 14f).Pin(AnchorPoint.Top, 20f, 42f, 1120f, 72f);
@@ -74,7 +75,9 @@ internal static class HeroScreenWindow
 
         var frame = AddFrame(tab, Palette.Sun, radius: 16f);
         var label = RewardWidgets.Centered(kit.Phrase(tab, "Label", TextRole.Title, $"heroes.tab.{type}"));
-        (label.Size, label.Outline, label.ShadowColor) = (32f, 3f, Color.Clear);
+        label.Size = 32f;
+        label.Outline = 3f;
+        label.ShadowColor = Color.Clear;
         return tab.Object.Add(new TabButtonView
         {
             Type = type,

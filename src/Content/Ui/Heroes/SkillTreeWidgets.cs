@@ -64,12 +64,15 @@ internal static class SkillTreeWidgets
         var icon = UiKit.Icon(panel, "Icon", null, Palette.Sun);
         icon.Element.Pin(AnchorPoint.TopLeft, Padding, 30f, 80f, 80f);
         var name = kit.Phrase(panel, "Name", TextRole.Title, null);
-        (name.Alignment, name.IsWrapped, name.ShrinksToFit) = (AnchorPoint.Left, false, true);
+        name.Alignment = AnchorPoint.Left;
+        name.IsWrapped = false;
+        name.ShrinksToFit = true;
         name.Element.Pin(AnchorPoint.TopRight, Padding, 30f, ContentWidth - 100f, 80f);
         var (video, still) = SkillWidgets.Video(panel, "Preview");
         video.Object.Require<Element>().Pin(AnchorPoint.Top, 0f, 132f, ContentWidth, ContentWidth * 9f / 16f);
         var description = kit.Phrase(panel, "Description", TextRole.Body, null);
-        (description.Alignment, description.ShrinksToFit) = (AnchorPoint.TopLeft, true);
+        description.Alignment = AnchorPoint.TopLeft;
+        description.ShrinksToFit = true;
         description.Element.Pin(AnchorPoint.Top, 0f, 476f, ContentWidth, 105f);
 
         // High enough for the lesson over the button that upgrades a gadget.
@@ -87,7 +90,8 @@ internal static class SkillTreeWidgets
         var icon = widgets.Icon(face, "Icon");
         icon.Object.Require<Element>().Fill();
         var fill = UiKit.Icon(icon.Object.Require<Element>(), "Fill", widgets.Flash, Palette.Sun with { A = 0.8f });
-        (fill.FillMethod, fill.Fill) = (FillMethod.Radial, 0f);
+        fill.FillMethod = FillMethod.Radial;
+        fill.Fill = 0f;
         fill.Element.Fill();
         var levelUp = new UiClip("Level up", 0.35f).Scale(Curve.Smooth((0f, 1f), (0.12f, 1.4f), (0.35f, 1f)));
         return new SkillView
@@ -126,7 +130,8 @@ internal static class SkillTreeWidgets
     private static Element AddBand(Element root, Vector2 anchors)
     {
         var band = UiKit.Node(root, "Tree").Fill();
-        (band.AnchorMin, band.AnchorMax) = (new Vector2(anchors.X, 0f), new Vector2(anchors.Y, 1f));
+        band.AnchorMin = new Vector2(anchors.X, 0f);
+        band.AnchorMax = new Vector2(anchors.Y, 1f);
         return band;
     }
 

@@ -39,7 +39,8 @@ public sealed class SkillWidgets
     {
         var background = UiKit.Icon(parent, name, null);
         var icon = UiKit.Icon(background.Element, "Icon", null);
-        (icon.Element.AnchorMin, icon.Element.AnchorMax) = (new Vector2(0.2f), new Vector2(0.8f));
+        icon.Element.AnchorMin = new Vector2(0.2f);
+        icon.Element.AnchorMax = new Vector2(0.8f);
         return background.Object.Add(new SkillIconView { Background = background, SkillIcon = icon, Looks = _styles });
     }
 

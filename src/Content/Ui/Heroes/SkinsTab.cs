@@ -47,7 +47,8 @@ internal static class SkinsTab
         var frame = AddFrame(root, Palette.Sun, radius: 16f);
         var tip = UiKit.Shape(root, "Tip", new BoxStyle { Fill = Palette.Ink with { A = 0.92f }, Radius = 14f }).Fill(3f);
         var tipText = kit.Phrase(tip, "Text", TextRole.Body, null);
-        (tipText.Alignment, tipText.ShrinksToFit) = (AnchorPoint.Center, true);
+        tipText.Alignment = AnchorPoint.Center;
+        tipText.ShrinksToFit = true;
         tipText.Element.Fill(14f);
         return new SkinCellView
         {
@@ -84,7 +85,9 @@ internal static class SkinsTab
         var icon = UiKit.Icon(row, "Icon", sprite, color);
         icon.Element.SizeDelta = new Vector2(34f);
         var label = kit.Phrase(row, "Label", TextRole.Heading, key);
-        (label.Color, label.IsWrapped, label.ShrinksToFit) = (color, false, true);
+        label.Color = color;
+        label.IsWrapped = false;
+        label.ShrinksToFit = true;
         return (row.Object, icon, label);
     }
 }

@@ -22,7 +22,8 @@ public sealed class EarlyPressGuard : Component
 
     protected override void OnEnabled()
     {
-        (_start, IsOver) = (Runtime.Clock.UnscaledTime, false);
+        _start = Runtime.Clock.UnscaledTime;
+        IsOver = false;
         Runtime.Ui.Lock(this);
     }
 

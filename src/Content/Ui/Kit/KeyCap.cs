@@ -40,7 +40,9 @@ public sealed class KeyCap : InputGlyph
         var cap = root.Object.Add(new KeyCap { Actions = actions, _icons = kit.Icons.Glyphs });
         cap._box = root.Object.Add(new Box { IsHitTestable = false });
         cap._label = kit.Text(root, "Name", TextRole.Heading);
-        (cap._label.Size, cap._label.Color, cap._label.IsWrapped) = (22f, Palette.Ink, false);
+        cap._label.Size = 22f;
+        cap._label.Color = Palette.Ink;
+        cap._label.IsWrapped = false;
         cap._label.Alignment = AnchorPoint.Center;
         cap._label.Element.Fill();
         cap._image = UiKit.Icon(root, "Icon", null);

@@ -51,7 +51,8 @@ public static class RewardWidgets
         icon = UiKit.Icon(row, "Icon", kit.Icons.Cash);
         icon.Element.SizeDelta = new Vector2(height);
         var amount = kit.Text(row, "Amount", TextRole.Number);
-        (amount.Size, amount.IsWrapped) = (height * 0.8f, false);
+        amount.Size = height * 0.8f;
+        amount.IsWrapped = false;
         return amount;
     }
 
@@ -78,7 +79,9 @@ public static class RewardWidgets
         var icon = new SkillWidgets().Icon(root, "Icon");
         icon.Object.Require<Element>().Pin(AnchorPoint.BottomLeft, -6f, 0f, 104f, 104f);
         var name = kit.Phrase(root, "Name", TextRole.Title, null);
-        (name.Size, name.IsWrapped, name.ShrinksToFit) = (38f, false, true);
+        name.Size = 38f;
+        name.IsWrapped = false;
+        name.ShrinksToFit = true;
         name.Element.Pin(AnchorPoint.BottomRight, 0f, 12f, 366f, 60f);
         var description = isDescribed ? Centered(kit.Phrase(root, "Description", TextRole.Body, null)) : null;
         description?.Element.Pin(AnchorPoint.Bottom, 0f, -42f, 860f, 36f);
@@ -116,7 +119,9 @@ public static class RewardWidgets
     /// <summary>Centres a one-line label in its parent.</summary>
     public static Label Centered(Label label)
     {
-        (label.Alignment, label.IsWrapped, label.ShrinksToFit) = (AnchorPoint.Center, false, true);
+        label.Alignment = AnchorPoint.Center;
+        label.IsWrapped = false;
+        label.ShrinksToFit = true;
         label.Element.Fill();
         return label;
     }

@@ -16,28 +16,42 @@ public sealed class TextStyles
             case TextRole.Display:
                 ApplyHeading(label, 104f, 9f);
                 label.Color = Palette.Sun;
-                (label.ShadowColor, label.ShadowOffset) = (Palette.CoralDeep, new Vector2(9f, -9f));
+                label.ShadowColor = Palette.CoralDeep;
+                label.ShadowOffset = new Vector2(9f, -9f);
                 break;
             case TextRole.Title:
                 ApplyHeading(label, 46f, 5f);
-                (label.ShadowColor, label.ShadowOffset) = (Palette.Ink, new Vector2(3f, -5f));
+                label.ShadowColor = Palette.Ink;
+                label.ShadowOffset = new Vector2(3f, -5f);
                 break;
             case TextRole.Heading:
-                (label.Font, label.Size, label.Color) = (Fonts.Bold, 30f, Palette.Paper);
+                label.Font = Fonts.Bold;
+                label.Size = 30f;
+                label.Color = Palette.Paper;
                 break;
             case TextRole.Body:
-                (label.Font, label.Size, label.Color) = (Fonts.Medium, 25f, Palette.Paper);
+                label.Font = Fonts.Medium;
+                label.Size = 25f;
+                label.Color = Palette.Paper;
                 break;
             case TextRole.Caption:
-                (label.Font, label.Size, label.Color) = (Fonts.Bold, 26f, Palette.Paper);
-                (label.Outline, label.OutlineColor) = (4f, Palette.Ink);
+                label.Font = Fonts.Bold;
+                label.Size = 26f;
+                label.Color = Palette.Paper;
+                label.Outline = 4f;
+                label.OutlineColor = Palette.Ink;
                 break;
             case TextRole.Note:
-                (label.Font, label.Size, label.Color) = (Fonts.Medium, 22f, Palette.Mist);
+                label.Font = Fonts.Medium;
+                label.Size = 22f;
+                label.Color = Palette.Mist;
                 break;
             case TextRole.Number:
-                (label.Font, label.Size, label.Color) = (_headingFont, 38f, Palette.Paper);
-                (label.Outline, label.OutlineColor) = (3f, Palette.Ink);
+                label.Font = _headingFont;
+                label.Size = 38f;
+                label.Color = Palette.Paper;
+                label.Outline = 3f;
+                label.OutlineColor = Palette.Ink;
                 break;
         }
     }
@@ -46,12 +60,18 @@ public sealed class TextStyles
     public void ApplyButton(Label label, float size)
     {
         ApplyHeading(label, size, 0f);
-        (label.Alignment, label.IsWrapped, label.ShrinksToFit) = (new Vector2(0.5f), false, true);
+        label.Alignment = new Vector2(0.5f);
+        label.IsWrapped = false;
+        label.ShrinksToFit = true;
     }
 
     private void ApplyHeading(Label label, float size, float outline)
     {
-        (label.Font, label.Size, label.IsUpperCase, label.Color) = (_headingFont, size, true, Palette.Paper);
-        (label.Outline, label.OutlineColor) = (outline, Palette.Ink);
+        label.Font = _headingFont;
+        label.Size = size;
+        label.IsUpperCase = true;
+        label.Color = Palette.Paper;
+        label.Outline = outline;
+        label.OutlineColor = Palette.Ink;
     }
 }

@@ -228,7 +228,9 @@ public sealed class UiKit(LocalizedFrasesDatabase phrases, UiIcons icons)
         view.Object.Add<Box>();
         view.Object.Add<ClipMask>();
         var content = Stack(view, "Content", isColumn: true, spacing, new Margins(10f, 12f));
-        (content.AnchorMin, content.AnchorMax, content.Pivot) = (AnchorPoint.TopLeft, AnchorPoint.TopRight, AnchorPoint.Top);
+        content.AnchorMin = AnchorPoint.TopLeft;
+        content.AnchorMax = AnchorPoint.TopRight;
+        content.Pivot = AnchorPoint.Top;
         content.Object.Add(new ContentFitter { FitsHeight = true });
         return view.Object.Add(new ScrollList { Content = content });
     }
@@ -249,7 +251,8 @@ public sealed class UiKit(LocalizedFrasesDatabase phrases, UiIcons icons)
         badge.Pin(AnchorPoint.TopRight, -10f, -10f, 38f, 38f);
         badge.Object.Add(new LayoutHint { IsIgnored = true });
         var label = Text(badge, "Count", TextRole.Heading, text);
-        (label.Size, label.Alignment) = (22f, AnchorPoint.Center);
+        label.Size = 22f;
+        label.Alignment = AnchorPoint.Center;
         label.Element.Fill();
         return label;
     }
@@ -272,7 +275,10 @@ public sealed class UiKit(LocalizedFrasesDatabase phrases, UiIcons icons)
         ribbon.Object.Add(new StackLayout { Padding = new Margins(30f, 0f), Alignment = AnchorPoint.Left });
         ribbon.Object.Add(new ContentFitter { FitsWidth = true });
         var title = Phrase(ribbon, "Title", TextRole.Title, titleKey);
-        (title.IsWrapped, title.Size, title.Outline, title.ShadowColor) = (false, 38f, 7f, Color.Clear);
+        title.IsWrapped = false;
+        title.Size = 38f;
+        title.Outline = 7f;
+        title.ShadowColor = Color.Clear;
     }
 
     private static Element Track(Element root, Color light, Color deep, Slider slider)

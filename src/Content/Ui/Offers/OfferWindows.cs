@@ -127,7 +127,8 @@ public static class OfferWindows
         {
             root.Object.Add<ModalWindow>();
             root.Object.Add<EarlyPressGuard>();
-            (_kit, _dialog) = (kit, new Dialog(kit, root, $"{key}.title", ViewSizeType.Large));
+            _kit = kit;
+            _dialog = new Dialog(kit, root, $"{key}.title", ViewSizeType.Large);
 
             // After a mission's rewards the cash counter is still there, above the closing cross.
             _dialog.Panel.AnchoredPosition = new Vector2(0f, -24f);

@@ -30,7 +30,8 @@ internal static class ProgressionScreen
         TutorialTargets.Watch(root.Object, TutorialTargetObjectTag.ProgressionScreen);
         var main = UiKit.Node(root, "Main").Fill();
         var background = UiKit.Icon(main, "Background", null);
-        (background.KeepsAspect, background.IsHitTestable) = (false, true);
+        background.KeepsAspect = false;
+        background.IsHitTestable = true;
         background.Element.Fill();
         var board = UiKit.ContentArea(main);
 

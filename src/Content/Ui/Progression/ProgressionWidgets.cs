@@ -34,14 +34,16 @@ internal static class ProgressionWidgets
     public static LocalizedCanvasTextController Paragraph(this UiKit kit, Element parent, string name, string? key = null, float size = 30f)
     {
         var text = kit.Line(parent, name, TextRole.Body, key);
-        (text.FraseText!.IsWrapped, text.FraseText.Size) = (true, size);
+        text.FraseText!.IsWrapped = true;
+        text.FraseText.Size = size;
         return text;
     }
 
     public static Label Number(this UiKit kit, Element parent, string name, float size)
     {
         var label = RewardWidgets.Centered(kit.Text(parent, name, TextRole.Number));
-        (label.Size, label.IsUpperCase) = (size, false);
+        label.Size = size;
+        label.IsUpperCase = false;
         return label;
     }
 

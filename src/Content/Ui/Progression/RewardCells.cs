@@ -91,7 +91,8 @@ internal static class RewardCells
         var look = ButtonStyles.StateStyles(ButtonStyleType.Claim)[ControlState.Normal].Box;
         var plate = UiKit.Shape(card, "Free", look).At(0f, -172f, Width - 44f, 56f);
         var text = kit.Line(plate, "Text", TextRole.Heading, "progression.collect").FraseText!;
-        (text.Color, text.IsUpperCase) = (Palette.Ink, true);
+        text.Color = Palette.Ink;
+        text.IsUpperCase = true;
         return plate.Object;
     }
 }

@@ -21,7 +21,8 @@ internal sealed class RewardShowcase
 
     public RewardShowcase(UiKit kit, Element board, bool showsProgressionStand)
     {
-        (_kit, _board) = (kit, board);
+        _kit = kit;
+        _board = board;
         var row = UiKit.Stack(board, "Showcase", isColumn: false, 90f).At(0f, 10f, 1700f, 640f);
         row.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
         Art = UiKit.Node(row, "Art");

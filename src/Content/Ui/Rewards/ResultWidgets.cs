@@ -67,7 +67,8 @@ internal static class ResultWidgets
         var icon = UiKit.Icon(frame.Element, "Icon", null, Palette.Ink);
         icon.Element.Fill(48f);
         var main = kit.Phrase(header, "Main", TextRole.Display, null);
-        (main.Size, main.IsWrapped) = (80f, false);
+        main.Size = 80f;
+        main.IsWrapped = false;
         main.Element.Pin(AnchorPoint.Left, 196f, 6f, 1200f, 100f);
         var additional = kit.Phrase(header, "Additional", TextRole.Caption, null);
         additional.Element.Pin(AnchorPoint.BottomLeft, 200f, -6f, 1200f, 36f);
@@ -87,7 +88,8 @@ internal static class ResultWidgets
     {
         var income = UiKit.Node(root, "Income").Pin(AnchorPoint.TopRight, 48f, 128f, 290f, 70f);
         var text = RewardWidgets.Centered(kit.Text(income, "Amount", TextRole.Title));
-        (text.Size, text.Color) = (60f, Palette.Lime);
+        text.Size = 60f;
+        text.Color = Palette.Lime;
         var show = new UiClip("Show", 0.2f)
             .Opacity(Curve.Constant(1f)).ShiftY(Curve.Constant(0f)).Scale(Curve.Smooth((0f, 0.3f), (0.12f, 1.2f), (0.2f, 1f)));
         var hide = new UiClip("Hide", 0.18f)

@@ -52,7 +52,8 @@ internal static class SkillChoiceWindow
         var preview = RewardWidgets.SkillPreview(kit, card);
         preview.Object.Require<Element>().Pin(AnchorPoint.Top, 0f, 50f, 480f, 360f);
         var description = kit.Phrase(card, "Description", TextRole.Body, null);
-        (description.Alignment, description.ShrinksToFit) = (AnchorPoint.Center, true);
+        description.Alignment = AnchorPoint.Center;
+        description.ShrinksToFit = true;
         description.Element.Pin(AnchorPoint.Bottom, 0f, 128f, 480f, 96f);
 
         var buy = kit.Button(card, "Buy", ButtonStyleType.Claim, "results.learn");
@@ -61,7 +62,8 @@ internal static class SkillChoiceWindow
         var (watch, busy) = RewardWidgets.WatchButton(kit, card, "results.learn.watch");
         watch.Element.Pin(AnchorPoint.Bottom, 0f, 36f, 470f, 80f);
         var learned = RewardWidgets.Centered(kit.Phrase(card, "Learned", TextRole.Title, "results.learned"));
-        (learned.Color, learned.Object.IsActive) = (Palette.Lime, false);
+        learned.Color = Palette.Lime;
+        learned.Object.IsActive = false;
         AutoPlay.Add(learned.Element.Pin(AnchorPoint.Center, 0f, -244f, 470f, 80f), ResultWidgets.Reveal(RewardSounds.Reveal));
         return new LevelRewardsSkillView
         {

@@ -52,10 +52,13 @@ internal static class CameraSettingsWindow
         var row = kit.Row(orbit, key);
         row.SizeDelta = new Vector2(0f, 54f);
         var slider = kit.Slider(row, "Slider");
-        (slider.Max, slider.Min, slider.Step) = (max, min, Step);
+        slider.Max = max;
+        slider.Min = min;
+        slider.Step = Step;
         slider.Element.SetWidth(520f);
         var value = kit.Text(row, "Value", TextRole.Heading);
-        (value.Alignment, value.Element.SizeDelta) = (AnchorPoint.Right, new Vector2(84f, 0f));
+        value.Alignment = AnchorPoint.Right;
+        value.Element.SizeDelta = new Vector2(84f, 0f);
         return (slider, value);
     }
 }

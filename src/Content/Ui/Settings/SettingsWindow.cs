@@ -133,7 +133,9 @@ internal static class SettingsWindow
         Label Word(string word, float x)
         {
             var label = kit.Phrase(face, word, TextRole.Heading, word);
-            (label.Size, label.Alignment, label.IsUpperCase) = (22f, AnchorPoint.Center, true);
+            label.Size = 22f;
+            label.Alignment = AnchorPoint.Center;
+            label.IsUpperCase = true;
             label.Element.Pin(AnchorPoint.Center, x, 0f, Half, 46f);
             return label;
         }

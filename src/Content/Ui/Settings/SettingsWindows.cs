@@ -24,7 +24,8 @@ public static class SettingsWindows
         button.Element.Fill();
         var template = button.Object.Require<ButtonTemplate>();
         root.Object.Add(new LayoutHint { Flexible = Vector2.UnitX });
-        (button.Element.AnchorMin, button.Element.AnchorMax) = (AnchorPoint.Left, AnchorPoint.Right);
+        button.Element.AnchorMin = AnchorPoint.Left;
+        button.Element.AnchorMax = AnchorPoint.Right;
         return new SetLanguageButtonView { SelectButton = button, ButtonTemplate = template, NameLabel = template.Text! };
     });
 }

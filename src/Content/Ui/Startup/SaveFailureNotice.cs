@@ -34,13 +34,15 @@ public sealed class SaveFailureNotice(UiKit kit) : Component
         // It may stay for long, so it keeps clear of the fight, of lessons and of the pause menu.
         var panel = kit.Panel(canvas, "Panel").Pin(AnchorPoint.BottomLeft, 48f, 216f, 410f, 236f);
         var title = kit.Phrase(panel, "Title", TextRole.Heading, "save.failed.title");
-        (title.Alignment, title.Color) = (AnchorPoint.Center, Palette.Coral);
+        title.Alignment = AnchorPoint.Center;
+        title.Color = Palette.Coral;
         title.Element.Fill(new Margins(20f, 14f, 20f, 182f));
         var text = kit.Phrase(panel, "Text", TextRole.Body, "save.failed");
         text.Alignment = AnchorPoint.Center;
         text.Element.Fill(new Margins(20f, 56f, 20f, 112f));
         var reason = kit.Text(panel, "Reason", TextRole.Note, failure.Message);
-        (reason.Alignment, reason.ShrinksToFit) = (AnchorPoint.Center, true);
+        reason.Alignment = AnchorPoint.Center;
+        reason.ShrinksToFit = true;
         reason.Element.Fill(new Margins(20f, 130f, 20f, 14f));
         banner.Add(new ElementGroup { BlocksInput = false });
         return banner;

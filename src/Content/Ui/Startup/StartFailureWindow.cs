@@ -24,7 +24,8 @@ internal sealed class StartFailureWindow(Runtime runtime) : IStartFailureWindow
         UiKit.Shape(canvas, "Shade", new BoxStyle { Fill = Palette.Ink with { A = 0.8f } }).Fill();
         var panel = kit.Panel(canvas, "Panel", "startup.failed.title", Palette.Coral).Pin(AnchorPoint.Center, 0f, 0f, 1080f, 460f);
         var text = kit.Phrase(panel, "Text", TextRole.Body, phraseKey);
-        (text.Size, text.Alignment) = (28f, AnchorPoint.Center);
+        text.Size = 28f;
+        text.Alignment = AnchorPoint.Center;
         text.Element.Fill(new Margins(48f, 56f, 48f, 230f));
         var details = kit.Text(panel, "Details", TextRole.Note, Shorten(error.Message));
         details.Alignment = AnchorPoint.Center;

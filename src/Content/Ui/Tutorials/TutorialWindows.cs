@@ -54,7 +54,10 @@ public static class TutorialWindows
     private static void AddShade(Element opening, Vector2 from, Vector2 to, Vector2 pivot, Vector2 size)
     {
         var shade = UiKit.Shape(opening, "Shade", new BoxStyle { Fill = Palette.Ink with { A = 0.6f } });
-        (shade.AnchorMin, shade.AnchorMax, shade.Pivot, shade.SizeDelta) = (from, to, pivot, size);
+        shade.AnchorMin = from;
+        shade.AnchorMax = to;
+        shade.Pivot = pivot;
+        shade.SizeDelta = size;
     }
 
     private static TutorialArrowView AddArrow(UiKit kit, Element root)
@@ -97,7 +100,9 @@ public static class TutorialWindows
     internal static Label AddText(UiKit kit, Element plate, string? key, Color color)
     {
         var label = kit.Phrase(plate, "Text", TextRole.Heading, key);
-        (label.Size, label.Color, label.IsWrapped) = (34f, color, false);
+        label.Size = 34f;
+        label.Color = color;
+        label.IsWrapped = false;
         return label;
     }
 }

@@ -33,13 +33,21 @@ public sealed record PoseKey(float Time)
     /// <summary>Both arms alike.</summary>
     public Arm Arms
     {
-        init => (LeftArm, RightArm) = (value, value);
+        init
+        {
+            LeftArm = value;
+            RightArm = value;
+        }
     }
 
     /// <summary>Both legs alike.</summary>
     public Leg Legs
     {
-        init => (LeftLeg, RightLeg) = (value, value);
+        init
+        {
+            LeftLeg = value;
+            RightLeg = value;
+        }
     }
 
     /// <summary>Root motion since the clip's start, in metres: right, up, ahead.</summary>

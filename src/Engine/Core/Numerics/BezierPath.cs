@@ -14,7 +14,10 @@ public sealed class BezierPath
 
     public void Set(Vector3 start, Vector3 startHandle, Vector3 endHandle, Vector3 end)
     {
-        (_start, _startHandle, _endHandle, _end) = (start, startHandle, endHandle, end);
+        _start = start;
+        _startHandle = startHandle;
+        _endHandle = endHandle;
+        _end = end;
         for (var i = 1; i <= Segments; i++)
         {
             _distances[i] = _distances[i - 1] + Vector3.Distance(Point((i - 1f) / Segments), Point((float)i / Segments));

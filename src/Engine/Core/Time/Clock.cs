@@ -81,7 +81,8 @@ public sealed class Clock(ITimeSource source)
     public void EndLockstep()
     {
         _realTimeOffset = RealTime - SourceTime;
-        (_lockstepRealTime, NextFrameTime) = (null, null);
+        _lockstepRealTime = null;
+        NextFrameTime = null;
     }
 
     internal void BeginFrame(float seconds)

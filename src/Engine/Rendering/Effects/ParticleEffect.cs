@@ -50,7 +50,8 @@ public sealed class ParticleEffect : Effect
     public void Play()
     {
         IsPlaying = true;
-        (_time, _pendingEmission) = (0f, Settings.Burst * EmissionScale);
+        _time = 0f;
+        _pendingEmission = Settings.Burst * EmissionScale;
     }
 
     /// <summary>Stops emitting; live particles run out their lifetime.</summary>

@@ -55,7 +55,8 @@ public sealed class Trail : Ribbon
         else
         {
             // The head stays with the object between two fixed points.
-            (_path[0], _times[0]) = (position, now);
+            _path[0] = position;
+            _times[0] = now;
         }
     }
 }

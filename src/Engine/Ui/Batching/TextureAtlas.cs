@@ -347,7 +347,9 @@ public sealed class TextureAtlas(Func<Texture, bool> isShown)
 
         _pages.Add(page);
         _lastShown[page] = _canvasesHidden;
-        (_x, _y, _rowHeight) = (4, 0, 4);
+        _x = 4;
+        _y = 0;
+        _rowHeight = 4;
     }
 
     /// <summary>Forgets the oldest textures that nothing shows. A page among them is returned, to be filled again.</summary>

@@ -484,7 +484,8 @@ public sealed class UiPainter(TextureAtlas atlas)
             Vector2 min = vertices[0].Position, max = min;
             foreach (ref readonly var vertex in vertices)
             {
-                (min, max) = (Vector2.Min(min, vertex.Position), Vector2.Max(max, vertex.Position));
+                min = Vector2.Min(min, vertex.Position);
+                max = Vector2.Max(max, vertex.Position);
             }
 
             var bounds = Rect.Between(min, max);

@@ -39,7 +39,8 @@ internal sealed class FocusTracker(UiSystem ui)
             }
 
             var before = _current;
-            (_current, _wasReachable) = (value, false);
+            _current = value;
+            _wasReachable = false;
             before?.RefreshState();
             value?.RefreshState();
         }
@@ -181,7 +182,8 @@ internal sealed class FocusTracker(UiSystem ui)
             var rank = center.X - center.Y * 4f;
             if (rank < bestRank)
             {
-                (best, bestRank) = (control, rank);
+                best = control;
+                bestRank = rank;
             }
         }
 
@@ -216,7 +218,8 @@ internal sealed class FocusTracker(UiSystem ui)
             var rank = ahead + gap * 2.5f + aside * 0.3f;
             if (rank < bestRank)
             {
-                (best, bestRank) = (control, rank);
+                best = control;
+                bestRank = rank;
             }
         }
 

@@ -24,14 +24,17 @@ internal sealed class PointerTracker(UiSystem ui)
 
         // A press that ends within the same frame has to be seen as well.
         pointer.WasTapped |= pointer.IsNextDown && !isDown && !pointer.IsDown;
-        (pointer.NextPosition, pointer.IsNextDown, pointer.IsRemoved) = (position, isDown, false);
+        pointer.NextPosition = position;
+        pointer.IsNextDown = isDown;
+        pointer.IsRemoved = false;
     }
 
     public void Remove(int id)
     {
         if (Find(id) is { } pointer)
         {
-            (pointer.IsNextDown, pointer.IsRemoved) = (false, true);
+            pointer.IsNextDown = false;
+            pointer.IsRemoved = true;
         }
     }
 
@@ -63,7 +66,8 @@ internal sealed class PointerTracker(UiSystem ui)
             pointer.Hovered = pointer.Hovered == control ? null : pointer.Hovered;
             if (pointer.Held == control)
             {
-                (pointer.Held, pointer.IsDragging) = (null, false);
+                pointer.Held = null;
+                pointer.IsDragging = false;
             }
         }
     }
@@ -202,7 +206,8 @@ internal sealed class PointerTracker(UiSystem ui)
         }
 
         var wasDragging = pointer.IsDragging;
-        (pointer.Held, pointer.IsDragging) = (null, false);
+        pointer.Held = null;
+        pointer.IsDragging = false;
         if (wasDragging)
         {
             held.OnDragEnded(pointer);

@@ -164,7 +164,8 @@ public sealed class Label : Graphic
         }
 
         text.CopyTo(_characters);
-        (_length, _text) = (text.Length, null);
+        _length = text.Length;
+        _text = null;
         InvalidateText();
     }
 

@@ -27,7 +27,8 @@ public sealed class Contours(float tolerance) : IPathSink
             Vector2 min = _points[0], max = min;
             foreach (var point in _points)
             {
-                (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
+                min = Vector2.Min(min, point);
+                max = Vector2.Max(max, point);
             }
 
             return Rect.Between(min, max);

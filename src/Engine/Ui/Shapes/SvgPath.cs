@@ -85,13 +85,15 @@ public static class SvgPath
 
         private void CurveTo(Vector2 control, Vector2 point)
         {
-            (_control, _point) = (control, point);
+            _control = control;
+            _point = point;
             into.CurveTo(control, point);
         }
 
         private void CurveTo(Vector2 control, Vector2 secondControl, Vector2 point)
         {
-            (_control, _point) = (secondControl, point);
+            _control = secondControl;
+            _point = point;
             into.CurveTo(control, secondControl, point);
         }
 

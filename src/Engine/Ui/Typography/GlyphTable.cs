@@ -83,12 +83,16 @@ internal sealed class GlyphTable(FontData glyphs, FontData offsets, bool hasLong
             }
             else if (flags.HasFlag(PartFlags.HasTwoScales))
             {
-                (part.M11, part.M22) = (Fraction(at), Fraction(at + 2));
+                part.M11 = Fraction(at);
+                part.M22 = Fraction(at + 2);
                 at += 4;
             }
             else if (flags.HasFlag(PartFlags.HasMatrix))
             {
-                (part.M11, part.M12, part.M21, part.M22) = (Fraction(at), Fraction(at + 2), Fraction(at + 4), Fraction(at + 6));
+                part.M11 = Fraction(at);
+                part.M12 = Fraction(at + 2);
+                part.M21 = Fraction(at + 4);
+                part.M22 = Fraction(at + 6);
                 at += 8;
             }
 

@@ -68,7 +68,8 @@ public abstract partial class EnemyBehaviourAbstractState
             var score = State.TargetsAttackScore[target] = GetAttackScore(target, series);
             if (score > bestScore)
             {
-                (best, bestScore) = (target, score);
+                best = target;
+                bestScore = score;
             }
         }
 

@@ -66,7 +66,8 @@ public sealed class TokenTransferSubsystem(ITokenTransferConfiguration configura
                 && token.ManagerId == managerId
                 && bot.GetAttackScore(target) > bestScore)
             {
-                (giver, bestScore) = (bot, bot.GetAttackScore(target));
+                giver = bot;
+                bestScore = bot.GetAttackScore(target);
             }
         }
 

@@ -33,7 +33,8 @@ public sealed class WorldLoot : PoolableElement
 
     public void Throw(SceneObject target, Vector3 targetOffset, Vector3 force, Vector3 durationOfStages)
     {
-        (_target, _targetOffset) = (target, targetOffset);
+        _target = target;
+        _targetOffset = targetOffset;
         Rb.Velocity = Vector3.Zero;
         Rb.AddImpulse(force);
         if (IsRunning)

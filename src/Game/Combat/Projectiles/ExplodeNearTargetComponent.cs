@@ -25,7 +25,9 @@ public sealed class ExplodeNearTargetComponent : Component
     public static void Arm(Projectile projectile, IProjectileTarget target, ExplodeNearTargetSettings settings)
     {
         var fuse = projectile.Object.Get<ExplodeNearTargetComponent>() ?? projectile.Object.Add<ExplodeNearTargetComponent>();
-        (fuse._projectile, fuse._target, fuse._settings) = (projectile, target, settings);
+        fuse._projectile = projectile;
+        fuse._target = target;
+        fuse._settings = settings;
         fuse._lastDistance = float.MaxValue;
         fuse._enableTime = Runtime.Clock.GameTime;
         fuse.IsEnabled = true;

@@ -17,7 +17,8 @@ public sealed class LandingIndicator : ProgressivePoolObject
 
     public void Init(Projectile projectile, IProjectileTarget target)
     {
-        (_projectile, _projectileTarget) = (projectile, target);
+        _projectile = projectile;
+        _projectileTarget = target;
         OnFrame();
     }
 
@@ -36,5 +37,9 @@ public sealed class LandingIndicator : ProgressivePoolObject
         }
     }
 
-    protected override void Reset() => (_projectile, _projectileTarget) = (null, null);
+    protected override void Reset()
+    {
+        _projectile = null;
+        _projectileTarget = null;
+    }
 }

@@ -63,7 +63,8 @@ public sealed class Projectile : ProgressivePoolObject
 
     public Projectile SetHitConditions(bool mustHit, bool hitEnemy)
     {
-        (MustHit, MustHitEnemy) = (mustHit, hitEnemy);
+        MustHit = mustHit;
+        MustHitEnemy = hitEnemy;
         return this;
     }
 
@@ -79,7 +80,8 @@ public sealed class Projectile : ProgressivePoolObject
     {
         if (splash is not null)
         {
-            (_splash, _splashRadius) = (splash, radius);
+            _splash = splash;
+            _splashRadius = radius;
         }
 
         return this;

@@ -11,7 +11,12 @@ public static class ProjectilePool
     public static Projectile? Take(string key, float lifetime, Vector3 position, Vector3 scale)
     {
         var projectile = PoolsManager.Instance?.RetrieveElement<Projectile>(
-            key, element => (element.HideTime, element.Object.Position, element.Object.LocalScale) = (lifetime, position, scale));
+            key, element =>
+            {
+                element.HideTime = lifetime;
+                element.Object.Position = position;
+                element.Object.LocalScale = scale;
+            });
         if (projectile is null)
         {
             Log.Error($"No pool holds the projectile '{key}'.");

@@ -39,7 +39,8 @@ public sealed class RemoteConfigFile(DataFolder folder, TaskPump tasks, Clock cl
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
         {
             Log.Error($"The remote values in '{folder.PathOf(FileName)}' can't be read: {error.Message}");
-            (LastFetchStatus, LastFetchFailure) = (RemoteFetchStatus.Failure, RemoteFetchFailure.Invalid);
+            LastFetchStatus = RemoteFetchStatus.Failure;
+            LastFetchFailure = RemoteFetchFailure.Invalid;
         }
     }
 

@@ -57,7 +57,8 @@ public sealed class DebugMissionService(SignalBus signalBus, TaskPump tasks, IPl
         }
         finally
         {
-            (_isAbortRequested, _isRunning) = (false, false);
+            _isAbortRequested = false;
+            _isRunning = false;
         }
     }
 

@@ -41,8 +41,13 @@ public sealed partial class CheatOptions : ICheatOptions
         IDynamicObjectsCheatService streets, ICarChaseMissionConfiguration chase, IConfigProviderService configProvider,
         QualityCheatOptions quality)
     {
-        (_panel, _performance, _views, _monitor) = (panel, performance, views, monitor);
-        (_streets, _chase, _quality) = (streets, chase, quality);
+        _panel = panel;
+        _performance = performance;
+        _views = views;
+        _monitor = monitor;
+        _streets = streets;
+        _chase = chase;
+        _quality = quality;
         _dailyGift = configProvider.Get<DailyGiftSettings>()!;
         panel.VisibilityChanged += _ => ReadViewNames();
     }
@@ -179,5 +184,9 @@ public sealed partial class CheatOptions : ICheatOptions
         }
     }
 
-    private void ReadViewNames() => (CurrentViewName, PreviousViewName) = (_views.GetCurrentViewName(), _views.GetPreviousViewName());
+    private void ReadViewNames()
+    {
+        CurrentViewName = _views.GetCurrentViewName();
+        PreviousViewName = _views.GetPreviousViewName();
+    }
 }

@@ -19,7 +19,9 @@ public sealed class GameSnapshotsCheatOptions : ICheatOptions
 
     public GameSnapshotsCheatOptions(DebugPanel panel, IGameSnapshotsProvider snapshots, IGameSnapshotMediator mediator)
     {
-        (_panel, _snapshots, _mediator) = (panel, snapshots, mediator);
+        _panel = panel;
+        _snapshots = snapshots;
+        _mediator = mediator;
         ReGenerateOptions();
     }
 

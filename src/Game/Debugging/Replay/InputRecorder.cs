@@ -32,8 +32,12 @@ public sealed class InputRecorder(Runtime runtime, IInputManager inputManager, I
         }
 
         _actions.Clear();
-        (_isRecording, _startTime, _frame) = (true, runtime.Clock.GameTime, runtime.Clock.Frame);
-        (_stick, _swipe, _isTouched) = (Vector2.Zero, Vector2.Zero, rotationInput.IsScreenTouched.Value);
+        _isRecording = true;
+        _startTime = runtime.Clock.GameTime;
+        _frame = runtime.Clock.Frame;
+        _stick = Vector2.Zero;
+        _swipe = Vector2.Zero;
+        _isTouched = rotationInput.IsScreenTouched.Value;
         Record(InputActionType.TouchScreen, _isTouched);
     }
 

@@ -23,9 +23,12 @@ public sealed class Lockstep(Runtime runtime, IDynamicObjectsCheatService street
     /// <summary>Gives every frame the same seed, for loading, which takes any number of frames.</summary>
     public void Prepare(Guid seed)
     {
-        (_seed, _firstFrame) = (seed, null);
+        _seed = seed;
+        _firstFrame = null;
         _streetLife = (streets.DisableGridService, streets.CarsMaxAmount, streets.NPCMaxAmount);
-        (streets.DisableGridService, streets.CarsMaxAmount, streets.NPCMaxAmount) = (true, 0, 0);
+        streets.DisableGridService = true;
+        streets.CarsMaxAmount = 0;
+        streets.NPCMaxAmount = 0;
         Reseed(0);
     }
 
@@ -38,7 +41,8 @@ public sealed class Lockstep(Runtime runtime, IDynamicObjectsCheatService street
 
     public void Start()
     {
-        (_firstFrame, _isFrameTimeFixed) = (runtime.Clock.Frame, false);
+        _firstFrame = runtime.Clock.Frame;
+        _isFrameTimeFixed = false;
 
         // The hero steers by the camera, shake included.
         runtime.Scenes.FindAll<VirtualCamera>(includeInactive: true).ForEach(static camera => camera.Noise.Rewind());
@@ -48,7 +52,8 @@ public sealed class Lockstep(Runtime runtime, IDynamicObjectsCheatService street
     {
         if (_seed is not null)
         {
-            (_seed, _isFrameTimeFixed) = (null, false);
+            _seed = null;
+            _isFrameTimeFixed = false;
             runtime.Clock.EndLockstep();
             (streets.DisableGridService, streets.CarsMaxAmount, streets.NPCMaxAmount) = _streetLife;
         }

@@ -37,7 +37,8 @@ public sealed class ReplayService(
         if (IsPlaying)
         {
             TakeDueActions();
-            (rotationInput.Swipe.Value, rotationInput.IsScreenTouched.Value) = (_swipe, _isTouched);
+            rotationInput.Swipe.Value = _swipe;
+            rotationInput.IsScreenTouched.Value = _isTouched;
         }
     }
 
@@ -62,8 +63,12 @@ public sealed class ReplayService(
     {
         await restarter.Restart(snapshot);
         inputActivator.IsActivePlayerInput = false;
-        (_actions, _startTime) = (snapshot.InputActions, runtime.Clock.GameTime);
-        (_stick, _swipe, _isTouched, _isFrameRecorded) = (Vector2.Zero, Vector2.Zero, false, false);
+        _actions = snapshot.InputActions;
+        _startTime = runtime.Clock.GameTime;
+        _stick = Vector2.Zero;
+        _swipe = Vector2.Zero;
+        _isTouched = false;
+        _isFrameRecorded = false;
     }
 
     private void Stop()

@@ -31,7 +31,8 @@ public sealed class CutsceneManager(
             throw new InvalidOperationException($"The template '{cutsceneId}' has no {nameof(ICutscene)}.");
         }
 
-        (CutsceneObject, _cutscene) = (instance, cutscene);
+        CutsceneObject = instance;
+        _cutscene = cutscene;
         cutscene.Prepare(container);
         cutscene.OnComplete += CompleteCutscene;
     }
@@ -56,7 +57,9 @@ public sealed class CutsceneManager(
         }
 
         var (instance, completion) = (CutsceneObject!, _completion);
-        (CutsceneObject, _cutscene, _completion) = (null, null, null);
+        CutsceneObject = null;
+        _cutscene = null;
+        _completion = null;
         cutscene.OnComplete -= CompleteCutscene;
         cutscene.Clear();
         instance.Destroy();

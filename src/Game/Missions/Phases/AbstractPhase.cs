@@ -75,7 +75,11 @@ public abstract class AbstractPhase<T>(T config) : IPhase where T : IPhaseConfig
         return (long)((end - start) * 1000);
     }
 
-    protected void RestartDuration() => (_startTime, _stopTime) = (Now, null);
+    protected void RestartDuration()
+    {
+        _startTime = Now;
+        _stopTime = null;
+    }
 
     protected void SetProgress(float progress) => _progress.Value = progress;
 

@@ -56,7 +56,8 @@ public sealed class WebPositionProvider(
         if (Choose(hits, aim, currentScore) is { } best && CanZipToPoint(best.Point, player))
         {
             (_currentWebHandle, _currentPoint) = best;
-            (HasZipPoint, IsEnemyZipPoint) = (true, best.Handle.IsEnemy);
+            HasZipPoint = true;
+            IsEnemyZipPoint = best.Handle.IsEnemy;
             return;
         }
 
@@ -105,11 +106,13 @@ public sealed class WebPositionProvider(
             var isChallenger = HasZipPoint && handle != _currentWebHandle;
             if (score < (isChallenger ? currentScore - config.Tolerance : bestScore))
             {
-                (best, bestScore) = ((handle, point), score);
+                best = (handle, point);
+                bestScore = score;
             }
             else if (isChallenger && bestScore > currentScore)
             {
-                (best, bestScore) = ((_currentWebHandle!, _currentPoint), currentScore);
+                best = (_currentWebHandle!, _currentPoint);
+                bestScore = currentScore;
             }
         }
 

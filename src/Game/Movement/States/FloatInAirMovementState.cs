@@ -34,7 +34,9 @@ public sealed class FloatInAirMovementState : AbstractMovementState
     public FloatInAirMovementState(IUnit unit, FloatInAirMovementStateSettings settings, IInputManager inputs, ICameraManager cameraManager)
         : base(unit)
     {
-        (_settings, _inputs, _cameraManager) = (settings, inputs.States, cameraManager);
+        _settings = settings;
+        _inputs = inputs.States;
+        _cameraManager = cameraManager;
         _axisHashes = (
             HashName(settings.FlyXDirectionParameterName),
             HashName(settings.FlyYDirectionParameterName),

@@ -44,7 +44,9 @@ public sealed class WallRunningMovementState : AbstractMovementState
     public WallRunningMovementState(
         IUnit unit, WallRunningMovementStateSettings settings, IInputManager inputManager, ICameraManager cameraManager) : base(unit)
     {
-        (_settings, _inputs, _cameraManager) = (settings, inputManager, cameraManager);
+        _settings = settings;
+        _inputs = inputManager;
+        _cameraManager = cameraManager;
         _jumps = new WallRunJumps(unit, settings, inputManager);
         AddSkill(settings.JumpAwaySkill);
         AddSkill(settings.JumpAwayWebSkill);

@@ -16,7 +16,8 @@ public abstract class AbscractVirtualCamera : AbstractCamera
         {
             if (Camera.PointOfView is { } pov)
             {
-                (pov.Horizontal, pov.Vertical) = (value.X, value.Y);
+                pov.Horizontal = value.X;
+                pov.Vertical = value.Y;
             }
         }
     }
@@ -28,7 +29,8 @@ public abstract class AbscractVirtualCamera : AbstractCamera
         {
             if (EnabledInput && Camera.PointOfView is { } pov)
             {
-                (pov.HorizontalInput, pov.VerticalInput) = (value.X, value.Y);
+                pov.HorizontalInput = value.X;
+                pov.VerticalInput = value.Y;
             }
         }
     }

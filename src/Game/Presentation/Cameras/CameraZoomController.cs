@@ -30,6 +30,7 @@ public sealed class CameraZoomController : Component
             yield return null;
         }
 
-        (FollowCamera.Zoom, FollowCamera.ZoomToPlayer) = (0f, false);
+        FollowCamera.Zoom = 0f;
+        FollowCamera.ZoomToPlayer = false;
     }
 }

@@ -70,5 +70,9 @@ public sealed class RotationInput(
         _isScreenTouched.Value = look != Vector2.Zero || _inputViewModel.IsScreenTouched.Value;
     }
 
-    private void Clear() => (Swipe.Value, _isScreenTouched.Value) = (Vector2.Zero, false);
+    private void Clear()
+    {
+        Swipe.Value = Vector2.Zero;
+        _isScreenTouched.Value = false;
+    }
 }

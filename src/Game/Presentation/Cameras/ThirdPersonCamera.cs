@@ -29,7 +29,11 @@ public sealed class ThirdPersonCamera : AbstractCamera, IThirdPersonCamera, IZoo
     public override Vector2 AxisRotations
     {
         get => new(FreeLookCamera.Horizontal, FreeLookCamera.Vertical);
-        set => (FreeLookCamera.Horizontal, FreeLookCamera.Vertical) = (value.X, value.Y);
+        set
+        {
+            FreeLookCamera.Horizontal = value.X;
+            FreeLookCamera.Vertical = value.Y;
+        }
     }
 
     public override Vector2 AxisRotationsInput
@@ -39,7 +43,8 @@ public sealed class ThirdPersonCamera : AbstractCamera, IThirdPersonCamera, IZoo
         {
             if (EnabledInput)
             {
-                (FreeLookCamera.HorizontalInput, FreeLookCamera.VerticalInput) = (value.X, value.Y);
+                FreeLookCamera.HorizontalInput = value.X;
+                FreeLookCamera.VerticalInput = value.Y;
             }
         }
     }

@@ -18,8 +18,12 @@ public sealed class ThirdPersonCameraConfig
     private Orbit _bottomOrbit;
     private Orbit[]? _cachedOrbits;
 
-    public ThirdPersonCameraConfig(Orbit top, Orbit middle, Orbit bottom) =>
-        (_topOrbit, _middleOrbit, _bottomOrbit) = (top, middle, bottom);
+    public ThirdPersonCameraConfig(Orbit top, Orbit middle, Orbit bottom)
+    {
+        _topOrbit = top;
+        _middleOrbit = middle;
+        _bottomOrbit = bottom;
+    }
 
     /// <summary>Whether the player's own orbits are used and kept, for as long as the game is installed.</summary>
     public bool LoadConfigsFromPrefs { get; init; }

@@ -34,7 +34,8 @@ public sealed class ElectricLine : Component
 
     protected override void OnFrame()
     {
-        (_points[0], _points[^1]) = (StartPoint.Position, EndPoint.Position);
+        _points[0] = StartPoint.Position;
+        _points[^1] = EndPoint.Position;
         Line.TextureOffset = (float)Runtime.Clock.GameTime * ScrollSpeed;
         _timer += Runtime.Clock.FrameTime;
         if (_timer > TimerTimeout)

@@ -47,7 +47,8 @@ public abstract class StandBase : Component
         }
 
         _model = animator.SkinTransform!;
-        (_model.LocalScale, _model.LocalPosition) = (config.StandScale, config.StandPosition);
+        _model.LocalScale = config.StandScale;
+        _model.LocalPosition = config.StandPosition;
         _model.LocalRotation = Maths.Euler(config.StandRotation);
         _model.Require<Animator>().IsUnscaled = true;
         animator.AnimatorCullingMode = AnimatorCulling.Never;

@@ -15,8 +15,11 @@ public sealed class StandImage : Component
     public bool ShowsProgressionStand { get; init; }
 
     [Inject]
-    public void Construct(IUnitStand unitStand, ICharacterStandProgression progressionStand) =>
-        (_unitStand, _progressionStand) = (unitStand, progressionStand);
+    public void Construct(IUnitStand unitStand, ICharacterStandProgression progressionStand)
+    {
+        _unitStand = unitStand;
+        _progressionStand = progressionStand;
+    }
 
     protected override void OnCreated() => _image = Object.Require<Image>();
 

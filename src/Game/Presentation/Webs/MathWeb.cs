@@ -37,8 +37,10 @@ public sealed class MathWeb : AbstractMathWeb, IWebRenderer
 
     public void Init(IMathWebData spawnData, IMathWebData destroyData, IWebSpawner webSpawner, EffectsPoolsManger effectsPoolsManger)
     {
-        (_spawnData, _destroyData) = (spawnData, destroyData);
-        (_webSpawner, _effectsPoolsManger) = (webSpawner, effectsPoolsManger);
+        _spawnData = spawnData;
+        _destroyData = destroyData;
+        _webSpawner = webSpawner;
+        _effectsPoolsManger = effectsPoolsManger;
     }
 
     public void Shoot(SceneObject from, SceneObject to)
@@ -48,7 +50,8 @@ public sealed class MathWeb : AbstractMathWeb, IWebRenderer
             return;
         }
 
-        (_startTransform, _finishTransform) = (from, to);
+        _startTransform = from;
+        _finishTransform = to;
         Line.Colors = from.GetInParents<StrandColors>()?.Colors ?? Line.Colors;
         FollowEnds();
         _duration = CalculateSpawnDuration();
@@ -72,7 +75,8 @@ public sealed class MathWeb : AbstractMathWeb, IWebRenderer
 
     public void Despawn(bool detachStart, bool detachFinish)
     {
-        (_detachStart, _detachFinish) = (detachStart, detachFinish);
+        _detachStart = detachStart;
+        _detachFinish = detachFinish;
         var duration = _destroyData?.SpawnDuration ?? Vector2.Zero;
         Destroy(RandomServiceProvider.GetDefault().Range(duration.X, duration.Y));
     }
@@ -92,8 +96,10 @@ public sealed class MathWeb : AbstractMathWeb, IWebRenderer
 
         State = WebState.None;
         FollowEnds();
-        (_startTransform, _finishTransform) = (null, null);
-        (_duration, _stateDuration) = (duration, 0f);
+        _startTransform = null;
+        _finishTransform = null;
+        _duration = duration;
+        _stateDuration = 0f;
         WebCone?.DespawnAnimation(duration);
         State = WebState.Destroy;
     }

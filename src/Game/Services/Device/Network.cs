@@ -17,7 +17,8 @@ public sealed class Network(Clock clock) : INetwork
         {
             if (clock.RealTime - _seenAt >= SecondsBetweenLooks)
             {
-                (_seenAt, field) = (clock.RealTime, NetworkInterface.GetIsNetworkAvailable());
+                _seenAt = clock.RealTime;
+                field = NetworkInterface.GetIsNetworkAvailable();
             }
 
             return field;

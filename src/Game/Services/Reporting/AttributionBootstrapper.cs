@@ -10,7 +10,11 @@ public sealed class AttributionBootstrapper(AttributionEventsConfig config) : Co
     private ICrashReporter _crashReporter = null!;
 
     [Inject]
-    public void Construct(IAttributionSdk sdk, ICrashReporter crashReporter) => (_sdk, _crashReporter) = (sdk, crashReporter);
+    public void Construct(IAttributionSdk sdk, ICrashReporter crashReporter)
+    {
+        _sdk = sdk;
+        _crashReporter = crashReporter;
+    }
 
     protected override void OnCreated()
     {

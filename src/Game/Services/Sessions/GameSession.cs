@@ -13,13 +13,18 @@ public sealed class GameSession(Clock clock)
     public long Duration => (long)(Math.Max((_isStarted ? clock.RealTime : _stopRealTime) - _startRealTime, 0d) * 1000d);
 
     /// <summary>Starts to measure, from now also when it was running.</summary>
-    public void Start() => (_startRealTime, _isStarted) = (clock.RealTime, true);
+    public void Start()
+    {
+        _startRealTime = clock.RealTime;
+        _isStarted = true;
+    }
 
     public void Stop()
     {
         if (_isStarted)
         {
-            (_stopRealTime, _isStarted) = (clock.RealTime, false);
+            _stopRealTime = clock.RealTime;
+            _isStarted = false;
         }
     }
 

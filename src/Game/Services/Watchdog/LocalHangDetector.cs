@@ -23,7 +23,8 @@ public sealed class LocalHangDetector(Runtime runtime) : IHangDetector, ITick, I
     {
         runtime.FocusChanged -= TellFocus;
         _timer?.Dispose();
-        (_watch, _timer) = (null, null);
+        _watch = null;
+        _timer = null;
     }
 
     /// <summary>

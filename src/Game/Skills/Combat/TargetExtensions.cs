@@ -28,7 +28,8 @@ internal static class TargetExtensions
     public static DamageObject SentBy(this DamageObject template, IUnit? inflictor, int priority)
     {
         var damage = new DamageObject(template);
-        (damage.TemporaryData.Inflictor, damage.TemporaryData.Priority) = (inflictor, priority);
+        damage.TemporaryData.Inflictor = inflictor;
+        damage.TemporaryData.Priority = priority;
         return damage;
     }
 

@@ -38,7 +38,11 @@ public sealed class CutsceneCaptions : Component
 
     public void FadeOut() => _fade.TryShow.Execute(null);
 
-    public void Say(LocalizedFrase? speaker, LocalizedFrase? line) => (_popup.Speaker.Value, _popup.Line.Value) = (speaker, line);
+    public void Say(LocalizedFrase? speaker, LocalizedFrase? line)
+    {
+        _popup.Speaker.Value = speaker;
+        _popup.Line.Value = line;
+    }
 
     public void ShowTitle(LocalizedFrase? title) => _popup.Title.Value = title;
 }

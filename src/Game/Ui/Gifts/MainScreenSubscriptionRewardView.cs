@@ -26,7 +26,8 @@ public sealed class MainScreenSubscriptionRewardView : ComponentViewBase<MainScr
         set
         {
             ViewCanvasGroup!.Opacity = value ? 1f : WaitingAlpha;
-            (CollectRoot.IsActive, Timer.Object.IsActive) = (value, !value);
+            CollectRoot.IsActive = value;
+            Timer.Object.IsActive = !value;
         }
     }
 

@@ -20,7 +20,11 @@ public sealed class PremiumSubscriptionDailyRewardView : PopupViewBase<PremiumSu
 
     public bool IsReady
     {
-        set => (CollectButton.Object.IsActive, TimerRoot.IsActive) = (value, !value);
+        set
+        {
+            CollectButton.Object.IsActive = value;
+            TimerRoot.IsActive = !value;
+        }
     }
 
     public void Refresh()

@@ -11,7 +11,11 @@ public sealed class ImageShine : Component
     private readonly Material _material = new("Shine");
     private float _time;
 
-    protected override void OnEnabled() => (Object.Require<Image>().Material, _time) = (_material, 0f);
+    protected override void OnEnabled()
+    {
+        Object.Require<Image>().Material = _material;
+        _time = 0f;
+    }
 
     protected override void OnFrame() => _material.Values.Set("_ShineTime", _time += Runtime.Clock.FrameTime);
 }

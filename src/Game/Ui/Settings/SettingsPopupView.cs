@@ -83,7 +83,8 @@ public sealed class SettingsPopupView : PopupViewBase<SettingsPopupViewModel>
 
     public override void Show(Action? completeAction)
     {
-        (MainPanel.IsActive, LanguagesPanel.IsActive) = (true, false);
+        MainPanel.IsActive = true;
+        LanguagesPanel.IsActive = false;
         PrivacyPolicyButton.Object.IsActive = _links?.PrivacyUrl.Length > 0;
         SocialButton.Object.IsActive = _links?.SocialUrl.Length > 0;
         PhotoButton.Object.IsActive = _links?.PhotoUrl.Length > 0;
@@ -110,14 +111,19 @@ public sealed class SettingsPopupView : PopupViewBase<SettingsPopupViewModel>
         PrivacyPolicyButton.Clicked += ViewModel.ShowPrivacyPolicy.Execute;
         SocialButton.Clicked += ViewModel.OpenSocialUrl.Execute;
         PhotoButton.Clicked += ViewModel.OpenPhotoUrl.Execute;
-        OpenLanguagesButton.Clicked += () => (MainPanel.IsActive, LanguagesPanel.IsActive) = (false, true);
+        OpenLanguagesButton.Clicked += () =>
+        {
+            MainPanel.IsActive = false;
+            LanguagesPanel.IsActive = true;
+        };
         CloseLanguagesButton.Clicked += CloseLanguages;
     }
 
     private void CloseLanguages()
     {
         ViewModel.HideLanguagesView.Execute();
-        (LanguagesPanel.IsActive, MainPanel.IsActive) = (false, true);
+        LanguagesPanel.IsActive = false;
+        MainPanel.IsActive = true;
         OpenLanguagesButton.Focus();
     }
 }

@@ -28,8 +28,10 @@ public sealed class SettingsToggleView : ComponentViewBase<SettingsToggleViewMod
         set
         {
             var (current, other) = value ? (OnState, OffState) : (OffState, OnState);
-            (Icon.Sprite, Icon.Element.AnchoredPosition) = (current.Sprite, current.LocalPosition);
-            (OnStateLabel.Color, OffStateLabel.Color) = (current.Color, other.Color);
+            Icon.Sprite = current.Sprite;
+            Icon.Element.AnchoredPosition = current.LocalPosition;
+            OnStateLabel.Color = current.Color;
+            OffStateLabel.Color = other.Color;
         }
     }
 

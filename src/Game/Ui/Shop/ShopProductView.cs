@@ -41,7 +41,11 @@ public sealed class ShopProductView : ComponentViewBase<ShopProductViewModel>
 
     public bool IsCollected
     {
-        set => (AdsNotCollected.IsActive, AdsCollected.IsActive) = (!value, value);
+        set
+        {
+            AdsNotCollected.IsActive = !value;
+            AdsCollected.IsActive = value;
+        }
     }
 
     public int Count

@@ -55,7 +55,11 @@ public sealed class SideMissionView : ComponentViewBase<SideMissionViewModel>
 
     public string CurrentProgress
     {
-        set => (ProgressText.Text, ProgressText.Object.IsActive) = (value, value.Length > 0);
+        set
+        {
+            ProgressText.Text = value;
+            ProgressText.Object.IsActive = value.Length > 0;
+        }
     }
 
     public SideMissionCartType CardType

@@ -33,7 +33,8 @@ public sealed class TutorialArrowView : TutorialPointerView<TutorialArrowViewMod
 
     public void SnapToObject(SceneObject target, TutorialArrowPosition position)
     {
-        (Target, _position) = (target.Require<Control>(), position);
+        Target = target.Require<Control>();
+        _position = position;
         _caption = target.Get<TutorialCaption>();
         Caption.Object.IsActive = _caption is not null;
         CaptionKey.Actions = _caption?.Actions ?? [];

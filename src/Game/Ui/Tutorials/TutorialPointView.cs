@@ -30,8 +30,11 @@ public sealed class TutorialPointView : TutorialPointerView<TutorialPointViewMod
     protected override bool IsKept => Runtime.Clock.UnscaledTime <= _keptUntil;
 
     [Inject]
-    public void Construct(KeyboardInputConfig bindings, IInputFocus inputFocus) =>
-        (_backKeys, _inputFocus) = (bindings.GetControls(InputActions.Back), inputFocus);
+    public void Construct(KeyboardInputConfig bindings, IInputFocus inputFocus)
+    {
+        _backKeys = bindings.GetControls(InputActions.Back);
+        _inputFocus = inputFocus;
+    }
 
     public void SnapToObject(SceneObject target)
     {
@@ -67,6 +70,7 @@ public sealed class TutorialPointView : TutorialPointerView<TutorialPointViewMod
         Group.BlocksInput = true;
         Point.AnchoredPosition = target.Center;
         var opening = Measure(_lit!).Inflated(Clearance);
-        (Background.AnchoredPosition, Background.SizeDelta) = (opening.Center, opening.Size);
+        Background.AnchoredPosition = opening.Center;
+        Background.SizeDelta = opening.Size;
     }
 }

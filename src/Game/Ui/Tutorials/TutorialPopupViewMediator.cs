@@ -58,7 +58,8 @@ public sealed class TutorialPopupViewMediator(
         _previousTarget = FindObject(step) is { IsAlive: true } found ? found.Get<TutorialTargetObjectView>() : null;
         if (_previousTarget is { } target)
         {
-            (_viewModel.Arrow.IsVisible.Value, _viewModel.Point.IsVisible.Value) = (true, step.IsPointActive);
+            _viewModel.Arrow.IsVisible.Value = true;
+            _viewModel.Point.IsVisible.Value = step.IsPointActive;
             target.PlayAnimation();
             _viewModel.Arrow.SnapToObject.Execute(target.Target, step.ArrowPosition);
             _viewModel.Point.SnapToObject.Execute(target.Target);

@@ -42,7 +42,8 @@ public static class UnitPresetUtility
         var weapon = Runtime.Current.Scenes.Instantiate(template);
         weapon.Object.LocalScale *= scale;
         weapon.Object.SetParent(bone);
-        (weapon.Object.LocalPosition, weapon.Object.LocalRotation) = (template.Position, template.Rotation);
+        weapon.Object.LocalPosition = template.Position;
+        weapon.Object.LocalRotation = template.Rotation;
         return weapon;
 
         SceneObject? Hand(string name, HumanBone hand) => name.Length > 0 ? model.GetBone(name) : model.GetBone(hand);

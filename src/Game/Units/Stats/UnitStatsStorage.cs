@@ -64,7 +64,11 @@ public sealed class UnitStatsStorage : UnitComponent, IUnitStats
     public void AddLastModificator(UpdateStatsDecorator decorator) => _changeable?.AddLast(decorator);
 
     /// <summary>Whoever hit last remembers others whom he hit: the dead would keep each other in memory.</summary>
-    protected override void OnDestroyed() => (LastHit, LastAttack) = (default, default);
+    protected override void OnDestroyed()
+    {
+        LastHit = default;
+        LastAttack = default;
+    }
 
     private static float HealthOf(IReadOnlyList<Stat> levelStats) =>
         levelStats.FirstOrDefault(static stat => stat.Name.Equals(StatsUtility.BASE_HEALTH, StringComparison.OrdinalIgnoreCase))?.Value

@@ -15,7 +15,8 @@ public sealed class FlashLampSwitcher : Singletone<FlashLampSwitcher>
 
     public void Prepare(TimeState prev, TimeState next)
     {
-        (_prevFlashState, _currentFlashState) = (IsEnableLight(prev), IsEnableLight(next));
+        _prevFlashState = IsEnableLight(prev);
+        _currentFlashState = IsEnableLight(next);
         if (_prevFlashState)
         {
             return;

@@ -6,7 +6,10 @@ public sealed class SkySwitcher : VisualProvider
     protected override void Blend(Palette previous, Palette current, float t)
     {
         var sky = SkyPreset.Lerp(previous.Skybox, current.Skybox, t);
-        (Daylight.Zenith, Daylight.Horizon, Daylight.SunnyHorizon) = (sky.Zenith, sky.Horizon, sky.SunnyHorizon);
-        (Daylight.GroundLight, Daylight.Haze) = (sky.GroundLight, sky.Haze);
+        Daylight.Zenith = sky.Zenith;
+        Daylight.Horizon = sky.Horizon;
+        Daylight.SunnyHorizon = sky.SunnyHorizon;
+        Daylight.GroundLight = sky.GroundLight;
+        Daylight.Haze = sky.Haze;
     }
 }

@@ -81,7 +81,9 @@ public class TriggerScrollController : Control
             _elements.Add(element);
         }
 
-        (_state, Speed, Active) = (ScrollState.Default, 0f, true);
+        _state = ScrollState.Default;
+        Speed = 0f;
+        Active = true;
         _elements.ElementAtOrDefault(SelectedElementId)?.Select();
     }
 
@@ -89,7 +91,8 @@ public class TriggerScrollController : Control
     public void SetIndexAndPosition(int id)
     {
         SelectedElementId = id >= 0 && id < CountElements ? id : 0;
-        (Position, _state) = (GetIndexPosition(SelectedElementId), ScrollState.Default);
+        Position = GetIndexPosition(SelectedElementId);
+        _state = ScrollState.Default;
     }
 
     public void UpdateStates() => _elements.ForEach(static element => element.UpdateState());
@@ -179,7 +182,12 @@ public class TriggerScrollController : Control
         Position = Settings.Lerp ? float.Lerp(Position, target, Math.Min(step, 1f)) : Maths.MoveTowards(Position, target, step);
     }
 
-    private void MoveTo(int id) => (SelectedElementId, _state, Speed) = (id, ScrollState.MoveToConcrete, 0f);
+    private void MoveTo(int id)
+    {
+        SelectedElementId = id;
+        _state = ScrollState.MoveToConcrete;
+        Speed = 0f;
+    }
 
     private float DistanceOf(int id) => MathF.Abs(Position - GetIndexPosition(id));
 

@@ -64,7 +64,8 @@ public static class TweenPresets
     /// <summary>The ease shapes the whole sequence, not each step.</summary>
     public static TweenSequence StartScalingAndChangeColor(SceneObject transform, Graphic image, ScaleAndChangeColorAnimationConfig config)
     {
-        (transform.LocalScale, image.Color) = (config.StartScale, config.StartColor);
+        transform.LocalScale = config.StartScale;
+        image.Color = config.StartColor;
         return new TweenSequence { Owner = transform, IsRealTime = true, Loops = config.Loop, Delay = config.Delay, Easing = config.Ease }
             .Append(Tint(image, config.EndColor, config.Duration, Ease.Default))
             .Join(Scale(transform, config.EndScale, config.Duration, Ease.Default))

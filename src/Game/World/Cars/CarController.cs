@@ -53,9 +53,12 @@ public sealed class CarController : Component, ICar
         IRoadsSystemService roadsSystemService, EffectsPoolsManger effectsPoolsManger, IPlayerProvider playerProvider,
         ICarChaseMissionConfiguration carChaseMissionConfiguration)
     {
-        (_roadsSystemService, _effectsPoolsManger) = (roadsSystemService, effectsPoolsManger);
-        (_playerProvider, _carChaseMissionConfiguration) = (playerProvider, carChaseMissionConfiguration);
-        (State.Body, State.RaycastAnchor) = (Object, RaycastAnchor);
+        _roadsSystemService = roadsSystemService;
+        _effectsPoolsManger = effectsPoolsManger;
+        _playerProvider = playerProvider;
+        _carChaseMissionConfiguration = carChaseMissionConfiguration;
+        State.Body = Object;
+        State.RaycastAnchor = RaycastAnchor;
         roadsSystemService.OnMaskChanged += MaskChanged;
     }
 
@@ -81,7 +84,9 @@ public sealed class CarController : Component, ICar
 
     public void Initialize(Road road, int lane, float distanceToNextRoad)
     {
-        (State.CurrentRoad, State.CurrentLane, State.InitialDistanceToNextPoint) = (road, lane, distanceToNextRoad);
+        State.CurrentRoad = road;
+        State.CurrentLane = lane;
+        State.InitialDistanceToNextPoint = distanceToNextRoad;
         _stateMachine.Restart();
     }
 

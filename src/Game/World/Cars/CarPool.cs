@@ -18,7 +18,8 @@ public sealed class CarPool(ICarFactory factory, ICarTrafficConfigurations confi
         var car = _pooledCars.TryDequeue(out var pooled) ? pooled : factory.Spawn(configuration.PickCar());
         car.State.Reset();
         car.State.ResetHealth();
-        (car.State.Velocity, car.State.CachedMaxVelocity) = (0f, 0f);
+        car.State.Velocity = 0f;
+        car.State.CachedMaxVelocity = 0f;
         car.SetActive(true);
         return car;
     }

@@ -36,8 +36,11 @@ public sealed class CityCrowdUnit(Animator animator, NavMeshAgent navMeshAgent, 
     public void Initialize(
         CityCrowdWaypoint first, CityCrowdWaypoint? second, float dist, bool backwardDirection, IPlayerProvider playerProvider)
     {
-        (State.PreviousWaypoint, State.NextWaypoint, State.InitialDistanceToNextPoint) = (first, second, dist);
-        (State.IsMovingInBackwardDirection, State.PlayerProvider) = (backwardDirection, playerProvider);
+        State.PreviousWaypoint = first;
+        State.NextWaypoint = second;
+        State.InitialDistanceToNextPoint = dist;
+        State.IsMovingInBackwardDirection = backwardDirection;
+        State.PlayerProvider = playerProvider;
         navMeshAgent.AngularSpeed = Configuration.AngularSpeed;
         collider.Radius = Configuration.CollisionRadius;
         _stateMachine.Restart(isInitialized: true);

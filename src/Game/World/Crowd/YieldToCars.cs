@@ -56,7 +56,8 @@ public sealed class YieldToCars(CityCrowdUnit unit) : Component
         if (now - _lastFreeTime >= Patience)
         {
             agent.SetDestination(isRunning ? FindPavementBehind(agent.Heading) : TurnBack());
-            (isBlocked, _lastFreeTime) = (IsBlocked(agent.Heading), now);
+            isBlocked = IsBlocked(agent.Heading);
+            _lastFreeTime = now;
         }
 
         if (isBlocked != agent.IsStopped)

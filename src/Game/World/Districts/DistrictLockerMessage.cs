@@ -19,7 +19,11 @@ public sealed class DistrictLockerMessage(MessageId messageId) : Component
     private double _nextTime;
 
     [Inject]
-    public void Construct(SignalBus signalBus, IMissionMessageConfigurations messages) => (_signalBus, _messages) = (signalBus, messages);
+    public void Construct(SignalBus signalBus, IMissionMessageConfigurations messages)
+    {
+        _signalBus = signalBus;
+        _messages = messages;
+    }
 
     protected override void OnTriggerEntered(Collider other)
     {

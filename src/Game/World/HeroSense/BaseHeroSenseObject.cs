@@ -35,7 +35,9 @@ public abstract class BaseHeroSenseObject : Component, IHeroSenseObject
     public void Construct(
         SignalBus signalBus, IDistrictIdProvider districtIdProvider, IGameFeaturesConfiguration features, IConfigProviderService configs)
     {
-        (Signals, _districtIdProvider, _showsEffect) = (signalBus, districtIdProvider, !features.DisableLootBoxesHighlight);
+        Signals = signalBus;
+        _districtIdProvider = districtIdProvider;
+        _showsEffect = !features.DisableLootBoxesHighlight;
         HighlightConfig = configs.Get<HeroSenseObjectsSetConfig>()!.GetHighlightConfig(ObjectType);
     }
 

@@ -37,6 +37,9 @@ public sealed class HeroSenseEnemy : BaseHeroSenseObject
         }
     }
 
-    protected override void SetHighlightSettings(Highlight effect, bool isOn) =>
-        (effect.ShowsWhenOccluded, effect.OccludedColor) = (isOn, HighlightConfig.HighlightColor);
+    protected override void SetHighlightSettings(Highlight effect, bool isOn)
+    {
+        effect.ShowsWhenOccluded = isOn;
+        effect.OccludedColor = HighlightConfig.HighlightColor;
+    }
 }

@@ -21,7 +21,9 @@ internal sealed class PlayerPresence : IDisposable
 
     public PlayerPresence(IInteractableObject owner, SignalBus signalBus, IPlayerProvider playerProvider)
     {
-        (_owner, _signalBus, _playerProvider) = (owner, signalBus, playerProvider);
+        _owner = owner;
+        _signalBus = signalBus;
+        _playerProvider = playerProvider;
         playerProvider.OnSpawnPlayer += OnPlayerSpawned;
     }
 
@@ -49,7 +51,8 @@ internal sealed class PlayerPresence : IDisposable
         _battle?.Dispose();
         _battle = null;
         var (unit, wasAnnounced) = (_unitInside, _isAnnounced);
-        (_unitInside, _isAnnounced) = (null, false);
+        _unitInside = null;
+        _isAnnounced = false;
         if (wasAnnounced)
         {
             _signalBus.Fire(new UnitLeaveInteractionZoneSignal(unit!, _owner));

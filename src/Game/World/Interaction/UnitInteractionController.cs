@@ -53,7 +53,8 @@ public sealed class UnitInteractionController : UnitComponent, IInteractableObje
     [Inject]
     public void Construct(SignalBus signalBus, Container container, IPlayerProvider playerProvider)
     {
-        (_signalBus, _container) = (signalBus, container);
+        _signalBus = signalBus;
+        _container = container;
         _presence = new PlayerPresence(this, signalBus, playerProvider);
         Detector.OnCollisionEnter += _presence.Enter;
         Detector.OnCollisionExit += _presence.Exit;

@@ -59,7 +59,8 @@ public sealed class ChestLootBox : BaseLootBoxObject
     {
         for (var i = 0; i < Renderers.Count; i++)
         {
-            (Renderers[i].Material, Renderers[i].OutlineWidth) = (DissolveMaterial, 0f);
+            Renderers[i].Material = DissolveMaterial;
+            Renderers[i].OutlineWidth = 0f;
             Renderers[i].Values.Set(DissolveValueId, share);
         }
     }

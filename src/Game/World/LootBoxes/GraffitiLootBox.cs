@@ -23,12 +23,17 @@ public sealed class GraffitiLootBox : BaseLootBoxObject
 
     public override LootBoxType LootBoxType => LootBoxType.Graffiti;
 
-    public override void Initialize() => (CollectedState.IsActive, NotCollectedState.IsActive) = (false, true);
+    public override void Initialize()
+    {
+        CollectedState.IsActive = false;
+        NotCollectedState.IsActive = true;
+    }
 
     public override void SetCollected()
     {
         base.SetCollected();
-        (CollectedState.IsActive, NotCollectedState.IsActive) = (true, false);
+        CollectedState.IsActive = true;
+        NotCollectedState.IsActive = false;
     }
 
     protected override IEnumerator OpenLootBox()

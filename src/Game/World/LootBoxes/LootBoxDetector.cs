@@ -12,8 +12,11 @@ public sealed class LootBoxDetector : UnitComponent
     private IPlayerProvider _playerProvider = null!;
 
     [Inject]
-    public void Construct(ILootBoxService lootBoxService, IPlayerProvider playerProvider) =>
-        (_lootBoxService, _playerProvider) = (lootBoxService, playerProvider);
+    public void Construct(ILootBoxService lootBoxService, IPlayerProvider playerProvider)
+    {
+        _lootBoxService = lootBoxService;
+        _playerProvider = playerProvider;
+    }
 
     protected override void OnTriggerEntered(Collider other)
     {

@@ -56,8 +56,12 @@ public abstract class LootBoxStorage : Component, ILootBoxStorage
         IDistrictIdProvider districtIdProvider, IGameStateStorage gameStateStorage, IPlayerProvider playerProvider,
         ILootBoxesConfiguration configuration, ILootBoxStorageRegister register, IGameMetricWriter metricWriter)
     {
-        (_districtIdProvider, _gameStateStorage, _playerProvider) = (districtIdProvider, gameStateStorage, playerProvider);
-        (Configuration, _register, _metricWriter) = (configuration, register, metricWriter);
+        _districtIdProvider = districtIdProvider;
+        _gameStateStorage = gameStateStorage;
+        _playerProvider = playerProvider;
+        Configuration = configuration;
+        _register = register;
+        _metricWriter = metricWriter;
     }
 
     public void SetCurrentLootBox(BaseLootBoxObject lootBox) => _currentLootBox = lootBox;

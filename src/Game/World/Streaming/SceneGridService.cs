@@ -41,7 +41,8 @@ public sealed class SceneGridService(ISceneGridConfiguration gridConfiguration) 
     public void RemoveGrid()
     {
         DisableAllCells();
-        (Grid, _currentObserverCell) = (null, null);
+        Grid = null;
+        _currentObserverCell = null;
     }
 
     public void SetObserver(ISceneGridObserver observer) => _observer = AssertUtils.Required(observer);
@@ -89,7 +90,8 @@ public sealed class SceneGridService(ISceneGridConfiguration gridConfiguration) 
             }
         }
 
-        (x, y) = (0, 0);
+        x = 0;
+        y = 0;
         return false;
     }
 

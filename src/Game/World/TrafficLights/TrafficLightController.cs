@@ -24,7 +24,8 @@ public sealed class TrafficLightController : Component, ITrafficLight
     [Inject]
     public void Construct(ITrafficLightConfigurations? configurations = null, ITrafficLightService? trafficLightService = null)
     {
-        (_configurations, _trafficLightService) = (configurations, trafficLightService);
+        _configurations = configurations;
+        _trafficLightService = trafficLightService;
         trafficLightService?.AddTrafficLight(this);
     }
 
@@ -38,7 +39,8 @@ public sealed class TrafficLightController : Component, ITrafficLight
 
     public void ForceSetState(TrafficLightState state)
     {
-        (State, _switchTime) = (state, double.PositiveInfinity);
+        State = state;
+        _switchTime = double.PositiveInfinity;
         foreach (var signal in SignalSet)
         {
             Array.ForEach(signal.SignalObjects, lamp => lamp.IsActive = signal.State == state);

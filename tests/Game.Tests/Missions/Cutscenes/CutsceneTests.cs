@@ -35,7 +35,8 @@ public sealed class CutsceneTests : GameTest
     public void All_bundles_complete_once_with_the_main_timeline_even_if_a_rebinder_fails(bool isCutShort)
     {
         var (main, other) = (Place<TimelineDirector>("Main"), Place<TimelineDirector>("Other"));
-        (main.Duration, other.Duration) = (1f, 5f);
+        main.Duration = 1f;
+        other.Duration = 5f;
         main.Tracks.Add(new SignalTrack { Markers = [(0.1f, other.Play)] });
         var cutscene = main.Object.Add(new SequentialCutscene
         {
@@ -92,7 +93,8 @@ public sealed class CutsceneTests : GameTest
 
         float Lift(float height, bool isActive)
         {
-            (target.Position, target.IsActive) = (Vector3.UnitY * height, isActive);
+            target.Position = Vector3.UnitY * height;
+            target.IsActive = isActive;
             Frames(1);
             return body.Position.Y;
         }

@@ -62,7 +62,8 @@ public sealed class WebPositionProviderTests : GameTest
         Search();
         Assert.Equal(near, _provider.CurrentZipPoint.Handle);
 
-        (near.Object.Position, next.Object.Position) = (new Vector3(5f, 5.9f, 13f), new Vector3(5f, 5.9f, 68f));
+        near.Object.Position = new Vector3(5f, 5.9f, 13f);
+        next.Object.Position = new Vector3(5f, 5.9f, 68f);
         Search();
         Assert.Equal(next, _provider.CurrentZipPoint.Handle);
     }

@@ -75,7 +75,8 @@ public sealed class UnitAnimatorTests : GameTest
         UnitAnimatorUtility.SwitchAnimatorController(Bones, new AnimationSet("Other", Bones.Set));
         Assert.True(Bones.GetBool("IsClimbing"));
 
-        (_animator.IsClimbing, _animator.ClimbSpeed) = (false, 2f);
+        _animator.IsClimbing = false;
+        _animator.ClimbSpeed = 2f;
         UnitAnimatorUtility.RestoreAnimationState(saved, Bones);
         Assert.Equal((true, 0f), (Bones.GetBool("IsClimbing"), Bones.GetFloat("ClimbSpeed")));
     }

@@ -81,7 +81,9 @@ public sealed class PerformanceServiceTests : GameTest
     [InlineData(false, 8192, 0)]
     public void A_GPU_that_does_not_tell_its_memory_counts_as_a_small_one(bool hasGpu, int told, int expected)
     {
-        (Game.Rendering.HasGpu, Game.Rendering.GpuMemory, Game.ProcessorFrequency) = (hasGpu, told, 3500);
+        Game.Rendering.HasGpu = hasGpu;
+        Game.Rendering.GpuMemory = told;
+        Game.ProcessorFrequency = 3500;
         var device = DeviceSpecs.OfThisComputer(Game);
         Assert.Equal((expected, 3500), (device.GraphicsMemory, device.ProcessorFrequency));
     }

@@ -22,7 +22,8 @@ public sealed class TechFunnelLoggerTests : GameTest
 
     public override void Dispose()
     {
-        (TechFunnelLogger.IsEnabled, TechFunnelLogger.Config) = (false, null);
+        TechFunnelLogger.IsEnabled = false;
+        TechFunnelLogger.Config = null;
         base.Dispose();
     }
 

@@ -74,7 +74,10 @@ public sealed class ComboTests : IDisposable
         model.CurrentItemIndex.SetAndNotify(0);
         Assert.Equal(0f, view.CanvasGroup.Opacity);
 
-        (model.CanShow.Value, model.MaxItemsCount.Value, model.CurrentItemIndex.Value, model.DamageMultiplier.Value) = (true, 3, 1, 1.57f);
+        model.CanShow.Value = true;
+        model.MaxItemsCount.Value = 3;
+        model.CurrentItemIndex.Value = 1;
+        model.DamageMultiplier.Value = 1.57f;
         _stage.Play(0.5f);
         Assert.Equal(("x1.5", 1f), (view.DamageMultiplierLabel.Label.Text, view.CanvasGroup.Opacity));
         Assert.Equal(3, view.Pips.Items.Count(static pip => pip.IsActive));

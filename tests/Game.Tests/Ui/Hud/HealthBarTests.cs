@@ -112,7 +112,9 @@ public sealed class HealthBarTests : IDisposable
 
     private void Show(HealthBarConfiguration configuration, float seconds = 2f)
     {
-        (_model.Health.Value, _model.Configuration.Value, _model.ShieldConfiguration.Value) = (1f, configuration, _styles.EnemyShield);
+        _model.Health.Value = 1f;
+        _model.Configuration.Value = configuration;
+        _model.ShieldConfiguration.Value = _styles.EnemyShield;
         _stage.Show<HealthBarSetPopupViewModel>().Units.Add(_model);
         _stage.Play(seconds);
     }

@@ -17,7 +17,8 @@ public sealed class HudSpaceTests : IDisposable
     public void Whoever_appears_makes_way_for_a_higher_rank_and_for_what_already_shows()
     {
         var (late, early, bar) = (Add(SignRank.Marker), Add(SignRank.Marker), Add(SignRank.Bar));
-        (late.IsShown, bar.IsShown) = (false, false);
+        late.IsShown = false;
+        bar.IsShown = false;
         _stage.Play(1f);
         late.IsShown = true;
         _stage.Play(1f);

@@ -129,7 +129,11 @@ public sealed class EffectTests : GameTest
     });
 
     private EffectPoolableElement Take(float lifetime, bool useRealTime = false) =>
-        _effects.RetrieveElement<EffectPoolableElement>("Hit", effect => (effect.Lifetime, effect.UseRealTime) = (lifetime, useRealTime))!;
+        _effects.RetrieveElement<EffectPoolableElement>("Hit", effect =>
+        {
+            effect.Lifetime = lifetime;
+            effect.UseRealTime = useRealTime;
+        })!;
 
     private static SceneObject Splash()
     {

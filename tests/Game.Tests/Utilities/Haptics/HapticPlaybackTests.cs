@@ -20,8 +20,10 @@ public sealed class HapticPlaybackTests : GameTest, IVibrator
     public override void Dispose()
     {
         DeviceVibrator.Vibrator = null;
-        (HapticPlayback.PlayEmphasis, HapticPlayback.PlayConstant) = (false, false);
-        (HapticPlayback.ConstantDuration, HapticPlayback.FrequencyShift) = (0f, 0f);
+        HapticPlayback.PlayEmphasis = false;
+        HapticPlayback.PlayConstant = false;
+        HapticPlayback.ConstantDuration = 0f;
+        HapticPlayback.FrequencyShift = 0f;
         base.Dispose();
     }
 
@@ -43,8 +45,10 @@ public sealed class HapticPlaybackTests : GameTest, IVibrator
     [InlineData(true, true, "25x0.5@0.75")]
     public void An_emphasis_goes_before_a_constant_buzz_and_that_before_the_clip(bool emphasis, bool constant, string felt)
     {
-        (HapticPlayback.PlayEmphasis, HapticPlayback.PlayConstant) = (emphasis, constant);
-        (HapticPlayback.ConstantDuration, HapticPlayback.FrequencyShift) = (2f, -0.25f);
+        HapticPlayback.PlayEmphasis = emphasis;
+        HapticPlayback.PlayConstant = constant;
+        HapticPlayback.ConstantDuration = 2f;
+        HapticPlayback.FrequencyShift = -0.25f;
         HapticPlayback.Play(new HapticEffectPreset(Heavy with { HapticClip = new HapticClip(0, 5, 10, 15) }), 0.5f);
         Assert.Equal(felt, Told());
     }

@@ -11,7 +11,8 @@ public sealed class SafeAreaTests : GameTest
     [Fact]
     public void Elements_are_fitted_at_start_and_on_orientation_change_but_not_on_resize()
     {
-        (Game.Ui.ScreenSize, Game.Ui.SafeAreaInsets) = (new Vector2(1000f, 2000f), new Margins(125f, 500f, 0f, 0f));
+        Game.Ui.ScreenSize = new Vector2(1000f, 2000f);
+        Game.Ui.SafeAreaInsets = new Margins(125f, 500f, 0f, 0f);
         var root = new SceneObject("Canvas");
         root.Add<Canvas>();
         var whole = new SceneObject("Whole", root).Add<Element>();

@@ -27,7 +27,12 @@ public class StateMachineTests
     private readonly Fly _fly;
     private readonly Dead _dead;
 
-    public StateMachineTests() => (_walk, _fly, _dead) = (new(_story), new(_story), new(_story));
+    public StateMachineTests()
+    {
+        _walk = new(_story);
+        _fly = new(_story);
+        _dead = new(_story);
+    }
 
     [Fact]
     public void One_transition_is_taken_per_update_and_none_in_a_fixed_update()

@@ -152,7 +152,8 @@ public static class BossEffects
             var warning = new SceneObject(tag);
             warning.Add(new ProgressivePoolObject { HideTime = seconds });
             var ring = marker.AddTo(warning, out _);
-            (ring.LocalScale, ring.IsActive) = (new Vector3(radius, 1f, radius), true);
+            ring.LocalScale = new Vector3(radius, 1f, radius);
+            ring.IsActive = true;
             return warning;
         }));
 

@@ -30,7 +30,8 @@ public sealed class QuillonFinishers
     public QuillonFinishers(UnitPreset hero)
     {
         var bike = QuillonEffects.CreateBike();
-        (Far, Lap) = (CreateFar(bike), CreateLap(QuillonEffects.CreateAfterimage(hero)));
+        Far = CreateFar(bike);
+        Lap = CreateLap(QuillonEffects.CreateAfterimage(hero));
         var (ordinary, immovable) = (
             TargetSearches.ForUltimate(CloseReach, ThreadTargets.IsGrounded),
             TargetSearches.ForUltimateOnImmovable(CloseReach, ThreadTargets.IsGrounded));

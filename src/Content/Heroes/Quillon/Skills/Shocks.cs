@@ -20,7 +20,8 @@ public static class Shocks
     {
         var hit = ComboHits.Light(new AnimatorTriggerInfo(), damage, hit: 1);
         hit.Data.Attributes.Add(Shocking);
-        (hit.Effects.Effect, hit.Effects.Sound) = (new EffectSelector(QuillonEffects.Shock), QuillonSounds.SparkHit);
+        hit.Effects.Effect = new EffectSelector(QuillonEffects.Shock);
+        hit.Effects.Sound = QuillonSounds.SparkHit;
         hit.Reactions.Reactions[0] = new StunnReactionData { StunnAnimation = Triggers.Stun, RecoveryDuration = seconds };
         return hit;
     }

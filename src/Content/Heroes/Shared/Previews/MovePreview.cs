@@ -47,7 +47,9 @@ public sealed class MovePreview : PreviewScene
     {
         if (time < _time)
         {
-            (_time, _hitCount, _partnersHeight) = (0f, 0, 0f);
+            _time = 0f;
+            _hitCount = 0;
+            _partnersHeight = 0f;
             Partner?.SetTrigger(Triggers.Interrupt);
         }
 
@@ -121,7 +123,8 @@ public sealed class MovePreview : PreviewScene
     {
         var body = new SceneObject(avatar.Name, tree) { LocalPosition = Vector3.UnitX * x, LocalRotation = Maths.Euler(0f, degrees, 0f) };
         var animator = avatar.Model.AttachTo(body, avatar.Animations);
-        (animator.IsUnscaled, animator.Culling) = (true, AnimatorCulling.Never);
+        animator.IsUnscaled = true;
+        animator.Culling = AnimatorCulling.Never;
         return animator;
     }
 

@@ -47,8 +47,9 @@ public static class ThreadHits
     public static DamageObject Slam(float damage, params UnitReactionData[] reactions)
     {
         var slam = Heavy(new AnimatorTriggerInfo(), damage, reactions);
-        (slam.Effects.Effect, slam.Effects.Sound, slam.Effects.ShakeCamera) =
-            (new EffectSelector(EffectTags.HeavyHit), Sounds.HeavyLand, 1.6f);
+        slam.Effects.Effect = new EffectSelector(EffectTags.HeavyHit);
+        slam.Effects.Sound = Sounds.HeavyLand;
+        slam.Effects.ShakeCamera = 1.6f;
         return slam;
     }
 

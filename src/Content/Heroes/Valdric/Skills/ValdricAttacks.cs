@@ -27,7 +27,8 @@ public sealed class ValdricAttacks
     public ValdricAttacks()
     {
         var shield = ValdricEffects.CreateShield();
-        (ShieldRain, ShieldBounce) = (CreateRain(shield), CreateBounce(shield));
+        ShieldRain = CreateRain(shield);
+        ShieldBounce = CreateBounce(shield);
     }
 
     public ShieldRainSkillModel ShieldRain { get; }
@@ -104,7 +105,9 @@ public sealed class ValdricAttacks
     private static DamageObject Freeze(float damage, float seconds)
     {
         var hit = ThreadHits.Numb(damage, seconds);
-        (hit.Effects.Effect, hit.Effects.Sound, hit.Effects.ShakeCamera) = (new(ValdricEffects.Frost), ValdricSounds.FrostCrack, 0.6f);
+        hit.Effects.Effect = new(ValdricEffects.Frost);
+        hit.Effects.Sound = ValdricSounds.FrostCrack;
+        hit.Effects.ShakeCamera = 0.6f;
         return hit;
     }
 

@@ -48,7 +48,8 @@ internal sealed class Awning(SceneObject cloth) : Component
             var fallen = Object.ToLocal(hero.Body.Position) + Maths.Up * (hero.Body.Height * 0.5f);
             if (fallen.Flat().Length() < HalfWidth && fallen.Y > 0f && Height - fallen.Y > _sag)
             {
-                (_sag, _speed) = (Height - fallen.Y, 0f);
+                _sag = Height - fallen.Y;
+                _speed = 0f;
             }
         }
 

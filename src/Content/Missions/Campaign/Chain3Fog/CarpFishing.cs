@@ -138,7 +138,8 @@ internal sealed class CarpFishing(SceneObject[] carp, ParticleEffect[] drops, IR
         var random = RandomServiceProvider.GetDefault();
         var away = Vector3.Transform(Maths.Forward, Maths.Euler(0f, (fish + random.Range(0f, 1f)) * 360f / carp.Length, 0f));
         _speeds[fish] = away * random.Range(outward.Least, outward.Most) + Maths.Up * random.Range(upward.Least, upward.Most);
-        (carp[fish].LocalPosition, carp[fish].IsActive) = (away * from + Maths.Up * 0.2f, true);
+        carp[fish].LocalPosition = away * from + Maths.Up * 0.2f;
+        carp[fish].IsActive = true;
     }
 
     /// <summary>Each touch of the lawn is a hop toward the water.</summary>

@@ -41,7 +41,8 @@ internal static class NightFights
         {
             // A hand's axis points up the arm.
             var sign = new SceneObject("Sign", new SceneObject(nameof(PicketSign)));
-            (sign.LocalPosition, sign.LocalRotation) = (Maths.Up * 0.5f, Maths.Euler(180f, 0f, 0f));
+            sign.LocalPosition = Maths.Up * 0.5f;
+            sign.LocalRotation = Maths.Euler(180f, 0f, 0f);
             return sign.Add(new MeshRenderer(placard, props.Paint)).Object.Parent!;
         });
     });

@@ -46,7 +46,9 @@ internal static class NightParcel
         var dravmor = lastStop.Recipient.Object;
         var toy = layout.Props.ToyBooth.Build();
         toy.SetParent(dravmor, keepWorld: false);
-        (toy.LocalPosition, toy.LocalScale, toy.IsActive) = (AtHisFeet with { Y = 0f }, new Vector3(0.3f), false);
+        toy.LocalPosition = AtHisFeet with { Y = 0f };
+        toy.LocalScale = new Vector3(0.3f);
+        toy.IsActive = false;
         var wrapping = AddWrapping(dravmor, Cargo.Papers[^1]);
         lastStop.OnDelivered(
             () =>

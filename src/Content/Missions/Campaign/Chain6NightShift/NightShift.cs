@@ -117,7 +117,8 @@ internal static class NightShift
         sky.Add(new PlacedAtSpawnPoint(roof));
         var moon = layout.Prop(layout.Props.Moon, new(48f, 26f, 62f), heading: 218f);
         moon.SetParent(sky);
-        (moon.LocalScale, moon.IsActive) = (new Vector3(36f), false);
+        moon.LocalScale = new Vector3(36f);
+        moon.IsActive = false;
         var seat = layout.Marker("Seat", new(0.9f, 0f, -0.3f), heading: 38f);
         seat.Add(new PlacedAtSpawnPoint(roof));
         layout.OnWin(

@@ -39,12 +39,18 @@ internal sealed class BarPlace(Element root, Element face, Element bar, ElementG
 
         var size = face.Size * _size + Frame;
         Settle(Rect.Around(middle + bar.AnchoredPosition * _size, size), Reach * size);
-        (face.Shift, Object.LocalScale, group.Opacity) = (Offset, new Vector3(_size * Scale), Opacity);
+        face.Shift = Offset;
+        Object.LocalScale = new Vector3(_size * Scale);
+        group.Opacity = Opacity;
     }
 
     protected override void MoveBehind() => _view.Object.DownOnHierarchy();
 
-    protected override void OnCreated() => (_view, _health) = (Object.GetInParents<HealthBarView>()!, bar.Object.Require<ElementGroup>());
+    protected override void OnCreated()
+    {
+        _view = Object.GetInParents<HealthBarView>()!;
+        _health = bar.Object.Require<ElementGroup>();
+    }
 
     protected override void OnStarted()
     {

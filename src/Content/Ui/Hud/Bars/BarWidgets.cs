@@ -36,7 +36,8 @@ public static class BarWidgets
         var (impactSlider, impact) = AddFill(root, default);
         var (healthSlider, health) = AddFill(root, default);
         var separator = UiKit.Node(health.Element, "Separator");
-        (separator.AnchorMin, separator.AnchorMax) = (AnchorPoint.BottomRight, AnchorPoint.TopRight);
+        separator.AnchorMin = AnchorPoint.BottomRight;
+        separator.AnchorMax = AnchorPoint.TopRight;
         separator.SizeDelta = new Vector2(3f, 0f);
         separator.Object.Add(new Box { IsHitTestable = false, Style = new BoxStyle { Fill = Palette.Paper, Slant = Slant } });
         return root.Object.Add(new HealthBar
@@ -62,7 +63,8 @@ public static class BarWidgets
         var power = UiKit.Stack(root, "Power", isColumn: false, 10f).Pin(AnchorPoint.TopLeft, 118f, 70f, 290f, 14f);
         var blocks = Enumerable.Range(0, PowerBlockCount).Select(_ => AddPowerBlock(power)).ToArray();
         var note = kit.Phrase(root, "Power's name", TextRole.Caption, "hud.focus");
-        (note.Size, note.IsWrapped) = (22f, false);
+        note.Size = 22f;
+        note.IsWrapped = false;
         note.Element.Pin(AnchorPoint.TopLeft, 118f, 89f, 380f, 28f);
         PlaySize.AddNote(note.Element, readingTime: 30f);
 

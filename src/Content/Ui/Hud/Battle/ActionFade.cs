@@ -32,7 +32,11 @@ internal sealed class ActionFade(ElementGroup group) : Component
         _players.Player is { IsExist: true } hero && (hero.State.InBattle.Value || hero.Body.Velocity.LengthSquared() > LeastSpeed * LeastSpeed);
 
     [Inject]
-    public void Construct(IInputFocus inputFocus, IPlayerProvider players) => (_inputFocus, _players) = (inputFocus, players);
+    public void Construct(IInputFocus inputFocus, IPlayerProvider players)
+    {
+        _inputFocus = inputFocus;
+        _players = players;
+    }
 
     protected override void OnCreated() => Object.CollectInChildren(_lessons, includeInactive: true);
 

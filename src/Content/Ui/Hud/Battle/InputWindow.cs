@@ -146,6 +146,7 @@ internal static class InputWindow
         }
 
         var label = kit.Phrase(hint, "Label", TextRole.Caption, phrase);
-        (label.Size, label.IsWrapped) = (22f, false);
+        label.Size = 22f;
+        label.IsWrapped = false;
     }
 }

@@ -39,7 +39,8 @@ internal static class LootWidgets
         UiKit.Icon(watch, "Play", kit.Icons.Play, Palette.Teal).Element.SizeDelta = new Vector2(26f);
         kit.Phrase(watch, "Text", TextRole.Heading, "reward.watch").IsWrapped = false;
         var boxIcon = UiKit.Icon(button.Element, "Box", sprite: null);
-        (boxIcon.Element.SizeDelta, boxIcon.Object.SiblingIndex) = (new Vector2(58f), 0);
+        boxIcon.Element.SizeDelta = new Vector2(58f);
+        boxIcon.Object.SiblingIndex = 0;
         var busy = kit.Text(button.Element, "Busy", TextRole.Number, "…");
         busy.Object.IsActive = false;
         var label = button.Object.FindDescendant("Label")!;
@@ -76,7 +77,8 @@ internal static class LootWidgets
         KeyCap.AddShortcut(kit, button, InputActions.HeroSense);
         SkillHints.AddRings(button.Element, InputActions.HeroSense);
         var caption = kit.Phrase(button.Element, "Caption", TextRole.Caption, "action.HeroSense");
-        (caption.Size, caption.IsWrapped) = (22f, false);
+        caption.Size = 22f;
+        caption.IsWrapped = false;
         caption.Element.Pin(AnchorPoint.Left, 70f, 4f, 128f, 28f);
         PlaySize.AddNote(caption.Element, readingTime: 30f);
         caption.Object.Add(new HudPlate());

@@ -35,7 +35,11 @@ internal sealed class PlaySize : Component
     }
 
     [Inject]
-    public void Construct(IInputFocus inputFocus, IPlayerProvider players) => (_inputFocus, _players) = (inputFocus, players);
+    public void Construct(IInputFocus inputFocus, IPlayerProvider players)
+    {
+        _inputFocus = inputFocus;
+        _players = players;
+    }
 
     protected override void OnLateFrame()
     {

@@ -27,7 +27,8 @@ internal static class RespawnWindow
         var panel = kit.Panel(root, "Panel").Pin(AnchorPoint.Center, 0f, -30f, 960f, 400f);
         UiKit.Icon(panel, "Burst", kit.Icons.Burst).Element.Pin(AnchorPoint.Top, 0f, -170f, 340f, 340f);
         var title = kit.Phrase(panel, "Title", TextRole.Display, "respawn.title");
-        (title.Alignment, title.IsWrapped) = (AnchorPoint.Center, false);
+        title.Alignment = AnchorPoint.Center;
+        title.IsWrapped = false;
         title.Element.Pin(AnchorPoint.Top, 0f, -65f, 960f, 130f);
 
         var row = UiKit.Stack(panel, "Answers", isColumn: false, 32f).Pin(AnchorPoint.Bottom, 0f, 40f, 880f, 80f);

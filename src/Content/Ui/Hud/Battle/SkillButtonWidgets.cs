@@ -44,7 +44,9 @@ internal sealed class SkillButtonWidgets(UiKit kit)
         var face = UiKit.Node(root, "Face").Fill();
         var panels = Panels(face, size);
         var caption = kit.Phrase(root, "Caption", TextRole.Caption, "");
-        (caption.Size, caption.Alignment, caption.IsWrapped) = (22f, AnchorPoint.Center, false);
+        caption.Size = 22f;
+        caption.Alignment = AnchorPoint.Center;
+        caption.IsWrapped = false;
         caption.Element.Pin(AnchorPoint.Bottom, 0f, -32f, size + 32f, 28f);
         var key = KeyCap.Create(kit, root);
         key.Element.Pin(AnchorPoint.Top, 0f, -32f, 36f, 36f);
@@ -110,7 +112,8 @@ internal sealed class SkillButtonWidgets(UiKit kit)
 
     private static Image Radial(Image image)
     {
-        (image.FillMethod, image.Fill) = (FillMethod.Radial, 0f);
+        image.FillMethod = FillMethod.Radial;
+        image.Fill = 0f;
         return image;
     }
 
@@ -200,7 +203,9 @@ internal sealed class SkillButtonWidgets(UiKit kit)
     private Label Number(Element parent, float fontSize)
     {
         var label = kit.Text(parent, "Number", TextRole.Number);
-        (label.Size, label.Alignment, label.IsWrapped) = (fontSize, AnchorPoint.Center, false);
+        label.Size = fontSize;
+        label.Alignment = AnchorPoint.Center;
+        label.IsWrapped = false;
         return label;
     }
 }

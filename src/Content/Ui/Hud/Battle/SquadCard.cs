@@ -40,7 +40,8 @@ internal static class SquadCard
             back.Element.Fill();
 
             var name = kit.Phrase(root, "Name", TextRole.Caption, "");
-            (name.Size, name.IsWrapped) = (24f, false);
+            name.Size = 24f;
+            name.IsWrapped = false;
             name.Element.Pin(AnchorPoint.Left, Width + 14f, 0f, 160f, 32f);
             PlaySize.AddNote(name.Element, readingTime: 6f);
             name.Element.Object.Add(new HudPlate());

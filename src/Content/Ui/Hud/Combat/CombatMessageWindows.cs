@@ -20,7 +20,10 @@ public static class CombatMessageWindows
     private static Template<CombatMessageView> Message(UiKit kit) => UiKit.Template("CombatMessage", root =>
     {
         var label = kit.Phrase(root, "Text", TextRole.Title, key: null);
-        (label.Size, label.Outline, label.Alignment, label.IsWrapped) = (68f, 7f, AnchorPoint.Center, false);
+        label.Size = 68f;
+        label.Outline = 7f;
+        label.Alignment = AnchorPoint.Center;
+        label.IsWrapped = false;
         label.Element.SizeDelta = new Vector2(600f, 90f);
         root.Object.Add(new MessagePlace(label, label.Object.Add<ElementGroup>()));
         return new CombatMessageView

@@ -26,7 +26,10 @@ public static class ComboWindows
         var root = UiKit.Node(parent, "HitsDamage");
         root.SizeDelta = new Vector2(300f, 120f);
         var label = kit.Text(root, "Multiplier", TextRole.Number);
-        (label.Size, label.Outline, label.Color, label.Alignment) = (52f, 5f, Palette.Sun, AnchorPoint.Right);
+        label.Size = 52f;
+        label.Outline = 5f;
+        label.Color = Palette.Sun;
+        label.Alignment = AnchorPoint.Right;
         label.Element.Pin(AnchorPoint.TopRight, 0f, 0f, 200f, 66f);
         var row = UiKit.Stack(root, "Pips", isColumn: false, 12f).Pin(AnchorPoint.BottomRight, 0f, 14f, 300f, 28f);
         row.Object.Require<StackLayout>().Alignment = AnchorPoint.Right;
@@ -66,7 +69,10 @@ public static class ComboWindows
     /// <summary>The pivots let the number grow upward and the words downward, so that they never meet.</summary>
     private static Label Line(Label label, float size, float outline, Vector2 pivot, float y)
     {
-        (label.Size, label.Outline, label.Alignment, label.IsWrapped) = (size, outline, AnchorPoint.Right, false);
+        label.Size = size;
+        label.Outline = outline;
+        label.Alignment = AnchorPoint.Right;
+        label.IsWrapped = false;
         label.Element.Pin(AnchorPoint.Right, 0f, y, 560f, size * 1.2f).Pivot = pivot;
         return label;
     }

@@ -97,7 +97,8 @@ internal sealed class DangerPlace(float height, WorldSprite sprite, WorldSprite 
         arrow.Object.SetPositionAndRotation(
             Space.Unproject(tip, depth),
             Runtime.Cameras.Output.Rotation * Maths.Euler(0f, 0f, -MathF.Atan2(way.X, way.Y) * Maths.RadiansToDegrees));
-        (arrow.Object.LocalScale, arrow.Tint) = (Object.LocalScale * size.Y, sprite.Tint);
+        arrow.Object.LocalScale = Object.LocalScale * size.Y;
+        arrow.Tint = sprite.Tint;
         sprite.Opacity = arrow.Opacity = Opacity;
     }
 }

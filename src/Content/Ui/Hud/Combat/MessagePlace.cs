@@ -29,8 +29,13 @@ internal sealed class MessagePlace(Label label, ElementGroup group) : WorldSign
         var size = label.TextSize * Object.LocalScale.X + Gap;
         var metre = Space.UnitsPerMetre(Space.Project(_message.WorldPosition).Z);
         Settle(Rect.Around(Space.FromPixels(Object.Position.AsVector2()), size), Reach * metre + size / 2f, lean: Offset);
-        (_element.Shift, group.Opacity) = (Offset, Opacity);
+        _element.Shift = Offset;
+        group.Opacity = Opacity;
     }
 
-    protected override void OnCreated() => (_element, _message) = (Object.Require<Element>(), Object.Require<CombatMessageView>());
+    protected override void OnCreated()
+    {
+        _element = Object.Require<Element>();
+        _message = Object.Require<CombatMessageView>();
+    }
 }

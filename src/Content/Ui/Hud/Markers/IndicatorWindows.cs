@@ -27,7 +27,9 @@ public static class IndicatorWindows
 
         // Over the markers, as a mission's goal is often where a zip leads.
         var reticle = UiKit.Node(root, "Zip point");
-        (reticle.AnchorMin, reticle.AnchorMax, reticle.SizeDelta) = (Vector2.Zero, Vector2.Zero, new Vector2(62f));
+        reticle.AnchorMin = Vector2.Zero;
+        reticle.AnchorMax = Vector2.Zero;
+        reticle.SizeDelta = new Vector2(62f);
         var onCar = AddReticle(reticle, Palette.Sun, 1.5f);
         onCar.Add(new SkillTutorialTargetObjectView(IndicatorsPopupViewMediator.ChaseCarIndicatorName));
         var general = AddReticle(reticle, Palette.Paper, 1f);
@@ -86,7 +88,9 @@ public static class IndicatorWindows
             var icon = UiKit.Icon(body, "Icon", null);
             icon.Element.Fill(15f);
             var distance = kit.Text(face, "Distance", TextRole.Caption);
-            (distance.Alignment, distance.IsWrapped, distance.Size) = (AnchorPoint.Center, false, 24f);
+            distance.Alignment = AnchorPoint.Center;
+            distance.IsWrapped = false;
+            distance.Size = 24f;
             distance.Element.SizeDelta = new Vector2(140f, 30f);
             return new IndicatorView
             {

@@ -102,13 +102,19 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
             Settle(area, new Vector2(Space.Screen.Height), new Vector2(FindLean(), Height));
         }
 
-        (_face.AnchoredPosition, Object.LocalScale, group.Opacity) = (Offset, new Vector3(Scale), Opacity);
+        _face.AnchoredPosition = Offset;
+        Object.LocalScale = new Vector3(Scale);
+        group.Opacity = Opacity;
         PlaceStem();
     }
 
     protected override void MoveBehind() => place.Object.DownOnHierarchy();
 
-    protected override void OnCreated() => (_face, _view) = (Object.Require<Element>(), place.Object.Require<IndicatorView>());
+    protected override void OnCreated()
+    {
+        _face = Object.Require<Element>();
+        _view = place.Object.Require<IndicatorView>();
+    }
 
     private bool HasRoomBesideBar(Rect area) => _enemy is not null && Space.Project(_target!.Position).Z < BarRange
         && Space.Obstacles.FindWayOut(area, ReachBesideBar, Offset) is not null;
@@ -124,7 +130,8 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
     {
         if (_target != target)
         {
-            (_target, _enemy) = (target, target.GetInParents<EnemyController>()?.Unit);
+            _target = target;
+            _enemy = target.GetInParents<EnemyController>()?.Unit;
             _isSpeaker = target.Get<SpeechMarker>() is not null;
             _isStruck = _enemy is not null || target.Get<IDamagable>() is not (null or IUnit);
         }

@@ -20,7 +20,11 @@ public sealed class ChaseAdvice : Component
     public required SceneObject Plate { get; init; }
 
     [Inject]
-    public void Construct(IMissionCarsRepository cars, IPlayerProvider playerProvider) => (_cars, _playerProvider) = (cars, playerProvider);
+    public void Construct(IMissionCarsRepository cars, IPlayerProvider playerProvider)
+    {
+        _cars = cars;
+        _playerProvider = playerProvider;
+    }
 
     internal static void AddTo(UiKit kit, Element parent)
     {
@@ -33,7 +37,10 @@ public sealed class ChaseAdvice : Component
             plate.Object.Add(new ElementGroup { BlocksInput = false });
             AutoPlay.Add(plate, WindowAnimations.PopIn());
             var label = kit.Phrase(plate, "Text", TextRole.Heading, $"chase.advice.{hero}");
-            (label.Color, label.Alignment, label.IsWrapped, label.ShrinksToFit) = (Palette.Ink, AnchorPoint.Center, false, true);
+            label.Color = Palette.Ink;
+            label.Alignment = AnchorPoint.Center;
+            label.IsWrapped = false;
+            label.ShrinksToFit = true;
             label.Element.Fill(new Margins(20f, 0f, 20f, 0f));
             root.Object.Add(new ChaseAdvice { Hero = hero, Plate = plate.Object });
         }

@@ -44,7 +44,10 @@ internal static class ChaseHighlights
         var plate = UiKit.Node(root, "Call").Pin(AnchorPoint.Bottom, 0f, -44f, 136f, 40f);
         plate.Object.Add(new Box { Style = new BoxStyle { Fill = Palette.Sun, Radius = 10f }, IsHitTestable = false });
         var label = kit.Phrase(plate, "Text", TextRole.Heading, phrase);
-        (label.Size, label.Color, label.Alignment, label.IsWrapped) = (26f, Palette.Ink, AnchorPoint.Center, false);
+        label.Size = 26f;
+        label.Color = Palette.Ink;
+        label.Alignment = AnchorPoint.Center;
+        label.IsWrapped = false;
         label.Element.Fill();
         return root;
     }

@@ -43,7 +43,9 @@ public static class MissionProgressWindows
         var plate = AddPlate(root, 14f, new Vector2(250f, 60f));
         UiKit.Icon(plate, "Icon", kit.Icons.Stopwatch, Palette.Sun).Element.Pin(AnchorPoint.Left, 18f, 0f, 38f, 38f);
         var label = kit.Text(plate, "Seconds", TextRole.Number);
-        (label.Size, label.Alignment, label.IsWrapped) = (46f, AnchorPoint.Center, false);
+        label.Size = 46f;
+        label.Alignment = AnchorPoint.Center;
+        label.IsWrapped = false;
         label.Element.Fill(new Margins(58f, 0f, 14f, 0f));
         var box = plate.Object.Require<Box>();
         var urgent = new UiClip("Urgent", 1f)
@@ -75,7 +77,8 @@ public static class MissionProgressWindows
         row.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
         var pips = Pips.Create(row, MostTasks, new Vector2(34f, 20f));
         var label = kit.Text(row, "Count", TextRole.Number);
-        (label.Outline, label.IsWrapped) = (5f, false);
+        label.Outline = 5f;
+        label.IsWrapped = false;
         row.Object.Add(new HudPlate());
         return new DeliveryProgressView
         {
@@ -106,7 +109,8 @@ public static class MissionProgressWindows
         LocalizedCanvasTextController Line(TextRole role)
         {
             var label = kit.Phrase(column, $"{role}", role, key: null);
-            (label.IsWrapped, label.ShrinksToFit) = (false, true);
+            label.IsWrapped = false;
+            label.ShrinksToFit = true;
             return label.Object.Require<LocalizedCanvasTextController>();
         }
     });
@@ -115,7 +119,8 @@ public static class MissionProgressWindows
     {
         var plate = AddPlate(root, 136f, new Vector2(560f, 84f));
         var label = kit.Phrase(plate, "Text", TextRole.Heading, "wave.next");
-        (label.Alignment, label.IsWrapped) = (AnchorPoint.Center, false);
+        label.Alignment = AnchorPoint.Center;
+        label.IsWrapped = false;
         label.Element.Fill();
         AutoPlay.Add(plate, WindowAnimations.PopIn());
         return new NextWavePopupView();

@@ -41,7 +41,8 @@ public static class QuickTimeWindows
         }).Fill();
         UiKit.Icon(body, "Track", ring, Palette.Slate).Element.Fill();
         var progress = UiKit.Icon(body, "Progress", ring, Palette.Sun);
-        (progress.FillMethod, progress.Fill) = (FillMethod.Radial, 0f);
+        progress.FillMethod = FillMethod.Radial;
+        progress.Fill = 0f;
         progress.Element.Fill();
         var icon = UiKit.Icon(body, "Icon", null, Palette.Mist);
         icon.Element.Pin(AnchorPoint.Top, 0f, 30f, 52f, 52f);
@@ -80,7 +81,10 @@ public static class QuickTimeWindows
     private static SceneObject Hint(UiKit kit, Element root, string phrase)
     {
         var label = kit.Phrase(root, phrase, TextRole.Heading, phrase);
-        (label.Size, label.Outline, label.Alignment, label.IsWrapped) = (44f, 6f, AnchorPoint.Center, false);
+        label.Size = 44f;
+        label.Outline = 6f;
+        label.Alignment = AnchorPoint.Center;
+        label.IsWrapped = false;
         label.Element.Pin(AnchorPoint.Bottom, 0f, -66f, 320f, 52f);
         return label.Object;
     }

@@ -71,7 +71,8 @@ public sealed class HudSpace(Canvas canvas, IPlayerProvider players, IBotTargets
     public void AfterCamerasTick()
     {
         var camera = Runtime.Current.Cameras.Output;
-        (_eye, _view) = (camera.Position, camera.Rotation);
+        _eye = camera.Position;
+        _view = camera.Rotation;
         _metre = canvas.Size.Y / (2f * MathF.Tan(camera.FieldOfView * 0.5f * Maths.DegreesToRadians));
         FindFighters();
         Obstacles.Clear(Screen);

@@ -65,11 +65,20 @@ public abstract class WorldSign : Component
     protected override void OnDisabled() => Space.Remove(this);
 
     /// <summary>It doesn't show. When it does again, it will be in its place at once.</summary>
-    protected void Leave() => (Offset, _presence, Arrival) = (Vector2.Zero, 1f, int.MaxValue);
+    protected void Leave()
+    {
+        Offset = Vector2.Zero;
+        _presence = 1f;
+        Arrival = int.MaxValue;
+    }
 
     /// <summary>It belongs elsewhere now, and slides there from where it stands.</summary>
     /// <param name="from">Where it belonged so far, less where it belongs now.</param>
-    protected void Slide(Vector2 from) => (Offset, _goal) = (Offset + from, _goal + from);
+    protected void Slide(Vector2 from)
+    {
+        Offset += from;
+        _goal += from;
+    }
 
     /// <param name="area">What it covers where it belongs.</param>
     /// <param name="reach">How far it may move for others.</param>

@@ -35,7 +35,11 @@ public abstract class AbstractProjectileMovement : IProjectileMovement
 
     public virtual void SetProjectile(Projectile projectile) => Projectile = projectile;
 
-    public virtual void OnMoveStart() => (NextPosition, IsMove) = (Transform.Position, true);
+    public virtual void OnMoveStart()
+    {
+        NextPosition = Transform.Position;
+        IsMove = true;
+    }
 
     public virtual void OnMoveStop() => IsMove = false;
 

@@ -17,7 +17,8 @@ public sealed class OffersCheatOptions : ICheatOptions
 
     public OffersCheatOptions(DebugPanel panel, IWindowProvider windows, IConfigProviderService configProvider)
     {
-        (_panel, _windows) = (panel, windows);
+        _panel = panel;
+        _windows = windows;
         foreach (var promo in configProvider.Get<GameConfig>()!.PromoCharacterSet)
         {
             panel.Add(new DebugOption($"{promo.OfferId}", Category) { Press = () => Show(promo.CampaignLevel) });
@@ -27,7 +28,8 @@ public sealed class OffersCheatOptions : ICheatOptions
     private void Show(int campaignLevel)
     {
         var popup = _windows.GetPopup<PromoCharacterOfferViewModel>(asSingle: true);
-        (popup.CampaignLevel, popup.OfferShowReason) = (campaignLevel, OfferShowReason.Cheats);
+        popup.CampaignLevel = campaignLevel;
+        popup.OfferShowReason = OfferShowReason.Cheats;
         popup.TryShow.Execute(null);
         _panel.IsVisible = false;
     }

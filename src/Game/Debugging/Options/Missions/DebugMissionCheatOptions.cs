@@ -15,7 +15,8 @@ public sealed class DebugMissionCheatOptions : ICheatOptions
 
     public DebugMissionCheatOptions(DebugPanel panel, SignalBus signalBus)
     {
-        (_panel, _signalBus) = (panel, signalBus);
+        _panel = panel;
+        _signalBus = signalBus;
         AddEnemyOption();
     }
 

@@ -68,7 +68,8 @@ public sealed class JourneyToMissionState(Clock clock)
             }
             else if (_since is { } since)
             {
-                (Duration, _since) = (Duration + (float)(clock.RealTime - since), null);
+                Duration += (float)(clock.RealTime - since);
+                _since = null;
             }
         }
     }

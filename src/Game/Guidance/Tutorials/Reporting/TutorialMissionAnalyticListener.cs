@@ -92,7 +92,8 @@ public sealed class TutorialMissionAnalyticListener(
         Button.OnSetState -= SetWebSwingButtonState;
         _traveller?.State.Attributes.OnAttributesChanged -= PlayerSetAttributes;
         _swing?.UnSubscribeOnSetStatus(CountSwing);
-        (_traveller, _swing) = (null, null);
+        _traveller = null;
+        _swing = null;
     }
 
     private void SetWebSwingButtonState(string action, ButtonState state, float duration)

@@ -31,7 +31,10 @@ public sealed class SkillTutorialController : ISkillTutorialController, ISkillTu
         Container container,
         Runtime runtime)
     {
-        (_tutorialService, _coroutines, _container, _runtime) = (tutorialService, coroutines, container, runtime);
+        _tutorialService = tutorialService;
+        _coroutines = coroutines;
+        _container = container;
+        _runtime = runtime;
         _sequences = configProvider.Get<TutorialConfiguration>()!.Skills.TutorialSequences;
         navigator.OnShowScreen += _ => Fail();
         navigator.OnHideScreen += _ => Fail();
@@ -130,7 +133,8 @@ public sealed class SkillTutorialController : ISkillTutorialController, ISkillTu
 
     private void EnterStep(int index, string message)
     {
-        (_stepIndex, CurrentStepActivationTimestamp) = (index, (float)_runtime.Clock.RealTime);
+        _stepIndex = index;
+        CurrentStepActivationTimestamp = (float)_runtime.Clock.RealTime;
         LogStep(message);
         CurrentStep.ActivateActions.ExecuteAll(_container);
     }

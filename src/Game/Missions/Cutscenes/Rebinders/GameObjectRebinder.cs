@@ -21,7 +21,8 @@ public sealed class GameObjectRebinder : AbstractUnitRebinder
     public override void Rebind(TimelineDirector director)
     {
         Prop.SetParent(Unit.Animator.GetBone(TargetBone), keepWorld: false);
-        (Prop.LocalPosition, Prop.LocalRotation) = (Position, Maths.Euler(Rotation));
+        Prop.LocalPosition = Position;
+        Prop.LocalRotation = Maths.Euler(Rotation);
     }
 
     public override void Complete() => Prop.Destroy();

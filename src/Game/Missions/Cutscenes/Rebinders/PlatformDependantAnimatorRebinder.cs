@@ -33,7 +33,9 @@ public sealed class PlatformDependantAnimatorRebinder : AbstractCutsceneRebinder
         var copy = container.Resolve<IGameObjectFactory>().Instantiate(config.ObjectToReplace, injectDependencies: true);
         copy.SetParent(original.Parent);
         copy.SetPositionAndRotation(original.Position, original.Rotation);
-        (copy.LocalScale, copy.IsActive, original.IsActive) = (original.LocalScale, true, false);
+        copy.LocalScale = original.LocalScale;
+        copy.IsActive = true;
+        original.IsActive = false;
         _replacement = CutsceneRebindUtility.GetObjectAnimator(copy);
     }
 }

@@ -52,7 +52,8 @@ public sealed class UnitRebinder : AbstractUnitRebinder
         }
 
         var skin = unit.Animator.SkinTransform!;
-        (skin.LocalPosition, skin.LocalRotation) = (Skin.Object.LocalPosition, Quaternion.Identity);
+        skin.LocalPosition = Skin.Object.LocalPosition;
+        skin.LocalRotation = Quaternion.Identity;
         CutsceneRebindUtility.Rebind(director, Root, unit.Body.Transform);
         CutsceneRebindUtility.Rebind(director, Skin, CutsceneRebindUtility.GetObjectAnimator(skin));
         _savedCulling = unit.Animator.AnimatorCullingMode;

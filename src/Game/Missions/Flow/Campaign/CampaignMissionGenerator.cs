@@ -41,7 +41,13 @@ public sealed class CampaignMissionGenerator(
 
     public void Renew() => CurrentMissionInfo = _placeMission?.Invoke();
 
-    public void Reset() => (_placeMission, CurrentMissionInfo, CurrentChain, CurrentMissionIndex) = (null, null, null, 0);
+    public void Reset()
+    {
+        _placeMission = null;
+        CurrentMissionInfo = null;
+        CurrentChain = null;
+        CurrentMissionIndex = 0;
+    }
 
     public IReadOnlyList<IContent> GetReward(bool isMissionSuccess) => gameFeaturesConfiguration.IsDynamicRegularRewardEnabled
         ? [dynamicRewardConfiguration.GetRegularReward(campaignLevelProvider.CurrentLevel).Content]

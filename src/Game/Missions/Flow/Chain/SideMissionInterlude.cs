@@ -87,7 +87,8 @@ public sealed class SideMissionInterlude(
     {
         signalBus.Fire(new ClearMissionIndicatorsSignal());
         navigator.Show<EmptyScreenViewModel>();
-        (State.IsSideMissionChainActive, State.CollectedProgressionExperience) = (false, 0);
+        State.IsSideMissionChainActive = false;
+        State.CollectedProgressionExperience = 0;
         Save();
         Clear();
     }

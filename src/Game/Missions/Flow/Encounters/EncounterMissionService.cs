@@ -100,7 +100,8 @@ public sealed class EncounterMissionService(
     {
         if (CanStartSpawnProcess)
         {
-            (_isSpawnProcessRunning, _spawnByTimerAttempt) = (true, 0);
+            _isSpawnProcessRunning = true;
+            _spawnByTimerAttempt = 0;
         }
     }
 

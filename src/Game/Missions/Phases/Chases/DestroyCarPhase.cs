@@ -35,7 +35,9 @@ public sealed class DestroyCarPhase : AbstractPhase<DestroyCarPhaseConfig>
         DestroyCarPhaseConfig config, IMissionCarsRepository cars, IPlayerProvider playerProvider, ICampaignLevelProvider levelProvider,
         MissionIndicatorHandler handler) : base(config)
     {
-        (_cars, _playerProvider, _handler) = (cars, playerProvider, handler);
+        _cars = cars;
+        _playerProvider = playerProvider;
+        _handler = handler;
         _analytics = new DestroyCarPhaseAnalytics(levelProvider, playerProvider);
         handler.SetDestroyCarPhaseAnalytics(_analytics);
         handler.SetTimeValues(config.TimeFreezeDuration, config.TimeUnfreezeDuration, config.TimeScale);

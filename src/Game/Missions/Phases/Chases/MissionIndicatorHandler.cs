@@ -54,7 +54,8 @@ public sealed class MissionIndicatorHandler(
         }
 
         _availableCharacters = [.. availableCharacters.Select(static hero => (UnitId)hero)];
-        (_hidingFromChaseCar, _missionIndicator) = (hidingCar, null);
+        _hidingFromChaseCar = hidingCar;
+        _missionIndicator = null;
         _viewModel = windowProvider.GetPopup<IndicatorsPopupViewModel>(asSingle: true);
     }
 
@@ -98,7 +99,8 @@ public sealed class MissionIndicatorHandler(
         SetActiveSkillHighlights(false);
         _missionIndicator?.IsHide.Value = true;
         _viewModel?.IsWebIndicatorHasMissionStyle.Value = false;
-        (_missionIndicator, _canShowTutorialIndicator) = (null, false);
+        _missionIndicator = null;
+        _canShowTutorialIndicator = false;
     }
 
     public void Reset()
@@ -199,7 +201,8 @@ public sealed class MissionIndicatorHandler(
         var camera = cameraManager.GetCamera(CameraType.CarChaseLock)!.VirtualCamera!;
         if (player is not null)
         {
-            (camera.Follow, camera.LookAt) = (follower.FollowTransform, handle);
+            camera.Follow = follower.FollowTransform;
+            camera.LookAt = handle;
         }
 
         camera.Priority = player is null ? 0 : LockPriority;

@@ -49,7 +49,8 @@ public sealed class SpawnMissionCarPhase(
 
     private ICar Add(ICar car, ICar? pursued)
     {
-        (car.State.PursuedCar, car.State.IsCutscenePlaying) = (pursued, Config.HasEntryCinematic);
+        car.State.PursuedCar = pursued;
+        car.State.IsCutscenePlaying = Config.HasEntryCinematic;
         cars.Add(car, hidingFromChase: pursued is null);
         return car;
     }

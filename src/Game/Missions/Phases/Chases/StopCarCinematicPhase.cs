@@ -68,7 +68,8 @@ public sealed class StopCarCinematicPhase(
 
     protected override void OnEnter()
     {
-        (_qteButtonTaps, _car) = (0, cars.HidingFromChaseCar!);
+        _qteButtonTaps = 0;
+        _car = cars.HidingFromChaseCar!;
         _cinematic.Start(CinematicLoop());
     }
 
@@ -131,7 +132,8 @@ public sealed class StopCarCinematicPhase(
         StopQte();
         foreach (var car in cars.MissionCars)
         {
-            (car.State.Velocity, car.State.IsCrashed) = (0f, true);
+            car.State.Velocity = 0f;
+            car.State.IsCrashed = true;
             car.State.Body.Add<CarByDistanceDestroyer>().Initialize(DistanceToDestroy, playerProvider, car, traffic, cars);
         }
 
@@ -178,7 +180,8 @@ public sealed class StopCarCinematicPhase(
         _qteProgressListener?.Dispose();
         _qte?.Stop();
         _qte?.Dispose();
-        (_qte, _qteProgressListener) = (null, null);
+        _qte = null;
+        _qteProgressListener = null;
     }
 
     private void RemoveWeb()

@@ -30,7 +30,10 @@ public sealed class ZipToChaseCarPhase : AbstractPhase<ZipToChaseCarPhaseConfig>
         ZipToChaseCarPhaseConfig config, IWindowProvider windowProvider, IMissionCarsRepository cars, IPlayerProvider playerProvider,
         MissionIndicatorHandler handler) : base(config)
     {
-        (_windowProvider, _cars, _playerProvider, _handler) = (windowProvider, cars, playerProvider, handler);
+        _windowProvider = windowProvider;
+        _cars = cars;
+        _playerProvider = playerProvider;
+        _handler = handler;
         handler.SetTimeValues(config.TimeFreezeDuration, config.TimeUnfreezeDuration, config.TimeScale);
     }
 

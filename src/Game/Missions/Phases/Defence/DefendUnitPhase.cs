@@ -196,7 +196,8 @@ public sealed class DefendUnitPhase(
         _healthListener = ally.Health.ReactiveHealth.SubscribeEachFrame(HandleHealthUpdate);
 
         var popup = _defendPopup!;
-        (popup.Duration.Value, popup.TimeLeft.Value) = (Config.DefendDuration, 0f);
+        popup.Duration.Value = Config.DefendDuration;
+        popup.TimeLeft.Value = 0f;
         popup.Health.Value = popup.MaxHealth.Value = Config.DefendUnitHealth;
         popup.DefendMissionActivated.Value = true;
         popup.ProgressLabelKey.Value = Config.LocalizedProgressLabel.ToString();

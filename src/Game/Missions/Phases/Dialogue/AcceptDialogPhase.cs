@@ -38,7 +38,9 @@ public sealed class AcceptDialogPhase(
             controller.Unit.Body.Destroy();
         }
 
-        (_controller, _isIndicatorSpawned, _isMissionAccepted) = (null, false, false);
+        _controller = null;
+        _isIndicatorSpawned = false;
+        _isMissionAccepted = false;
         State = MissionState.Initialization;
         yield break;
     }

@@ -43,7 +43,8 @@ public sealed class ClimbingMovementState : AbstractMovementState
     public override void Enter()
     {
         UnitUtils.ResetWalkingSurface(Unit);
-        (Body.Gravity, _isResting) = (false, false);
+        Body.Gravity = false;
+        _isResting = false;
         SetClimbingPose(true);
         Animator.RegisterAnimatorEvent(_grip.HandleAnimatorEvent);
     }
@@ -157,7 +158,9 @@ public sealed class ClimbingMovementState : AbstractMovementState
     {
         if (_settings.ClimbOnSurfaceSkill is { } skill)
         {
-            (skill.FloorHit, skill.AttachEvents, skill.FreeEvents) = (surface, _settings.AttachEvents, _settings.FreeEvents);
+            skill.FloorHit = surface;
+            skill.AttachEvents = _settings.AttachEvents;
+            skill.FreeEvents = _settings.FreeEvents;
             Skills.Use(skill);
         }
     }

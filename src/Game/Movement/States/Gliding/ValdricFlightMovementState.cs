@@ -72,7 +72,8 @@ public sealed class ValdricFlightMovementState(
         _horizontalMovementDuration = settings.IsUnitHorizontal(angle) ? _horizontalMovementDuration + FrameTime : 0f;
         if (_saveVelocity is { } saved)
         {
-            (Body.Velocity, _saveVelocity) = (saved, null);
+            Body.Velocity = saved;
+            _saveVelocity = null;
             cameraManager.SetCamera(CameraType.Gliding);
         }
 
@@ -142,7 +143,8 @@ public sealed class ValdricFlightMovementState(
         var (change, power) = (settings.RollTrailEffectChangeSpeed * FrameTime, Body.Velocity.Length() / TrailSpeed);
         _rightRoll = Maths.MoveTowards(_rightRoll, MathF.Max(-roll, 0f), change);
         _leftRoll = Maths.MoveTowards(_leftRoll, MathF.Max(roll, 0f), change);
-        (wings.LeftTrailPower, wings.RightTrailPower) = (power + _leftRoll, power + _rightRoll);
+        wings.LeftTrailPower = power + _leftRoll;
+        wings.RightTrailPower = power + _rightRoll;
     }
 
     private void UpdateAnimator(float roll, Vector3 velocity)

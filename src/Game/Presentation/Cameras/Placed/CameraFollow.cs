@@ -224,7 +224,8 @@ public sealed class CameraFollow : Component, ICameraArea, IZoomingCamera
 
     private void InitAllBounds()
     {
-        (Camera.Size, Camera.FieldOfView) = (Runtime.Cameras.Output.Size, Runtime.Cameras.Output.FieldOfView);
+        Camera.Size = Runtime.Cameras.Output.Size;
+        Camera.FieldOfView = Runtime.Cameras.Output.FieldOfView;
         var (area, zone) = (InitBounds(1f, 1f, 0.5f, 0.5f), ZoneSettings);
         AreaBounds = area with { X = area.X + CameraSideOffset, Width = area.Width - 2f * CameraSideOffset };
         _deadZoneBounds = InitBounds(zone.DeadZoneWidth, zone.DeadZoneHeight, zone.ScreenX, zone.ScreenY);

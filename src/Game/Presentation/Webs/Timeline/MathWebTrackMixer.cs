@@ -20,18 +20,21 @@ public sealed class MathWebTrackMixer(IReadOnlyList<MathWebDirectorBehaviour> in
                 continue;
             }
 
-            (active, progress) = (inputs[i], weights[i]);
+            active = inputs[i];
+            progress = weights[i];
             start = active.SpawnAnchor?.Position ?? start;
             finish = active.ConnectionAnchor?.Position ?? finish;
             if (active.State == WebState.Spawned)
             {
-                (_start, _finish) = (start, finish);
+                _start = start;
+                _finish = finish;
             }
         }
 
         if (active?.State == WebState.Destroy)
         {
-            (start, finish) = (_start, _finish);
+            start = _start;
+            finish = _finish;
         }
 
         webController.Init(active?.Behaviour ?? _defaultData, active?.State ?? WebState.None);

@@ -41,7 +41,8 @@ public sealed class TimelineMathWebController : AbstractMathWeb
             return;
         }
 
-        (Start, Finish) = (from, to);
+        Start = from;
+        Finish = to;
         UpdateState(_data, progress, stateDuration, from, Finish);
     }
 }

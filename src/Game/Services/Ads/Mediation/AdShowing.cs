@@ -13,7 +13,13 @@ internal sealed class AdShowing(Action onOver, Action<string> reload, Action<str
 
     public AdFailed? Failed { get; set; }
 
-    public void ClearCallbacks() => (Shown, Complete, Close, Failed) = (null, null, null, null);
+    public void ClearCallbacks()
+    {
+        Shown = null;
+        Complete = null;
+        Close = null;
+        Failed = null;
+    }
 
     public void OnDisplayed(string adUnitId) => Shown?.Invoke(adUnitId);
 

@@ -67,14 +67,19 @@ public sealed class MediationAdsProvider(
     public ShowAdResult ShowInterstitial(Action<string>? onShow, Action<string>? onClose, AdFailed? onFail, string placement) =>
         Show(Interstitials, InterstitialAdViewName, placement, onFail, showing =>
         {
-            (showing.Shown, showing.Close) = (onShow, onClose);
+            showing.Shown = onShow;
+            showing.Close = onClose;
             _interstitial = showing;
         });
 
     public ShowAdResult ShowRewarded(
         Action<string>? onShow, Action<string>? onComplete, Action? onClosed, AdFailed? onFail, string placement) =>
         Show(Rewarded, RewardedAdViewName, placement, onFail, showing =>
-            (showing.Shown, showing.Complete, showing.Close) = (onShow, onComplete, _ => onClosed?.Invoke()));
+        {
+            showing.Shown = onShow;
+            showing.Complete = onComplete;
+            showing.Close = _ => onClosed?.Invoke();
+        });
 
     public void Dispose()
     {

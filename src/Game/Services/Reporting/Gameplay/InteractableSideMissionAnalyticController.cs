@@ -106,7 +106,8 @@ public sealed class InteractableSideMissionAnalyticController(
 
         args["IsSideMissionAccepted"] = _isMissionAccepted;
         Analytics.SendAttributionEvent("ChatFinished", args);
-        (_isMissionReached, _isMissionAccepted) = (false, false);
+        _isMissionReached = false;
+        _isMissionAccepted = false;
     }
 
     private void FailAndTrackAnew(SideMissionDatabaseEntry mission, string reason)

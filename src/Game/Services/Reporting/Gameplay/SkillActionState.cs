@@ -13,7 +13,9 @@ internal sealed class SkillActionState : IDisposable
 
     public SkillActionState(IActiveSkill skill, Clock clock, Action<SkillActionState> onSkillComplete)
     {
-        (_skill, _clock, _onSkillComplete) = (skill, clock, onSkillComplete);
+        _skill = skill;
+        _clock = clock;
+        _onSkillComplete = onSkillComplete;
         skill.SubscribeOnSetStatus(OnStatus);
     }
 
@@ -36,7 +38,8 @@ internal sealed class SkillActionState : IDisposable
         }
         else if (status is SkillStatus.Failed or SkillStatus.Success)
         {
-            (Status, Duration) = (status, AnalyticUtility.Milliseconds(_clock) - _startTime);
+            Status = status;
+            Duration = AnalyticUtility.Milliseconds(_clock) - _startTime;
             _onSkillComplete(this);
         }
     }

@@ -46,7 +46,10 @@ public sealed partial class AirLauncherAttackSkill(IUnit unit, AirLauncherAttack
     protected override void OnUse(ButtonState buttonState)
     {
         _selectedEnemy = FoundTargets is [var first, ..] ? first : null;
-        (_currentAttackIndex, _nextAnimationIndex, _continueAttack, _isFinalized) = (0, 0, false, false);
+        _currentAttackIndex = 0;
+        _nextAnimationIndex = 0;
+        _continueAttack = false;
+        _isFinalized = false;
         TryInitTarget(_selectedEnemy);
         if (_selectedEnemy is null)
         {
@@ -92,7 +95,9 @@ public sealed partial class AirLauncherAttackSkill(IUnit unit, AirLauncherAttack
         }
         else if (_currentAttackIndex < LastAttackIndex && HasAnimationsLeft)
         {
-            (_isFinalized, _currentAttackIndex, _nextAnimationIndex) = (true, LastAttackIndex, Data.AttackAnimations.Length - 1);
+            _isFinalized = true;
+            _currentAttackIndex = LastAttackIndex;
+            _nextAnimationIndex = Data.AttackAnimations.Length - 1;
         }
     }
 
@@ -112,7 +117,8 @@ public sealed partial class AirLauncherAttackSkill(IUnit unit, AirLauncherAttack
     {
         _boundsCoroutine.Stop();
         UnregisterAnimatorEvents();
-        (_isFinalAttack, CanBeInterrupted) = (false, false);
+        _isFinalAttack = false;
+        CanBeInterrupted = false;
         Unit.State.Attributes.TryRemove(FlyingUpAttributes);
         UnitUtils.RestoreLayer(Unit);
         UnitUtils.MadeNonInvulnerable(Unit);
@@ -163,7 +169,8 @@ public sealed partial class AirLauncherAttackSkill(IUnit unit, AirLauncherAttack
     {
         _isFinalAttack = true;
         _boundsCoroutine.Stop();
-        (damage.Effects.HitAnimationIndex, damage.Effects.KnockDownAnimationIndex) = (exit.HitIndex, exit.KnockDownIndex);
+        damage.Effects.HitAnimationIndex = exit.HitIndex;
+        damage.Effects.KnockDownAnimationIndex = exit.KnockDownIndex;
         var fall = new AnimatorTriggerInfo("Hit", exit.HitIndex);
         damage.Reactions.Reactions.Clear();
         damage.Reactions.Reactions.AddRange(

@@ -25,7 +25,8 @@ public sealed class ContiniousAttacksSkill(IUnit unit, ContiniousAttacksSkillMod
 
     protected override IEnumerator SkillSequence()
     {
-        (_sendDamageQuantity, _isDashPlaying) = (0, false);
+        _sendDamageQuantity = 0;
+        _isDashPlaying = false;
         SelectedEnemy.CombatManager.ReactionManager.InterruptAll();
         SelectedEnemy.Animator.ResetAllTriggers();
         Unit.Animator.ResetAllTriggers();

@@ -17,7 +17,8 @@ public sealed class WebFlipStrikeSkill(
 
     protected override IEnumerator SkillSequence()
     {
-        (_webHitNumber, _hitNumber) = (0, 0);
+        _webHitNumber = 0;
+        _hitNumber = 0;
         TurnToEnemy();
         yield return Play(Data.ShootAnimation);
         Unit.State.Attributes.TryApply(UnitAttributesUtility.InAir);

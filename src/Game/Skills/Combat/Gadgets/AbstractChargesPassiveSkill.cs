@@ -45,7 +45,8 @@ public abstract class AbstractChargesPassiveSkill<T>(T model, IUnit unit) : Abst
 
     protected virtual void SetFullCharges()
     {
-        (_currentCharges, _currentCooldown) = (MaxCharges, ChargeCooldown);
+        _currentCharges = MaxCharges;
+        _currentCooldown = ChargeCooldown;
         StopCharging();
     }
 

@@ -51,7 +51,8 @@ public sealed class FireflyDronePassiveSkill(FireflyDronePassiveSkillModel model
                 Spawn();
             }
 
-            (_inBattleTime, _notInBattleTime) = (_inBattleTime + step, 0f);
+            _inBattleTime += step;
+            _notInBattleTime = 0f;
         }
         else
         {
@@ -60,7 +61,8 @@ public sealed class FireflyDronePassiveSkill(FireflyDronePassiveSkillModel model
                 Despawn();
             }
 
-            (_inBattleTime, _notInBattleTime) = (0f, _notInBattleTime + step);
+            _inBattleTime = 0f;
+            _notInBattleTime += step;
         }
     }
 

@@ -25,7 +25,8 @@ public sealed class StunTurretSkill : AbstractActiveSkill<StunTurretSkillModel>
         IUnit unit, StunTurretSkillModel data, IConfigProviderService configProvider, ICameraManager cameraManager, ISummonsManager summons)
         : base(unit, data, configProvider)
     {
-        (_cameraManager, _summonsManager) = (cameraManager, summons);
+        _cameraManager = cameraManager;
+        _summonsManager = summons;
         RefillOnUpgradeOf(StatsUtility.GADGET_STUN_TURRET_MAX_CHARGES);
     }
 

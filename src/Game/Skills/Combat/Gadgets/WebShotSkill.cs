@@ -56,7 +56,9 @@ public sealed class WebShotSkill : AbstractActiveSkill<WebShotSkillModel>
         }
 
         _isShootAllChargesModeActivated |= buttonState == Data.ShootAllChargesButton;
-        (_hasRequestedShot, _isContinuation, _wasButtonPress) = (true, true, false);
+        _hasRequestedShot = true;
+        _isContinuation = true;
+        _wasButtonPress = false;
         return true;
     }
 
@@ -86,7 +88,8 @@ public sealed class WebShotSkill : AbstractActiveSkill<WebShotSkillModel>
                 TakeCharge();
             }
 
-            (_hasRequestedShot, _isContinuation) = (false, false);
+            _hasRequestedShot = false;
+            _isContinuation = false;
             if (_isShootAllChargesModeActivated)
             {
                 StopCharging();

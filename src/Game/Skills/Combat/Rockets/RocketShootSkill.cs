@@ -65,7 +65,9 @@ public sealed class RocketShootSkill(
 
     protected override void OnUse(ButtonState buttonState)
     {
-        (_isButtonPress, _currentAttackIndex, _requestedShots) = (false, 0, 0);
+        _isButtonPress = false;
+        _currentAttackIndex = 0;
+        _requestedShots = 0;
         RegisterAnimatorEvents();
         StartSkillSequence();
     }

@@ -73,7 +73,8 @@ public sealed class ChainStrikesSkill(
 
     protected override void FinalizeSkill()
     {
-        (_target, _jumps) = (null, 0);
+        _target = null;
+        _jumps = 0;
         _hitUnits.Clear();
         combatMessagesReceiver.OnMessageReceived -= HandleDamage;
         UnitUtils.RestoreLayer(Unit);

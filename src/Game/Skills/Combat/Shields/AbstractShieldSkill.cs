@@ -51,7 +51,8 @@ public abstract class AbstractShieldSkill<T>(
         }
 
         var projectile = gameObjectFactory.Instantiate(Data.ShieldPrefab, _shield.Rotation, injectDependencies: false);
-        (projectile.Position, projectile.LocalScale) = (FindOnModel(Data.ShieldBonePath).Position, _shield.Scale);
+        projectile.Position = FindOnModel(Data.ShieldBonePath).Position;
+        projectile.LocalScale = _shield.Scale;
         var shield = new ThrownShield(Unit, Data, projectile);
         _projectiles.Add(shield);
         _shield.IsActive = false;

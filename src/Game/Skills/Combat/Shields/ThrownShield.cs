@@ -23,7 +23,8 @@ public sealed class ThrownShield
 
     public ThrownShield(IUnit unit, AbstractShieldSkillModel model, SceneObject projectile)
     {
-        (_model, _projectile) = (model, projectile);
+        _model = model;
+        _projectile = projectile;
         projectile.Layer = UnitUtils.ProjectileLayer;
         LongAttack = projectile.Get<ObjectLongAttack>() ?? projectile.Add<ObjectLongAttack>();
         LongAttack.InitUnit(unit);

@@ -73,7 +73,8 @@ public sealed class StunTurret : Component, IInitializableSummon<StunTurretModel
         Fall(deltaTime);
         if (!_isDestroying && _currentTime + _model.SphereDisappearanceTime >= _model.Lifetime)
         {
-            (_isDestroying, _isActive) = (true, false);
+            _isDestroying = true;
+            _isActive = false;
             ScaleSphere(Vector3.Zero, _model.SphereDisappearanceTime);
         }
 
@@ -102,7 +103,8 @@ public sealed class StunTurret : Component, IInitializableSummon<StunTurretModel
         if (Runtime.Physics.Raycast(
             Object.Position + Maths.Up * foot, -Maths.Up, foot + drop, _layersConfig.WalkableLayer, out var ground, withTriggers: false))
         {
-            (_fallSpeed, drop) = (0f, Object.Position.Y - ground.Point.Y);
+            _fallSpeed = 0f;
+            drop = Object.Position.Y - ground.Point.Y;
         }
 
         Object.Position -= Maths.Up * drop;
@@ -126,7 +128,8 @@ public sealed class StunTurret : Component, IInitializableSummon<StunTurretModel
                 var distance = DistanceTo(enemies[i]);
                 if (distance < least && !enemies[i].State.Attributes.HasAny(_model.NonShootableAttributesSet[set]))
                 {
-                    (closest, least) = (enemies[i], distance);
+                    closest = enemies[i];
+                    least = distance;
                 }
             }
         }

@@ -39,7 +39,8 @@ public abstract class AbstractThrowableContainer : Component
 
     public void Init(AbstractThrowSkillModel settings, IUnit receiver, float startDistance)
     {
-        (Settings, Receiver) = (settings, receiver);
+        Settings = settings;
+        Receiver = receiver;
         _timeScale = startDistance / settings.OptimalThrowDistance;
     }
 

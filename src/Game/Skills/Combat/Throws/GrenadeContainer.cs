@@ -10,7 +10,11 @@ public sealed class GrenadeContainer : AbstractThrowableContainer
     private DamageObject _splashDamage = null!;
     private float _splashRadius;
 
-    public void SetSplashDamage(DamageObject damage, float radius) => (_splashDamage, _splashRadius) = (damage, radius);
+    public void SetSplashDamage(DamageObject damage, float radius)
+    {
+        _splashDamage = damage;
+        _splashRadius = radius;
+    }
 
     protected override void BreakContainer(Vector3 position)
     {

@@ -27,7 +27,8 @@ public sealed class PoisonField : Component
 
     public PoisonField Init(PoisonSettings settings, IUnit receiver)
     {
-        (_settings, _receiver) = (settings, receiver);
+        _settings = settings;
+        _receiver = receiver;
         return this;
     }
 

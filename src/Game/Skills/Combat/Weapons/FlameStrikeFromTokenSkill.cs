@@ -96,7 +96,8 @@ public sealed class FlameStrikeFromTokenSkill(
         {
             if (MathF.Abs(hit.Point.Y - position.Y) is var gap && gap < least)
             {
-                (height, least) = (hit.Point.Y, gap);
+                height = hit.Point.Y;
+                least = gap;
             }
         }
 

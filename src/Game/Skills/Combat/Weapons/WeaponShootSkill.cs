@@ -114,7 +114,8 @@ public sealed class WeaponShootSkill(
 
     private IEnumerator Aim()
     {
-        (_isMustHit, _stage) = (true, WeaponShootStage.Shoot);
+        _isMustHit = true;
+        _stage = WeaponShootStage.Shoot;
         GlobalAudioPlayer.PlaySFX(Data.AimSound);
         Unit.Animator.SetTrigger(Data.AimAnimationTriggerKey, Data.AimAnimationTriggerId);
         if (Data.IkEnabled)
@@ -255,7 +256,8 @@ public sealed class WeaponShootSkill(
         if (_weapon is { IsAlive: true, IsEquipped: true, Object: var gun } && _grip.Parent.Exists())
         {
             gun.SetParent(_grip.Parent);
-            (gun.LocalPosition, gun.LocalRotation) = (_grip.Position, _grip.Rotation);
+            gun.LocalPosition = _grip.Position;
+            gun.LocalRotation = _grip.Rotation;
         }
     }
 }

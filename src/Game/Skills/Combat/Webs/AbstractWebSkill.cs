@@ -33,7 +33,8 @@ public abstract class AbstractWebSkill<TModel>(IUnit unit, TModel data, IConfigP
 
     public void Use(IUnit targetUnit, IWebRenderer? webRope)
     {
-        (SelectedEnemy, Web) = (targetUnit, webRope);
+        SelectedEnemy = targetUnit;
+        Web = webRope;
         TryInitTarget(targetUnit);
         Use(ButtonState.None);
     }

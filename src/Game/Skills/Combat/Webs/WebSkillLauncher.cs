@@ -144,6 +144,8 @@ public sealed class WebSkillLauncher(IUnit unit, WebSkillLauncherModel data, IWe
     {
         UnregisterAnimatorEvents();
         RemoveWebRope();
-        (SelectedEnemy, _buttonState, _webSpawned) = (null, ButtonState.None, false);
+        SelectedEnemy = null;
+        _buttonState = ButtonState.None;
+        _webSpawned = false;
     }
 }

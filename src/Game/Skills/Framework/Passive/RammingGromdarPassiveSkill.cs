@@ -31,7 +31,8 @@ public sealed class RammingGromdarPassiveSkill(RammingGromdarPassiveSkillModel m
 
         var now = Runtime.Current.Clock.GameTime;
         var isSameCollision = car == _lastCar && now - _lastHitTime < ContactGap;
-        (_lastCar, _lastHitTime) = (car, now);
+        _lastCar = car;
+        _lastHitTime = now;
         if (!isSameCollision)
         {
             car.TakeDamage(Model.DamageToCar);

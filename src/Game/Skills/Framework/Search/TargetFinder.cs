@@ -52,7 +52,8 @@ public sealed class TargetFinder(
             var distance = isRangeSkill ? aside : ahead;
             if (forwardRange.IsBetween(ahead) && aside < sideLimit && distance < least)
             {
-                (best, least) = (enemy, distance);
+                best = enemy;
+                least = distance;
             }
         }
 

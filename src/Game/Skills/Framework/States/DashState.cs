@@ -26,7 +26,9 @@ public sealed class DashState(IUnit unit) : BaseSkillState(unit), IPayloadState<
 
     public void Enter(DashConfig config, DamageObject? dashDamage, IUnit target)
     {
-        (_config, _dashDamage, _target) = (config, dashDamage, target);
+        _config = config;
+        _dashDamage = dashDamage;
+        _target = target;
         _leap = new GuidedLeap(Unit);
         _playerStartPosition = Unit.Body.Position;
         _targetLastPosition = target.Body.Position;

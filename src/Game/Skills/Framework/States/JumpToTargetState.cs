@@ -21,7 +21,9 @@ public sealed class JumpToTargetState(IUnit unit) : BaseSkillState(unit), IPaylo
     /// <param name="targetPositionOffset">How far before the place the unit stops.</param>
     public void Enter(ITargetPositionProvider targetPositionProvider, float duration, float targetPositionOffset)
     {
-        (_targetPositionProvider, _duration, _targetPositionOffset) = (targetPositionProvider, duration, targetPositionOffset);
+        _targetPositionProvider = targetPositionProvider;
+        _duration = duration;
+        _targetPositionOffset = targetPositionOffset;
         _animatorTotalDelta = Vector3.Zero;
     }
 

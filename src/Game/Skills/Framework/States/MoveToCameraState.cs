@@ -14,7 +14,11 @@ public sealed class MoveToCameraState(IUnit unit) : BaseSkillState(unit), IPaylo
     private Vector2 Span => new(
         _followCamera.AreaBounds.X - _settings.ViewOffset, _followCamera.AreaBounds.Right + _settings.ViewOffset);
 
-    public void Enter(ICameraArea followCamera, MoveToCameraSettings settings) => (_followCamera, _settings) = (followCamera, settings);
+    public void Enter(ICameraArea followCamera, MoveToCameraSettings settings)
+    {
+        _followCamera = followCamera;
+        _settings = settings;
+    }
 
     public override void Exit()
     {

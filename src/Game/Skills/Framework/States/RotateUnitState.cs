@@ -13,8 +13,11 @@ public sealed class RotateUnitState(IUnit unit) : BaseSkillState(unit), IPayload
     private float _rotationSpeed;
     private bool _isRunning;
 
-    public void Enter(Func<Vector2> inputProvider, float rotationSpeed) =>
-        (_inputProvider, _rotationSpeed) = (inputProvider, rotationSpeed);
+    public void Enter(Func<Vector2> inputProvider, float rotationSpeed)
+    {
+        _inputProvider = inputProvider;
+        _rotationSpeed = rotationSpeed;
+    }
 
     public override void Exit() => _isRunning = false;
 

@@ -13,8 +13,11 @@ public sealed class SlideToPositionState(IUnit unit) : BaseSkillState(unit), IPa
     private float _duration;
     private Vector3 _startPosition;
 
-    public void Enter(ITargetPositionProvider targetPositionProvider, float duration) =>
-        (_targetPositionProvider, _duration) = (targetPositionProvider, duration);
+    public void Enter(ITargetPositionProvider targetPositionProvider, float duration)
+    {
+        _targetPositionProvider = targetPositionProvider;
+        _duration = duration;
+    }
 
     public override void Exit() => Unit.Movement.DisableRootMotion = false;
 

@@ -41,7 +41,8 @@ public sealed class SkillGraphBuilder
             throw new ArgumentException($"The graph '{_graph.Name}' has the variable '{name}' twice.");
         }
 
-        (variable.Name, variable.IsShared) = (name, true);
+        variable.Name = name;
+        variable.IsShared = true;
         _graph.AddVariable(variable);
         return variable;
     }

@@ -23,7 +23,8 @@ public sealed class BeginClimbSkill(IUnit unit, BeginClimbSkillModel data, IConf
             yield break;
         }
 
-        (Unit.Animator.IsClimbing, Unit.Animator.ClimbSpeed) = (true, ClimbSpeed);
+        Unit.Animator.IsClimbing = true;
+        Unit.Animator.ClimbSpeed = ClimbSpeed;
         yield return MoveBody(wall.Point + wall.Normal * Clearance, Maths.LookRotation(Maths.Up, wall.Normal), Data.TransitionDuration);
         SkillComplete();
     }

@@ -31,7 +31,8 @@ public sealed class ClimbOnSurfaceSkill(IUnit unit, ClimbOnSurfaceSkillModel dat
         var surface = Data.FloorHit;
         yield return null;
 
-        (Unit.Animator.IsClimbing, Unit.Animator.ClimbSpeed) = (true, MathF.Min(Data.AnimationSpeed, 1f));
+        Unit.Animator.IsClimbing = true;
+        Unit.Animator.ClimbSpeed = MathF.Min(Data.AnimationSpeed, 1f);
         Unit.Animator.ToggleTrigger(ForceClimbingTrigger);
         var forward = Vector3.Transform(UnitBody.Forward, Maths.FromToRotation(UnitBody.Transform!.Up, surface.Normal));
         yield return MoveBody(surface.Point + forward * Clearance, Maths.LookRotation(forward, surface.Normal), Data.TransitionDuration);

@@ -15,7 +15,8 @@ public sealed class WallGrip
         IUnit unit, IEnumerable<KeyValuePair<Limb, string>> attachEvents, IEnumerable<KeyValuePair<Limb, string>> freeEvents,
         float ikPower, float attachDuration, float freeDuration)
     {
-        (_unit, _ikPower) = (unit, ikPower);
+        _unit = unit;
+        _ikPower = ikPower;
         foreach (var (limb, name) in attachEvents)
         {
             _animatorActions.Add(name, () => AttachBonePosition(limb, attachDuration));

@@ -48,7 +48,8 @@ public sealed class EvadeSkill : AbstractActiveSkill<EvadeSkillModel>
     protected override void OnUse(ButtonState buttonState)
     {
         _isInAir = !Unit.State.IsOnGround;
-        (_wasFlying, _velocityBefore) = (Unit.State.FloatInAir, UnitBody.Velocity);
+        _wasFlying = Unit.State.FloatInAir;
+        _velocityBefore = UnitBody.Velocity;
         UnitUtils.ResetSkinLookDirection(Unit);
         _evadeSpeed = Data.MoveSpeed;
         var isSliding = RandomServiceProvider.GetDefault().Range(0f, 1f) <= Data.ForwardEvadeChance;
@@ -154,7 +155,8 @@ public sealed class EvadeSkill : AbstractActiveSkill<EvadeSkillModel>
         var angle = Maths.Angle(direction.ToVector3(), forward.ToVector3()) * (stick.X < 0f ? -1f : 1f);
         if (Data.AngleEvasions.Find(row => row.Angle.IsBetween(angle)) is { } evasion)
         {
-            (_direction, _evadeSpeed) = (evasion.Direction, evasion.Speed);
+            _direction = evasion.Direction;
+            _evadeSpeed = evasion.Speed;
         }
     }
 

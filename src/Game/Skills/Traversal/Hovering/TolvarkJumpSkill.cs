@@ -45,7 +45,11 @@ public sealed class TolvarkJumpSkill(IUnit unit, TolvarkJumpSkillModel data, ICo
         return false;
     }
 
-    protected override void OnBeforeUse(ButtonState buttonState) => (_isHoldButtonStarted, _cachedVelocity) = (false, UnitBody.Velocity);
+    protected override void OnBeforeUse(ButtonState buttonState)
+    {
+        _isHoldButtonStarted = false;
+        _cachedVelocity = UnitBody.Velocity;
+    }
 
     protected override void OnUse(ButtonState buttonState)
     {

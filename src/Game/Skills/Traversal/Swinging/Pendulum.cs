@@ -32,7 +32,9 @@ public sealed class Pendulum(PendulumSettings settings) : IPendulum
 
     public void Initialize(IUnit unit, Vector3 pivotPosition, SwingDebugSettings swingDebugSettings)
     {
-        (_unit, _pivotPosition, _swingDebugSettings) = (unit, pivotPosition, swingDebugSettings);
+        _unit = unit;
+        _pivotPosition = pivotPosition;
+        _swingDebugSettings = swingDebugSettings;
         _obstacles = ((Movement.ILayersConfig)unit.Movement.Settings).NotFlyableLayer;
         CurrentStatePosition = unit.Body.Position;
         _startRopeLength = _calculatedRopeLength = _currentRopeLength = MathF.Max(ToPivot.Length(), ShortestRope);

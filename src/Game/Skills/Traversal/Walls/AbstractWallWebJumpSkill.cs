@@ -43,7 +43,8 @@ public abstract class AbstractWallWebJumpSkill<T>(IUnit unit, T data, IConfigPro
             throw new ArgumentException($"Wrong incoming arguments for skill {TypeName}");
         }
 
-        (TargetPoint, WallNormal) = (target, normal);
+        TargetPoint = target;
+        WallNormal = normal;
     }
 
     protected override void OnUse(ButtonState buttonState)

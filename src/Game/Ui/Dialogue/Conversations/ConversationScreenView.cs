@@ -34,7 +34,8 @@ public sealed class ConversationScreenView : ScreenViewBase<ConversationScreenVi
     public void ShowDialog(ConversationResponseData data)
     {
         Dialog.IsActive = SkipButton.Object.IsActive = true;
-        (NameLabel.Text, NameLabel.Color) = (data.UnitName, data.IsPlayer ? PlayerNameColor : NpcNameColor);
+        NameLabel.Text = data.UnitName;
+        NameLabel.Color = data.IsPlayer ? PlayerNameColor : NpcNameColor;
         _line = data.UnitMessage;
         _isRevealed = _line.Length == 0;
         if (_isRevealed)
@@ -56,7 +57,8 @@ public sealed class ConversationScreenView : ScreenViewBase<ConversationScreenVi
     public void SetShortAnswer((ConversationResponseShortAnswerData Data, int Index) answer)
     {
         var view = AnswerButtons[answer.Index];
-        (view.Icon.Sprite, view.Label.Text) = (answer.Data.Icon, answer.Data.Message);
+        view.Icon.Sprite = answer.Data.Icon;
+        view.Label.Text = answer.Data.Message;
         SkipButton.Object.IsActive = false;
         view.Button.Object.IsActive = true;
     }

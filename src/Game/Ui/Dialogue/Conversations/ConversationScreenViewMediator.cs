@@ -27,7 +27,8 @@ public sealed class ConversationScreenViewMediator(
         _viewModel.Hide.AddListener(_ => Disable());
         _viewModel.ClickShortAnswerButton.AddListener(index => Speak(_candidates[index]));
         _viewModel.RequestNextAction.AddListener(() => Offer(_lastResponse!.NextResponseIds));
-        (_viewModel.TypingDelay.Value, _viewModel.WaitingTime.Value) = (typing.TypingDelay, typing.WaitingTime);
+        _viewModel.TypingDelay.Value = typing.TypingDelay;
+        _viewModel.WaitingTime.Value = typing.WaitingTime;
     }
 
     public void Enable()

@@ -5,7 +5,8 @@ public sealed class CommandBindTarget : ICommandBindTarget
 {
     public CommandBindTarget(object owner, string methodName)
     {
-        (Owner, CommandName) = (owner, methodName);
+        Owner = owner;
+        CommandName = methodName;
         var method = ReflectionUtility.FindOnlyMethod(owner.GetType(), methodName)
             ?? throw new MissingMethodException(owner.GetType().Name, methodName);
         Delegate = ReflectionUtility.CreateDelegate(method, owner);

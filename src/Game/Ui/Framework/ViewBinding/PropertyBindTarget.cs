@@ -15,7 +15,8 @@ public sealed class PropertyBindTarget<T> : IDataBindTarget<T>
 
     internal PropertyBindTarget(object owner, string propertyName, PropertyInfo? property)
     {
-        (Owner, MemberName) = (owner, propertyName);
+        Owner = owner;
+        MemberName = propertyName;
         if (property?.SetMethod is not { IsPublic: true } setter)
         {
             throw new InvalidOperationException($"Property {propertyName} not found");

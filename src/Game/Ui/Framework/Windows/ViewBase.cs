@@ -65,7 +65,9 @@ public abstract class ViewBase<T> : Component, IView<T>, IView, IDisposable wher
     {
         if (ViewCanvasGroup is { } group)
         {
-            (group.Opacity, group.IsInteractable, group.BlocksInput) = (isVisible ? 1f : 0f, isVisible, isVisible);
+            group.Opacity = isVisible ? 1f : 0f;
+            group.IsInteractable = isVisible;
+            group.BlocksInput = isVisible;
         }
     }
 }

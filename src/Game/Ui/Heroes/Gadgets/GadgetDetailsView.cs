@@ -23,7 +23,8 @@ public sealed class GadgetDetailsView : SkillSheetView<GadgetDetailsViewModel>
         {
             var (shown, hidden) = value ? (UnequipButton, EquipButton) : (EquipButton, UnequipButton);
             var hadFocus = hidden.IsRunning && Runtime.Ui.Focus == hidden;
-            (shown.Object.IsActive, hidden.Object.IsActive) = (true, false);
+            shown.Object.IsActive = true;
+            hidden.Object.IsActive = false;
             if (hadFocus)
             {
                 shown.Focus();

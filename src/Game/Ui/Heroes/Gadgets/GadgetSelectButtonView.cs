@@ -37,7 +37,8 @@ public sealed class GadgetSelectButtonView : ComponentViewBase<GadgetSelectButto
         set
         {
             IconImage.Sprite = value;
-            (UpgradeProgress.Object.IsActive, EmptyGadgetSlotImage.IsActive) = (value is not null, value is null);
+            UpgradeProgress.Object.IsActive = value is not null;
+            EmptyGadgetSlotImage.IsActive = value is null;
         }
     }
 

@@ -37,7 +37,8 @@ public sealed class GadgetSelectViewMediator(
     public void Initialize()
     {
         var screen = windowModelsFactory.Build<SkillsScreenViewModel>(asSingle: true);
-        (_viewModel, _previewCharacterViewModel) = (screen.GadgetSelectViewModel, screen.PreviewCharacterViewModel);
+        _viewModel = screen.GadgetSelectViewModel;
+        _previewCharacterViewModel = screen.PreviewCharacterViewModel;
         _viewModel.TryShow.AddListener(_ => Enable());
         _viewModel.Hide.AddListener(_ => Disable());
         Details.Equip.AddListener(EquipGadget);
@@ -107,7 +108,8 @@ public sealed class GadgetSelectViewMediator(
     private GadgetSelectButtonViewModel AddButton(GadgetFamilySelectViewModel row, Gadget? gadget)
     {
         var button = new GadgetSelectButtonViewModel();
-        (button.GadgetId.Value, button.GadgetFamily.Value) = (gadget?.Id, row.GadgetFamilyId);
+        button.GadgetId.Value = gadget?.Id;
+        button.GadgetFamily.Value = row.GadgetFamilyId;
         button.Icon.Value = gadget is null ? null : assetDatabase.GetSprite(new SpriteAssetId(gadget.Id));
         button.Select.AddListener((_, _) => Choose(gadget));
         row.Gadgets.Add(button);
@@ -146,7 +148,8 @@ public sealed class GadgetSelectViewMediator(
         var skill = gadget.FirstDefaultSkill!;
         Details.MakeVisible.Execute();
         Details.GadgetId = gadgetId;
-        (Details.SkillName.Value, Details.SkillDescription.Value) = (skill.LocalizedNameKey, skill.LocalizedDescriptionKey);
+        Details.SkillName.Value = skill.LocalizedNameKey;
+        Details.SkillDescription.Value = skill.LocalizedDescriptionKey;
         Details.SkillIcon.Value = assetDatabase.GetSprite(skill.IconId);
         Details.SkillPreviewImage.Value = assetDatabase.FindPreviewImage(skill.PreviewIconId);
         Details.SkillPreviewVideoClip.Value = assetDatabase.FindPreviewVideo(skill.VideoClipId);

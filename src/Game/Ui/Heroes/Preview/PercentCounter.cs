@@ -47,5 +47,9 @@ public sealed class PercentCounter : Component
     private Tween Scale(Vector3 end, float duration) =>
         Tween.To(() => PercentText.Object.LocalScale, scale => PercentText.Object.LocalScale = scale, end, duration);
 
-    private void Show(int percent) => (_currentPercentValue, PercentText.Text) = (percent, $"{percent}%");
+    private void Show(int percent)
+    {
+        _currentPercentValue = percent;
+        PercentText.Text = $"{percent}%";
+    }
 }

@@ -77,7 +77,11 @@ public sealed class PreviewCharacterView : ScreenViewBase<PreviewCharacterViewMo
 
     public bool IsCollected
     {
-        set => (AdsCollected.IsActive, AdsNotCollected.IsActive) = (value, !value);
+        set
+        {
+            AdsCollected.IsActive = value;
+            AdsNotCollected.IsActive = !value;
+        }
     }
 
     public void SetType(CharacterSelectButtonType type)

@@ -49,7 +49,8 @@ public sealed class PreviewCharacterViewMediator(
         selection.CharacterSelected += SetCharacter;
         upgradeService.OnNextCharacterUnlocked += OnNextCharacterUnlocked;
         var screen = windowModelsFactory.Build<SkillsScreenViewModel>(asSingle: true);
-        (_viewModel, _characterSelectViewModel) = (screen.PreviewCharacterViewModel, screen.CharacterSelectViewModel);
+        _viewModel = screen.PreviewCharacterViewModel;
+        _characterSelectViewModel = screen.CharacterSelectViewModel;
         _viewModel.TryShow.AddListener(_ => Enable());
         _viewModel.Hide.AddListener(_ => Disable());
         _viewModel.MakeCharacterVisible.AddListener(MakeCharacterVisible);
@@ -111,7 +112,9 @@ public sealed class PreviewCharacterViewMediator(
     private void UpdateDetails(CharacterId hero)
     {
         var preset = unitsDatabase.Get(new UnitId(hero));
-        (_viewModel.Name.Value, _viewModel.Description.Value, _currentCharacter) = (preset.Name, preset.Description, hero);
+        _viewModel.Name.Value = preset.Name;
+        _viewModel.Description.Value = preset.Description;
+        _currentCharacter = hero;
         if (_characterSelectViewModel.Characters.FirstOrDefault(other => other.CharacterId.Value == hero) is not { } button)
         {
             return;
@@ -148,7 +151,9 @@ public sealed class PreviewCharacterViewMediator(
         if (characterService.CanUnlock(price))
         {
             // The button must not start another bulletin while the unlock animation plays.
-            (_viewModel.IsCollected.Value, _viewModel.AdsTimer.Value, _unlockedCharacter) = (true, "", hero);
+            _viewModel.IsCollected.Value = true;
+            _viewModel.AdsTimer.Value = "";
+            _unlockedCharacter = hero;
             characterService.Unlock(hero, price);
             return;
         }

@@ -33,7 +33,11 @@ public sealed class SkillPreviewView : ComponentViewBase<SkillPreviewViewModel>
 
     public Sprite? SkillPreviewImage
     {
-        set => (ImagePreview.Object.IsActive, ImagePreview.Sprite) = (value is not null, value);
+        set
+        {
+            ImagePreview.Object.IsActive = value is not null;
+            ImagePreview.Sprite = value;
+        }
     }
 
     public ITemplate? SkillPreviewVideoClip

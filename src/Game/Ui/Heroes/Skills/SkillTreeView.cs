@@ -81,7 +81,8 @@ public sealed class SkillTreeView : ComponentViewBase<SkillTreeViewModel>
     {
         var link = Runtime.Scenes.Instantiate(SkillLink, parent: LinksRoot.Object, inject: false);
         var offset = to - from;
-        (link.Element.Pivot, link.Element.AnchoredPosition) = (AnchorPoint.Left, from);
+        link.Element.Pivot = AnchorPoint.Left;
+        link.Element.AnchoredPosition = from;
         link.Element.SizeDelta = new Vector2(offset.Length(), LinkWidth);
         link.Object.LocalRotation = Maths.Euler(0f, 0f, float.RadiansToDegrees(MathF.Atan2(offset.Y, offset.X)));
         parent.AddSkillLink(link);

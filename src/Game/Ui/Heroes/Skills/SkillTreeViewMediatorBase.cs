@@ -105,7 +105,8 @@ public abstract class SkillTreeViewMediatorBase(
 
         CloseDetails();
         _disposables.Dispose();
-        (_ownerId, _tree.Skills) = (ownerId, []);
+        _ownerId = ownerId;
+        _tree.Skills = [];
         _tree.Skills = [.. GetSkillsTree().Select(tier => tier.Select(slot => CreateNode(slot.Skill)).ToArray())];
         services.InventoryService.GetCash().Subscribe(_ => RefreshNodes()).AddTo(_disposables);
         _tree.UpdateSkillTree.Execute(ownerId);
@@ -132,8 +133,11 @@ public abstract class SkillTreeViewMediatorBase(
         foreach (var (node, slot) in _tree.Nodes.Zip(GetSlots()))
         {
             var skill = slot.Skill;
-            (node.Level.Value, node.IsObtained.Value, node.IsUnlocked.Value) = (skill.Level.Value, skill.IsObtained, slot.IsUnlocked);
-            (node.IsMaxLevel.Value, node.CanUpgradeSkill.Value) = (skill.HasMaxLevel, skillService.CanObtain(skill.Id));
+            node.Level.Value = skill.Level.Value;
+            node.IsObtained.Value = skill.IsObtained;
+            node.IsUnlocked.Value = slot.IsUnlocked;
+            node.IsMaxLevel.Value = skill.HasMaxLevel;
+            node.CanUpgradeSkill.Value = skillService.CanObtain(skill.Id);
             node.SkillIconViewModel.SkillState.Value = GetUpgradeState(skill);
         }
     }
@@ -155,7 +159,8 @@ public abstract class SkillTreeViewMediatorBase(
 
         // The unlock animation changes the view behind this value's back.
         Details.SkillState.SetAndNotify(GetUpgradeState(skill));
-        (Details.SkillName.Value, Details.SkillDescription.Value) = (skill.LocalizedNameKey, skill.LocalizedDescriptionKey);
+        Details.SkillName.Value = skill.LocalizedNameKey;
+        Details.SkillDescription.Value = skill.LocalizedDescriptionKey;
         Details.SkillIcon.Value = assets.GetSprite(skill.IconId);
         Details.SkillPreviewImage.Value = assets.FindPreviewImage(skill.PreviewIconId);
         Details.SkillPreviewVideoClip.Value = assets.FindPreviewVideo(skill.VideoClipId);

@@ -64,7 +64,8 @@ public sealed class SkillView : ComponentViewBase<SkillViewModel>
     protected override void OnBind()
     {
         SkillIconView.Bind(ViewModel.SkillIconViewModel);
-        (ViewModel.SceneObject.Value, ViewModel.View.Value) = (Object, this);
+        ViewModel.SceneObject.Value = Object;
+        ViewModel.View.Value = this;
         Button.Clicked += () => ViewModel.Select.Execute(this);
     }
 

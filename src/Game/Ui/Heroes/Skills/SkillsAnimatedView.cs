@@ -39,7 +39,11 @@ public sealed class SkillsAnimatedView : Component
         _sequence?.Kill();
         _sequence = new TweenSequence { IsRealTime = true, Owner = this }.Append(Tween.To(
             () => new Vector2(SkillTree.AnchorMin.X, SkillTree.AnchorMax.X),
-            anchors => (SkillTree.AnchorMin, SkillTree.AnchorMax) = (new Vector2(anchors.X, 0f), new Vector2(anchors.Y, 1f)),
+            anchors =>
+            {
+                SkillTree.AnchorMin = new Vector2(anchors.X, 0f);
+                SkillTree.AnchorMax = new Vector2(anchors.Y, 1f);
+            },
             show ? ExpandedHorizontalAnchors : CollapsedHorizontalAnchors,
             Duration,
             Ease.Linear));

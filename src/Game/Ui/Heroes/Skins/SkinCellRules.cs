@@ -26,13 +26,15 @@ internal static class SkinCellRules
                 cell.CanObtainSkinWithGoal.Value = type == CharacterSkinCellType.Get;
                 return type;
             case CharacterSkinGoalUnlocker goal:
-                (cell.GoalText.Value, cell.GoalCount) = ($"{goal.Goal.Current}/{goal.Goal.Target}", goal.Goal.Target);
+                cell.GoalText.Value = $"{goal.Goal.Current}/{goal.Goal.Target}";
+                cell.GoalCount = goal.Goal.Target;
                 cell.GoalIcon.Value = assets.GetSprite(goal.GoalIconId);
                 cell.GoalDescriptionKey.Value = goal.GoalLocalizedDescriptionKey;
                 return CharacterSkinCellType.Goal;
             case CharacterSkinProgressionRewardUnlocker reward:
                 cell.GoalIcon.Value = assets.GetSprite(reward.NameIconId);
-                (cell.GoalTextKey.Value, cell.GoalDescriptionKey.Value) = (reward.LocalizedNameKey, reward.LocalizedDescriptionKey);
+                cell.GoalTextKey.Value = reward.LocalizedNameKey;
+                cell.GoalDescriptionKey.Value = reward.LocalizedDescriptionKey;
                 return CharacterSkinCellType.Goal;
             default:
                 throw new NotImplementedException($"The skin unlocker of type {unlocker.GetType().Name} is not supported.");

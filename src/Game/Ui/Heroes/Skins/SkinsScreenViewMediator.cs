@@ -77,7 +77,8 @@ public sealed class SkinsScreenViewMediator(
             cell.IsSelected.Value = skin.Id == _character.CurrentSkin!.Id;
             if (_character.SkinSet.HasSkin(skin.Id))
             {
-                (cell.Icon.Value, cell.CellType.Value) = (assetDatabase.GetSprite(skin.IconId), CharacterSkinCellType.Obtained);
+                cell.Icon.Value = assetDatabase.GetSprite(skin.IconId);
+                cell.CellType.Value = CharacterSkinCellType.Obtained;
             }
             else
             {

@@ -37,8 +37,11 @@ public sealed class BattleScreenView : ScreenViewBase<BattleScreenViewModel>
     public required Button ProgressionBtn { get; init; }
 
     [Inject]
-    public void Construct(KeyboardInputConfig bindings, IInputFocus inputFocus) =>
-        (_pauseKeys, _inputFocus) = (bindings.GetControls(InputActions.Settings), inputFocus);
+    public void Construct(KeyboardInputConfig bindings, IInputFocus inputFocus)
+    {
+        _pauseKeys = bindings.GetControls(InputActions.Settings);
+        _inputFocus = inputFocus;
+    }
 
     protected override void OnBind()
     {

@@ -76,7 +76,9 @@ public sealed class ProgressionButtonAnimation : Component
         _loops.ForEach(static loop => loop.Kill());
         _loops.Clear();
         Sparkle.AnchoredPosition = _startSparklePosition ?? Sparkle.AnchoredPosition;
-        (IconGlow.Opacity, IconWhite.Opacity, IconColor.Opacity) = (0f, 1f, 0f);
+        IconGlow.Opacity = 0f;
+        IconWhite.Opacity = 1f;
+        IconColor.Opacity = 0f;
     }
 
     private static Tween Fade(ElementGroup group, float opacity) =>

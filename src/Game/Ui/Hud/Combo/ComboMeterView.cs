@@ -93,7 +93,8 @@ public sealed class ComboMeterView : Component
         HitCountText.Text = "";
         SetKey(HitsTextValue, null);
         SetKey(QualityTextValue, null);
-        (Root.LocalScale, CanvasGroup.Opacity) = (Vector3.One, 0f);
+        Root.LocalScale = Vector3.One;
+        CanvasGroup.Opacity = 0f;
         SetSizes(_currentComboValue);
     }
 
@@ -199,6 +200,7 @@ public sealed class ComboMeterView : Component
             yield return null;
         }
 
-        (Root.LocalScale, CanvasGroup.Opacity) = (Vector3.One, 1f);
+        Root.LocalScale = Vector3.One;
+        CanvasGroup.Opacity = 1f;
     }
 }

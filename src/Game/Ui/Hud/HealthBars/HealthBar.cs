@@ -137,7 +137,8 @@ public sealed class HealthBar : Component
         {
             // A hit during the show animation must not leave the bar swollen and tinted for good.
             _initializeHealthAnimationRoutine.Stop();
-            (Root.LocalScale, HealthBarImage.Color) = (Vector3.One, Color.White);
+            Root.LocalScale = Vector3.One;
+            HealthBarImage.Color = Color.White;
         }
     }
 

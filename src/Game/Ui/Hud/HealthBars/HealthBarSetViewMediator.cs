@@ -165,8 +165,11 @@ public sealed class HealthBarSetViewMediator(
         var isPlayer = unit.Team == UnitType.Player;
         if (persistentHealthConfiguration.Enabled && isPlayer)
         {
-            unit.State.InBattle.Subscribe(inBattle => (model.IsHealthBarVisible.Value, model.IsInvisible.Value) = (inBattle, !inBattle))
-                .AddTo(listeners);
+            unit.State.InBattle.Subscribe(inBattle =>
+            {
+                model.IsHealthBarVisible.Value = inBattle;
+                model.IsInvisible.Value = !inBattle;
+            }).AddTo(listeners);
         }
 
         unit.Health.ReactiveHealth.Subscribe(_ => model.Health.Value = unit.Health.Normalize).AddTo(listeners);

@@ -21,6 +21,10 @@ public sealed class WebIndicatorView : Component
     public bool IsMissionStyle
     {
         get => MissionStyle.IsActive;
-        set => (GeneralStyle.IsActive, MissionStyle.IsActive) = (!value, value);
+        set
+        {
+            GeneralStyle.IsActive = !value;
+            MissionStyle.IsActive = value;
+        }
     }
 }

@@ -18,8 +18,11 @@ public sealed class FreePointerOverlay : Component
     public required SceneObject OnTouchscreen { get; init; }
 
     [Inject]
-    public void Construct(IInputFocus inputFocus, IConfigProviderService configProvider) =>
-        (_inputFocus, _settings) = (inputFocus, configProvider.Get<PlayerInputSettings>()!);
+    public void Construct(IInputFocus inputFocus, IConfigProviderService configProvider)
+    {
+        _inputFocus = inputFocus;
+        _settings = configProvider.Get<PlayerInputSettings>()!;
+    }
 
     protected override void OnLateFrame()
     {

@@ -16,7 +16,9 @@ internal sealed class HeroSenseButton : IDisposable
 
     public HeroSenseButton(InputPopupViewModel viewModel, IUnit hero, IHeroSenseConfiguration configuration)
     {
-        (_viewModel, _events, _configuration) = (viewModel, hero.Events, configuration);
+        _viewModel = viewModel;
+        _events = hero.Events;
+        _configuration = configuration;
         _detector = hero.Body.Transform!.GetInChildren<HeroSenseDetector>(includeInactive: true)!;
         _events.Subscribe<HighlightLaunchResponseSignal>(Refresh);
         viewModel.OnHeroSenseButtonClick.AddListener(_detector.HighlightObjectsOfInterest);

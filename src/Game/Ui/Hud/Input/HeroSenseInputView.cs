@@ -34,7 +34,8 @@ public sealed class HeroSenseInputView : Component
 
     public void PlayAnimation(bool isPlaying)
     {
-        (_isAnimationPlay, _hapticPlayCounter) = (isPlaying, 0);
+        _isAnimationPlay = isPlaying;
+        _hapticPlayCounter = 0;
         ApplyAnimation();
     }
 

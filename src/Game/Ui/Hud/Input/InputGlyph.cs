@@ -16,7 +16,11 @@ public abstract class InputGlyph : Component
     public IReadOnlyList<string> Actions
     {
         get => _actions;
-        set => (_actions, _shownDevice) = (value, null);
+        set
+        {
+            _actions = value;
+            _shownDevice = null;
+        }
     }
 
     [Inject]

@@ -53,14 +53,16 @@ public sealed class InputPopupView : PopupViewBase<InputPopupViewModel>
     public void SetAllButtonsEnabled()
     {
         Layout.SetAllButtonsEnabled();
-        (Joystick.IsInteractable, Joystick.Group.Opacity) = (true, 1f);
+        Joystick.IsInteractable = true;
+        Joystick.Group.Opacity = 1f;
     }
 
     public void SetAllButtonsDisabled()
     {
         Layout.SetAllButtonsDisabled();
         Joystick.PointerUp();
-        (Joystick.IsInteractable, Joystick.Group.Opacity) = (false, DisabledStickOpacity);
+        Joystick.IsInteractable = false;
+        Joystick.Group.Opacity = DisabledStickOpacity;
     }
 
     public void SetButtonsEnabled(IReadOnlyList<string> families) => Layout.SetButtonsEnabled(families);

@@ -42,14 +42,16 @@ public sealed class RotationJoystick : Control
     {
         if (IsDrag)
         {
-            (IsDrag, InputRotation) = (false, Vector2.Zero);
+            IsDrag = false;
+            InputRotation = Vector2.Zero;
             OnUp?.Invoke();
         }
     }
 
     protected override void OnPressed(Pointer? pointer)
     {
-        (IsDrag, _lastTouchPosition) = (true, NormalizePoint(pointer!.Position));
+        IsDrag = true;
+        _lastTouchPosition = NormalizePoint(pointer!.Position);
         OnDown?.Invoke();
     }
 

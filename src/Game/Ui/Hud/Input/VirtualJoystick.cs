@@ -42,7 +42,8 @@ public sealed class VirtualJoystick : Control
     /// <summary>Returns the stick to rest.</summary>
     public void PointerUp()
     {
-        (_isHeld, Direction) = (false, Vector2.Zero);
+        _isHeld = false;
+        Direction = Vector2.Zero;
         Handle.AnchoredPosition = Vector2.Zero;
         Ring.AnchoredPosition = _initialAnchoredPosition;
     }

@@ -21,6 +21,7 @@ public sealed class OpenBoxInputView : Component
         Object.IsActive = state.IsVisible;
         Label.SetKey(state.Label);
         BoxIcon.Sprite = state.Icon;
-        (BoxIcon.Object.IsActive, AdWatchIcon.IsActive) = (state.IsFree, !state.IsFree);
+        BoxIcon.Object.IsActive = state.IsFree;
+        AdWatchIcon.IsActive = !state.IsFree;
     }
 }

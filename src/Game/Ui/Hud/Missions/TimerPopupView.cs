@@ -42,7 +42,8 @@ public sealed class TimerPopupView : PopupViewBase<TimerPopupViewModel>
     {
         base.Hide(completeAction);
         TimerAnimation.Stop();
-        (TimerLabel.Object.LocalScale, TimerLabel.Color) = (Vector3.One, Color.White);
+        TimerLabel.Object.LocalScale = Vector3.One;
+        TimerLabel.Color = Color.White;
     }
 
     private void Animate(float seconds)

@@ -63,7 +63,11 @@ public sealed class QTEButtonView : ComponentViewBase<QTEButtonViewModel>
 
     public string InputAction
     {
-        set => (_controls, Glyph.Actions) = (_bindings.GetControls(value), [value]);
+        set
+        {
+            _controls = _bindings.GetControls(value);
+            Glyph.Actions = [value];
+        }
     }
 
     public Vector2 Position
@@ -88,7 +92,8 @@ public sealed class QTEButtonView : ComponentViewBase<QTEButtonViewModel>
 
     public void PlayFinalAnimation(bool isSuccess)
     {
-        (IsFinished, HoldHint.IsActive) = (true, false);
+        IsFinished = true;
+        HoldHint.IsActive = false;
         Animator.Play((isSuccess ? SuccessAnimation : FailAnimation).Name);
     }
 

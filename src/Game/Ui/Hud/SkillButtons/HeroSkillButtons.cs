@@ -25,8 +25,12 @@ internal sealed class HeroSkillButtons : IDisposable
         IReactiveCollection<SkillInputViewModel> models, IUnit hero, SkillsResources resources, IInputManager inputManager,
         IAttackPowerConfiguration attackPower)
     {
-        (_hero, _activeSkills, _inputManager, _attackPower) = (hero, hero.CombatManager.ActiveSkills, inputManager, attackPower);
-        (_models, _resources) = (models, resources);
+        _hero = hero;
+        _activeSkills = hero.CombatManager.ActiveSkills;
+        _inputManager = inputManager;
+        _attackPower = attackPower;
+        _models = models;
+        _resources = resources;
         var passiveSkills = hero.CombatManager.PassiveSkills.Skills.OfType<IChargesPassiveSkill>();
         foreach (var skill in _activeSkills.AllSkills.Concat<IHasChargesSkill>(passiveSkills))
         {

@@ -30,7 +30,11 @@ internal sealed class SkillChargeDisplay(SkillInputViewModel model)
 
     public void Stop() => _routine.Stop();
 
-    public void ShowIdle(bool isActive) => (model.IsActive.Value, model.IsActiveCooldown.Value) = (isActive, false);
+    public void ShowIdle(bool isActive)
+    {
+        model.IsActive.Value = isActive;
+        model.IsActiveCooldown.Value = false;
+    }
 
     private IEnumerator ChargingRoutine(Func<float> getCharges, int maxCharges)
     {
@@ -50,7 +54,8 @@ internal sealed class SkillChargeDisplay(SkillInputViewModel model)
 
     private IEnumerator CooldownRoutine(Func<float> getCharges, float chargeCooldown)
     {
-        (model.IsActive.Value, model.IsActiveCooldown.Value) = (false, true);
+        model.IsActive.Value = false;
+        model.IsActiveCooldown.Value = true;
         for (var charges = getCharges(); charges < 1f; charges = getCharges())
         {
             model.SetCooldown.Execute(charges, chargeCooldown);
@@ -62,7 +67,8 @@ internal sealed class SkillChargeDisplay(SkillInputViewModel model)
 
     private IEnumerator PassiveCooldownRoutine(Func<float> getCharges, Func<float> getCooldown, float chargeCooldown, bool isSkillEnabled)
     {
-        (model.IsActive.Value, model.IsActiveCooldown.Value) = (false, true);
+        model.IsActive.Value = false;
+        model.IsActiveCooldown.Value = true;
         if (isSkillEnabled)
         {
             for (var elapsed = getCooldown(); elapsed < chargeCooldown; elapsed = getCooldown())

@@ -32,7 +32,11 @@ public sealed class SkillInputButton : Control
         OnRelease?.Invoke();
     }
 
-    protected override void OnPressed(Pointer? pointer) => (_pressed, _isReported) = (true, false);
+    protected override void OnPressed(Pointer? pointer)
+    {
+        _pressed = true;
+        _isReported = false;
+    }
 
     protected override void OnReleased(Pointer? pointer) => PointerUp();
 

@@ -41,7 +41,8 @@ public sealed class VignettePopupView : PopupViewBase<VignettePopupViewModel>
     {
         do
         {
-            (Image.Color, Image.Object.IsActive) = (_config!.HideColor, true);
+            Image.Color = _config!.HideColor;
+            Image.Object.IsActive = true;
             yield return CoroutineExtention.StartLerp(_config.Duration, BlinkLerp);
             Image.Object.IsActive = _config.ImageAlwaysActive;
         }

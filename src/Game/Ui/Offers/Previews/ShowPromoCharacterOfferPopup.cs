@@ -9,6 +9,9 @@ namespace Skyline.Ui.Offers.Previews;
 public sealed class ShowPromoCharacterOfferPopup(IWindowProvider windowProvider, ICampaignLevelProvider campaignLevelProvider)
     : ShowPopupAction<PromoCharacterOfferViewModel>(windowProvider)
 {
-    protected override void OnBeforeShow(PromoCharacterOfferViewModel viewModel) =>
-        (viewModel.CampaignLevel, viewModel.OfferShowReason) = (campaignLevelProvider.CurrentLevel, OfferShowReason.MissionComplete);
+    protected override void OnBeforeShow(PromoCharacterOfferViewModel viewModel)
+    {
+        viewModel.CampaignLevel = campaignLevelProvider.CurrentLevel;
+        viewModel.OfferShowReason = OfferShowReason.MissionComplete;
+    }
 }

@@ -129,6 +129,7 @@ public sealed class DistrictProgressionHeaderButtonView : ComponentViewBase<Dist
     {
         _unlockLoop.ForEach(static sequence => sequence.Rewind());
         _unlockLoop.Clear();
-        (Blink.Object.IsActive, GlowGroup.Opacity) = (false, 1f);
+        Blink.Object.IsActive = false;
+        GlowGroup.Opacity = 1f;
     }
 }

@@ -20,8 +20,12 @@ public sealed class DistrictProgressionSkillRewardView : Component
 
     public ITemplate? VideoClip { get; private set; }
 
-    public void SetData(Sprite icon, ITemplate? videoClip, string titleKey) =>
-        (Icon.Sprite, VideoClip, TitleKey) = (icon, videoClip, titleKey);
+    public void SetData(Sprite icon, ITemplate? videoClip, string titleKey)
+    {
+        Icon.Sprite = icon;
+        VideoClip = videoClip;
+        TitleKey = titleKey;
+    }
 
     /// <summary>Switches the highlight; the slot itself stays.</summary>
     public void SetActive(bool isActive) => Highlight.IsActive = isActive;

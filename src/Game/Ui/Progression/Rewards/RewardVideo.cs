@@ -20,7 +20,8 @@ public sealed class RewardVideo : Component
     /// <summary>Begins with the last clip and goes on with the first.</summary>
     public void PlayInTurn(IReadOnlyList<ITemplate> clips)
     {
-        (_clips, _videoIndex) = (clips, clips.Count - 1);
+        _clips = clips;
+        _videoIndex = clips.Count - 1;
         Frame.IsActive = clips.Count > 0;
         Still?.IsActive = clips.Count == 0;
         Start();

@@ -39,14 +39,22 @@ public sealed class DistrictProgressionViewAnimation : Component
     }
 
     /// <summary>Shows the screen at rest, wherever an animation was cut off.</summary>
-    public void Settle() => (Overlay.Opacity, MainWrapper.Opacity, Body.Opacity, Body.Element.Shift) = (0f, 1f, 1f, Vector2.Zero);
+    public void Settle()
+    {
+        Overlay.Opacity = 0f;
+        MainWrapper.Opacity = 1f;
+        Body.Opacity = 1f;
+        Body.Element.Shift = Vector2.Zero;
+    }
 
     private TweenSequence CoverAndReveal(Action middleStep, float uncoverTime) => CreateSequence()
         .Append(Overlay.FadeTo(1f, OverlayTime))
         .Call(() =>
         {
             middleStep();
-            (MainWrapper.Opacity, Body.Opacity, Body.Element.Shift) = (1f, 0f, new Vector2(0f, -BodyDrop));
+            MainWrapper.Opacity = 1f;
+            Body.Opacity = 0f;
+            Body.Element.Shift = new Vector2(0f, -BodyDrop);
             PlayBackground();
         })
         .Append(Overlay.FadeTo(0f, uncoverTime))

@@ -85,7 +85,8 @@ public sealed class DistrictProgressionViewMediator(
 
     protected override void OnHidden()
     {
-        (_isBuilt, _districtToUnlock) = (false, null);
+        _isBuilt = false;
+        _districtToUnlock = null;
         SetLocks(isScrolling: false, isUnlocking: false);
         unitStand.SetActive(false);
         unitStand.SetCharacterVisibility(false);
@@ -158,7 +159,8 @@ public sealed class DistrictProgressionViewMediator(
     /// <summary>The locker is a flag, and both animations may run at once.</summary>
     private void SetLocks(bool isScrolling, bool isUnlocking)
     {
-        (_isScrolling, _isUnlocking) = (isScrolling, isUnlocking);
+        _isScrolling = isScrolling;
+        _isUnlocking = isUnlocking;
         if (isScrolling || isUnlocking)
         {
             inputLocker.Lock();

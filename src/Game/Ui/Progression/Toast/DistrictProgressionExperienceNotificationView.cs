@@ -82,7 +82,8 @@ public sealed class DistrictProgressionExperienceNotificationView : PopupViewBas
     public void ShowProgressionAnimation()
     {
         var (slider, start, end) = (Bar.Slider, ViewModel.CurrentLevelExperience.Value, ViewModel.CurrentLevelExperienceGained.Value);
-        (slider.Max, slider.Value) = (ViewModel.ExperienceForNextLevel.Value, start);
+        slider.Max = ViewModel.ExperienceForNextLevel.Value;
+        slider.Value = start;
         ShowExperience(start);
         var sequence = new TweenSequence { Owner = this };
         if (!_isOnScreen)
@@ -100,10 +101,12 @@ public sealed class DistrictProgressionExperienceNotificationView : PopupViewBas
     public void ShowLevelUpAnimation(int level)
     {
         ViewModel.ChangeProgressionLevel.Execute();
-        (LevelText.Text, _isLevelNamed) = ($"{level}", false);
+        LevelText.Text = $"{level}";
+        _isLevelNamed = false;
         new TweenSequence { Owner = this }.Append(BarFill.FadeTo(0f, 0.4f)).Play().Completed += () =>
         {
-            (BarFill.Opacity, Bar.Slider.Value) = (1f, 0f);
+            BarFill.Opacity = 1f;
+            Bar.Slider.Value = 0f;
             ViewModel.ShowLevelUpAnimationCompleted.Execute();
         };
     }
@@ -133,12 +136,17 @@ public sealed class DistrictProgressionExperienceNotificationView : PopupViewBas
         TitleText.SetLanguage();
     }
 
-    private void WriteLevel() =>
-        (LevelText.Text, _isLevelNamed) = ($"{ViewModel.CurrentLevel.Value}<size=50%> {LevelFrase.Value}", true);
+    private void WriteLevel()
+    {
+        LevelText.Text = $"{ViewModel.CurrentLevel.Value}<size=50%> {LevelFrase.Value}";
+        _isLevelNamed = true;
+    }
 
     private void Enter(TweenSequence sequence)
     {
-        (_isOnScreen, Toast.Opacity, ExperiencePart.Opacity) = (true, 0f, 0f);
+        _isOnScreen = true;
+        Toast.Opacity = 0f;
+        ExperiencePart.Opacity = 0f;
         WriteLevel();
         GainText.Text = $"+ {ViewModel.TotalExperienceGained.Value}";
         sequence

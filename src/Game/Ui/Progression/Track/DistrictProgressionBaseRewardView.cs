@@ -71,8 +71,11 @@ public abstract class DistrictProgressionBaseRewardView<T> : ComponentViewBase<T
         }
     }
 
-    public void SetRewardSprite(Sprite? sprite, bool isAtBottom) =>
-        (Parts.Icon.Sprite, Parts.Icon.Element.Pivot) = (sprite, isAtBottom ? AnchorPoint.Bottom : AnchorPoint.Center);
+    public void SetRewardSprite(Sprite? sprite, bool isAtBottom)
+    {
+        Parts.Icon.Sprite = sprite;
+        Parts.Icon.Element.Pivot = isAtBottom ? AnchorPoint.Bottom : AnchorPoint.Center;
+    }
 
     public void PlayBlinkAnimation() => Parts.Animation.PlayBlink();
 

@@ -19,6 +19,10 @@ public sealed class DistrictProgressionHighlightRewardView : DistrictProgression
 
     public Texture? RenderTexture
     {
-        set => (HeroImage.Sprite, Parts.Icon.Object.IsActive) = (value is null ? null : new TextureSprite(value), value is null);
+        set
+        {
+            HeroImage.Sprite = value is null ? null : new TextureSprite(value);
+            Parts.Icon.Object.IsActive = value is null;
+        }
     }
 }

@@ -106,7 +106,8 @@ public sealed class RewardTrackPresenter(
             stand.SetRenderTexture(texture);
             stand.SetPositionByOrder(_stands.Count);
             _stands.Add(stand);
-            (cell.EnableHighlightType.Value, cell.RenderTexture.Value) = (true, texture);
+            cell.EnableHighlightType.Value = true;
+            cell.RenderTexture.Value = texture;
         }
 
         return cell;

@@ -39,17 +39,29 @@ public sealed class LevelRewardsCaseView : ComponentViewBase<LevelRewardsCaseVie
 
     public bool IsCollected
     {
-        set => (CollectedRoot.IsActive, NotCollectedRoot.IsActive) = (value, !value);
+        set
+        {
+            CollectedRoot.IsActive = value;
+            NotCollectedRoot.IsActive = !value;
+        }
     }
 
     public bool IsFree
     {
-        set => (FreeRoot.IsActive, AdsRoot.IsActive) = (value, !value);
+        set
+        {
+            FreeRoot.IsActive = value;
+            AdsRoot.IsActive = !value;
+        }
     }
 
     public bool IsBoss
     {
-        set => (BossCaseIcon.IsActive, GenericCaseIcon.IsActive) = (value, !value);
+        set
+        {
+            BossCaseIcon.IsActive = value;
+            GenericCaseIcon.IsActive = !value;
+        }
     }
 
     public int Amount

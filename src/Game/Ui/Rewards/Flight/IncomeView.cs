@@ -48,7 +48,8 @@ public sealed class IncomeView : Component
             if (!value)
             {
                 var pending = _totalCashAmount;
-                (_totalCashAmount, _tryAddCash) = (0, false);
+                _totalCashAmount = 0;
+                _tryAddCash = false;
                 CompleteChangeCash(pending);
             }
         }
@@ -60,7 +61,8 @@ public sealed class IncomeView : Component
     public void PlayCashAnimation(int cash, Action? onComplete, Action<int>? moveResource)
     {
         _totalCashAmount += cash;
-        (_onComplete, _moveResource) = (onComplete, moveResource);
+        _onComplete = onComplete;
+        _moveResource = moveResource;
         StartCoroutine(Request(cash));
     }
 
@@ -131,12 +133,15 @@ public sealed class IncomeView : Component
 
     private void CompleteChangeCash(int cash)
     {
-        (_cashAmount, _canChangeMoney, _coroutineStarted) = (0, true, false);
+        _cashAmount = 0;
+        _canChangeMoney = true;
+        _coroutineStarted = false;
         _moveResource?.Invoke(cash);
         if (_totalCashAmount == 0)
         {
             var onComplete = _onComplete;
-            (_onComplete, _moveResource) = (null, null);
+            _onComplete = null;
+            _moveResource = null;
             onComplete?.Invoke();
         }
     }

@@ -31,7 +31,8 @@ public sealed class ResourceParticle : OldPoolObject
     {
         // An icon that was hidden in flight reports its share late rather than never.
         CompleteMovement();
-        (_finalAction, _animationConfig) = (arrival, config);
+        _finalAction = arrival;
+        _animationConfig = config;
         Object.LocalScale = new Vector3(config.Stage2Scale.X);
         StartStage(ResourceParticleAnimationStage.Emitting);
     }
@@ -68,8 +69,12 @@ public sealed class ResourceParticle : OldPoolObject
         _currentDuration += Runtime.Clock.UnscaledFrameTime;
     }
 
-    private void StartStage(ResourceParticleAnimationStage stage) =>
-        (AnimationStage, _startPosition, _currentDuration) = (stage, Object.Position, 0f);
+    private void StartStage(ResourceParticleAnimationStage stage)
+    {
+        AnimationStage = stage;
+        _startPosition = Object.Position;
+        _currentDuration = 0f;
+    }
 
     private void Scatter(float time)
     {

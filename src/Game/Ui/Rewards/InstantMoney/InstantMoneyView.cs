@@ -43,7 +43,8 @@ public sealed class InstantMoneyView : PopupViewBase<InstantMoneyViewModel>
 
         var clock = AlarmClockFadeGroup.Object;
         _isShowing = clock.IsActive = AlarmClockFadeGroup.IsInteractable = true;
-        (AlarmClockFadeGroup.Opacity, clock.LocalScale) = (0f, new Vector3(StartScale));
+        AlarmClockFadeGroup.Opacity = 0f;
+        clock.LocalScale = new Vector3(StartScale);
         CashAmount.Text = ViewModel.CashReward.ToString(CultureInfo.InvariantCulture);
         _fade = Fade(1f).Join(Tween.To(() => clock.LocalScale, scale => clock.LocalScale = scale, Vector3.One, FadeDuration)).Play();
         _circle = new TweenSequence { Owner = this }

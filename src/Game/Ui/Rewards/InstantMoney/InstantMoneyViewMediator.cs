@@ -58,7 +58,8 @@ public sealed class InstantMoneyViewMediator(
         else if (!_isOffered && clock.GameTime > _cooldownExpireTime)
         {
             _isOffered = true;
-            (_viewModel.CashReward, _viewModel.CollectRewardTime) = (configuration.CashReward, configuration.CollectRewardTime);
+            _viewModel.CashReward = configuration.CashReward;
+            _viewModel.CollectRewardTime = configuration.CollectRewardTime;
             _viewModel.ShowAnimation.Execute();
             Analytics.InstantMoneyStart();
         }

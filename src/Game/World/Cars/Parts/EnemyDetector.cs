@@ -13,7 +13,8 @@ public sealed class EnemyDetector(NavMeshObstacle obstacle, SphereCollider spher
     public void Initialize(CarConfiguration configuration)
     {
         Object.Layer = configuration.EnemyDetectorLayer;
-        (sphereCollider.IsTrigger, sphereCollider.Radius) = (true, configuration.EnemyDetectorRadius);
+        sphereCollider.IsTrigger = true;
+        sphereCollider.Radius = configuration.EnemyDetectorRadius;
         obstacle.IsEnabled = false;
     }
 

@@ -17,7 +17,11 @@ public sealed class WheelRotator(SceneObject[] wheelsForSpeed, SceneObject[] whe
 
     private float Angle => float.Lerp(_fromAngle, _targetAngle, _progress);
 
-    public void Initialize(CarState state, CarConfiguration configuration) => (_carState, _configuration) = (state, configuration);
+    public void Initialize(CarState state, CarConfiguration configuration)
+    {
+        _carState = state;
+        _configuration = configuration;
+    }
 
     public void TurnLeft() => Steer(from: 0f, to: -_configuration.MaxDegreesWheelRotation);
 
@@ -49,5 +53,10 @@ public sealed class WheelRotator(SceneObject[] wheelsForSpeed, SceneObject[] whe
         }
     }
 
-    private void Steer(float from, float to) => (_fromAngle, _targetAngle, _progress) = (from, to, 0f);
+    private void Steer(float from, float to)
+    {
+        _fromAngle = from;
+        _targetAngle = to;
+        _progress = 0f;
+    }
 }

@@ -104,7 +104,8 @@ public abstract class AbstractCarState(CarContext context) : IBaseState
     {
         if (IsAnybodyAtBumper(layers))
         {
-            (distance, carController) = (0f, null);
+            distance = 0f;
+            carController = null;
             return true;
         }
 
@@ -194,7 +195,8 @@ public abstract class AbstractCarState(CarContext context) : IBaseState
         }
         else
         {
-            (State.NextRoad, State.Parking) = (null, true);
+            State.NextRoad = null;
+            State.Parking = true;
         }
     }
 

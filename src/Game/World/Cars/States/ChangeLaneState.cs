@@ -14,7 +14,8 @@ public sealed class ChangeLaneState(CarContext context) : AbstractCarState(conte
 
     public override void Enter()
     {
-        (MoveDistance, State.CachedMaxVelocity) = (0f, 0f);
+        MoveDistance = 0f;
+        State.CachedMaxVelocity = 0f;
         var lane = State.CurrentRoad.GetLane(State.CurrentChangeLane);
         var closest = lane.GetClosestPoint(State.Position);
         var (wanted, limit) = (Configuration.ChangeLaneFinalPointDistance, Configuration.ChangeLaneMinimalDistanceToCrossroad);
@@ -34,7 +35,8 @@ public sealed class ChangeLaneState(CarContext context) : AbstractCarState(conte
         if (State.DistanceTo(_completeChangeLinePosition) <= MinimalDistanceToLane)
         {
             // The transition into parking asks for the lane before this state is left.
-            (State.ChangeLaneRequested, State.CurrentLane) = (false, State.CurrentChangeLane);
+            State.ChangeLaneRequested = false;
+            State.CurrentLane = State.CurrentChangeLane;
         }
 
         MoveAlongCurve(_completeChangeLinePosition, isAllowedAccelerate: !IsCarStopping);

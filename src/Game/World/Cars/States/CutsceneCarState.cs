@@ -5,7 +5,8 @@ public sealed class CutsceneCarState(CarContext context) : AbstractCarState(cont
 {
     public override void Exit()
     {
-        (State.Position, State.Rotation) = (State.Body.Position, State.Body.Rotation);
+        State.Position = State.Body.Position;
+        State.Rotation = State.Body.Rotation;
         (State.CurrentRoad, State.CurrentLane) = Roads.GetCloseRoadAndLane(Car, State.Position);
         InitNextRoad(State.CurrentLane);
         State.CurrentSignal = State.NextSignal;

@@ -37,12 +37,16 @@ public sealed class MoveCarState(CarContext context) : AbstractCarState(context)
     public override void Enter()
     {
         var (road, lane) = (State.CurrentRoad, State.CurrentLane);
-        (_lane, _isOnRoadside, _roadMask) = (road.GetLane(lane), lane >= road.RoadsideIndex, Roads.GetRoadMask(Car, road));
+        _lane = road.GetLane(lane);
+        _isOnRoadside = lane >= road.RoadsideIndex;
+        _roadMask = Roads.GetRoadMask(Car, road);
         _canChangeLanesOnRoad = _roadMask.CanChangeLaneTo(lane - 1) || _roadMask.CanChangeLaneTo(lane + 1);
         State.ForceTurn = !_roadMask.IsLaneAvailable(lane);
         if (State.PursuedCar?.State is { } pursued && pursued.CurrentRoad == road)
         {
-            (State.CurrentLane, State.NextLane, State.NextRoad) = (pursued.CurrentLane, pursued.NextLane, pursued.NextRoad);
+            State.CurrentLane = pursued.CurrentLane;
+            State.NextLane = pursued.NextLane;
+            State.NextRoad = pursued.NextRoad;
         }
     }
 
@@ -181,7 +185,8 @@ public sealed class MoveCarState(CarContext context) : AbstractCarState(context)
             WheelRotator.TurnLeft();
         }
 
-        (State.CurrentChangeLane, State.ChangeLaneRequested) = (nextLane, true);
+        State.CurrentChangeLane = nextLane;
+        State.ChangeLaneRequested = true;
         return true;
     }
 }

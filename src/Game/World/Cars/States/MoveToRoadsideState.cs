@@ -86,15 +86,22 @@ public sealed class MoveToRoadsideState(CarContext context) : AbstractCarState(c
 
     private void Park()
     {
-        (State.Parking, State.NextRoad, State.CurrentLane) = (false, null, State.CurrentRoad.RoadsideIndex);
-        (State.CurrentSignal, State.NextSignal, State.Velocity) = (SignalType.None, SignalType.None, 0f);
+        State.Parking = false;
+        State.NextRoad = null;
+        State.CurrentLane = State.CurrentRoad.RoadsideIndex;
+        State.CurrentSignal = SignalType.None;
+        State.NextSignal = SignalType.None;
+        State.Velocity = 0f;
     }
 
     private void BeginCurve()
     {
         _beginTurnLane = State.CurrentRoad.Lanes[^1];
         _beginTurnPosition = State.Position.WithY(_beginTurnLane.Output.Y);
-        (MoveDistance, _isReachRoadside, _completeChangeLinePosition, _completeFinalPosition) = (0f, false, Unset, Unset);
+        MoveDistance = 0f;
+        _isReachRoadside = false;
+        _completeChangeLinePosition = Unset;
+        _completeFinalPosition = Unset;
     }
 
     private void UpdateTargetPositionAndPath()

@@ -7,7 +7,8 @@ public sealed class SetTargetPointState(CarContext context) : AbstractCarState(c
     {
         // A pursuer keeps to the lane of the car ahead, but one who has fallen behind is still streets away from it.
         var lane = State.PursuedCar?.State is { } pursued && pursued.CurrentRoad == State.NextRoad ? pursued.CurrentLane : State.NextLane;
-        (State.CurrentRoad, State.CurrentLane) = (State.NextRoad!, lane);
+        State.CurrentRoad = State.NextRoad!;
+        State.CurrentLane = lane;
         InitNextRoad(State.CurrentLane);
         CheckRoadAvailability();
         State.CurrentSignal = SignalType.None;

@@ -30,8 +30,12 @@ public sealed class TurnCarState(CarContext context) : AbstractCarState(context)
     public override void Enter()
     {
         var (lane, next) = (State.CurrentRoad.GetLane(State.CurrentLane), State.NextRoad!.GetLane(State.NextLane));
-        (MoveDistance, _nextTargetPosition, _lastFreeMovementTime) = (0f, next.Input, Now);
-        (State.ForceTurn, State.ReachOutputPoint, State.CurrentSignal) = (false, false, State.NextSignal);
+        MoveDistance = 0f;
+        _nextTargetPosition = next.Input;
+        _lastFreeMovementTime = Now;
+        State.ForceTurn = false;
+        State.ReachOutputPoint = false;
+        State.CurrentSignal = State.NextSignal;
         _startTime = WouldCutOff ? Now + Configuration.ForceLeaveObstacleDelay : Now;
         State.Detectors.ResetForward();
         switch (State.NextSignal)
@@ -69,7 +73,8 @@ public sealed class TurnCarState(CarContext context) : AbstractCarState(context)
         UpdateObstaclesState();
         if (!HasCarForward(out _, out var ahead, Configuration.CarLayers) && !State.Detectors.HasObstacleAhead)
         {
-            (State.CachedMaxVelocity, _lastFreeMovementTime) = (0f, Now);
+            State.CachedMaxVelocity = 0f;
+            _lastFreeMovementTime = Now;
         }
 
         if (ahead?.State is not { } other)

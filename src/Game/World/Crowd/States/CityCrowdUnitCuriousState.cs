@@ -34,7 +34,8 @@ internal sealed class CityCrowdUnitCuriousState(CityCrowdUnitState state, CityCr
             Trigger(CityCrowdAnimatorHelper.Watch);
 
             // Several run to the same spot, and make room for each other there.
-            (Agent.Speed, Agent.UpdatesPosition) = (ShuffleSpeed, true);
+            Agent.Speed = ShuffleSpeed;
+            Agent.UpdatesPosition = true;
         }
 
         if (!_isMovingToPosition && Vector3.Distance(pointOfInterest, Transform.Position) <= Configuration.WatchRadius.X)

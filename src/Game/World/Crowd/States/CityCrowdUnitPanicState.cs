@@ -43,7 +43,8 @@ internal sealed class CityCrowdUnitPanicState(
     public override void Exit()
     {
         // The flight nearly always ends by leaving this state; a flag left set would stop the greeting for all later lives.
-        (State.HasEnemyNearby, State.ClosestEnemy) = (false, null);
+        State.HasEnemyNearby = false;
+        State.ClosestEnemy = null;
         Stop();
         Agent.Areas = Ways;
     }

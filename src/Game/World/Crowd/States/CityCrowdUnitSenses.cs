@@ -19,7 +19,8 @@ internal sealed class CityCrowdUnitSenses(CityCrowdUnitState state, CityCrowdUni
         {
             if (IsWithin(enemies[i], configuration.PanicRadius))
             {
-                (state.HasEnemyNearby, state.ClosestEnemy) = (true, enemies[i].Body.Transform);
+                state.HasEnemyNearby = true;
+                state.ClosestEnemy = enemies[i].Body.Transform;
                 return true;
             }
         }

@@ -11,6 +11,9 @@ public abstract class AbstractCameraAction : InitializedAction
 
     protected IPlayerProvider PlayerProvider { get; private set; } = null!;
 
-    protected override void OnInitialize(Container container) =>
-        (CameraManager, PlayerProvider) = (container.Resolve<ICameraManager>(), container.Resolve<IPlayerProvider>());
+    protected override void OnInitialize(Container container)
+    {
+        CameraManager = container.Resolve<ICameraManager>();
+        PlayerProvider = container.Resolve<IPlayerProvider>();
+    }
 }

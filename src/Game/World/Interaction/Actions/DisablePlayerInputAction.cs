@@ -22,6 +22,9 @@ public sealed class DisablePlayerInputAction(bool isDisable) : InitializedAction
         return NextFrame();
     }
 
-    protected override void OnInitialize(Container container) =>
-        (_playerProvider, _inputManager) = (container.Resolve<IPlayerProvider>(), container.Resolve<IInputManager>());
+    protected override void OnInitialize(Container container)
+    {
+        _playerProvider = container.Resolve<IPlayerProvider>();
+        _inputManager = container.Resolve<IInputManager>();
+    }
 }

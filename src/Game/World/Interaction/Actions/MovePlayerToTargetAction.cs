@@ -46,8 +46,11 @@ public sealed class MovePlayerToTargetAction(float distanceToObject, SceneObject
 
     protected override void InitializeUnit(IUnit unit) => _targetObject = unit.Body.Transform;
 
-    protected override void OnInitialize(Container container) =>
-        (_playerProvider, _cameras) = (container.Resolve<IPlayerProvider>(), container.Resolve<ICameraManager>());
+    protected override void OnInitialize(Container container)
+    {
+        _playerProvider = container.Resolve<IPlayerProvider>();
+        _cameras = container.Resolve<ICameraManager>();
+    }
 
     private Vector3 FindMark(SceneObject target, Vector3 from)
     {

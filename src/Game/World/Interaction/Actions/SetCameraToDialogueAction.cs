@@ -51,7 +51,8 @@ public sealed class SetCameraToDialogueAction(SceneObject? interactableObjectAnc
 
         // Placed at once: the blend to this camera has begun, and would jump if its goal moved later.
         var camera = CameraManager.GetCamera(CameraType.Static)!.Transform;
-        (camera.Position, camera.Forward) = (position, target - position);
+        camera.Position = position;
+        camera.Forward = target - position;
         if (LeadsThrough(anchor, position) || LeadsThrough(body, position))
         {
             CameraManager.CompleteCurrentBlend();

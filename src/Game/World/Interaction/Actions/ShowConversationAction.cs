@@ -14,6 +14,9 @@ public sealed class ShowConversationAction(ConversationId baseConversationId, Co
     public override Task Invoke(CancellationToken token) => _conversationService.ShowConversation(
         _missions.CurrentMissionInfo is null ? baseConversationId : hasAcceptedMissionConversationId ?? baseConversationId);
 
-    protected override void OnInitialize(Container container) =>
-        (_conversationService, _missions) = (container.Resolve<IConversationService>(), container.Resolve<ISideMissionInfoProvider>());
+    protected override void OnInitialize(Container container)
+    {
+        _conversationService = container.Resolve<IConversationService>();
+        _missions = container.Resolve<ISideMissionInfoProvider>();
+    }
 }

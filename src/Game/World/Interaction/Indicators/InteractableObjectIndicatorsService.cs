@@ -29,7 +29,8 @@ public sealed class InteractableObjectIndicatorsService(
             _worldSpaceIndicators[interactableObject] = indicator = TakeIndicator();
         }
 
-        (indicator.Icon.Sprite, indicator.Icon.Color) = (settings.Icon, settings.IconColor);
+        indicator.Icon.Sprite = settings.Icon;
+        indicator.Icon.Color = settings.IconColor;
         indicator.Object.SetParent(interactableObject.IndicatorAnchor);
         indicator.Object.LocalPosition = Maths.Up * configuration.IndicatorOffset;
         indicator.Object.IsActive = true;

@@ -27,7 +27,8 @@ public sealed class GridChunk(IGridCell[,] cells, (int First, int Last) xRange, 
             }
         }
 
-        (xPos, yPos) = (0, 0);
+        xPos = 0;
+        yPos = 0;
         return false;
     }
 }

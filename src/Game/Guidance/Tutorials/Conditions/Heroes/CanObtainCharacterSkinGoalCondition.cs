@@ -11,8 +11,11 @@ public sealed class CanObtainCharacterSkinGoalCondition : TutorialCondition
     private ICharacterSkinUnlockerSetProvider _unlockers = null!;
 
     [Inject]
-    public void Construct(ICharacterProvider characters, ICharacterSkinUnlockerSetProvider unlockers) =>
-        (_characters, _unlockers) = (characters, unlockers);
+    public void Construct(ICharacterProvider characters, ICharacterSkinUnlockerSetProvider unlockers)
+    {
+        _characters = characters;
+        _unlockers = unlockers;
+    }
 
     protected override bool Check()
     {

@@ -12,7 +12,11 @@ public sealed class CharacterSkinSelectedCondition(CharacterSkinId skinId) : Tut
     private IHeroesSquadService _squad = null!;
 
     [Inject]
-    public void Construct(ICharacterProvider characters, IHeroesSquadService squad) => (_characters, _squad) = (characters, squad);
+    public void Construct(ICharacterProvider characters, IHeroesSquadService squad)
+    {
+        _characters = characters;
+        _squad = squad;
+    }
 
     protected override bool Check() => _characters.Get(_squad.SelectedMember.CharacterId).CurrentSkin?.Id == skinId;
 }

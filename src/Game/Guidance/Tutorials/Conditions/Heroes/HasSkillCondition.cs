@@ -11,8 +11,11 @@ public sealed class HasSkillCondition(SkillId skillId) : TutorialCondition
     private IGadgetSkillService _gadgetSkills = null!;
 
     [Inject]
-    public void Construct(ICharacterSkillService heroSkills, IGadgetSkillService gadgetSkills) =>
-        (_heroSkills, _gadgetSkills) = (heroSkills, gadgetSkills);
+    public void Construct(ICharacterSkillService heroSkills, IGadgetSkillService gadgetSkills)
+    {
+        _heroSkills = heroSkills;
+        _gadgetSkills = gadgetSkills;
+    }
 
     protected override bool Check() => _heroSkills.IsObtained(skillId) || _gadgetSkills.IsObtained(skillId);
 }

@@ -11,7 +11,11 @@ public sealed class IsCarTargetCondition : TutorialCondition
     private IMissionCarsRepository _cars = null!;
 
     [Inject]
-    public void Construct(IWebPositionProvider aim, IMissionCarsRepository cars) => (_aim, _cars) = (aim, cars);
+    public void Construct(IWebPositionProvider aim, IMissionCarsRepository cars)
+    {
+        _aim = aim;
+        _cars = cars;
+    }
 
     protected override bool Check() =>
         _cars.HidingFromChaseCar is { Handle: { } handle } && _aim.HasZipPoint && _aim.CurrentZipPoint.Handle == handle;

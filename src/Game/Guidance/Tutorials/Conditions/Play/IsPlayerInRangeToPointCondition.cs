@@ -12,7 +12,11 @@ public sealed class IsPlayerInRangeToPointCondition(SpawnPointId pointId, float 
     private IPlayerProvider _players = null!;
 
     [Inject]
-    public void Construct(ISpawnPointsProvider points, IPlayerProvider players) => (_points, _players) = (points, players);
+    public void Construct(ISpawnPointsProvider points, IPlayerProvider players)
+    {
+        _points = points;
+        _players = players;
+    }
 
     protected override bool Check()
     {

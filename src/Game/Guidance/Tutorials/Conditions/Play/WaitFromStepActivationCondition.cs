@@ -11,7 +11,11 @@ public sealed class WaitFromStepActivationCondition(float seconds) : TutorialCon
     private Runtime _runtime = null!;
 
     [Inject]
-    public void Construct(ISkillTutorialContext context, Runtime runtime) => (_context, _runtime) = (context, runtime);
+    public void Construct(ISkillTutorialContext context, Runtime runtime)
+    {
+        _context = context;
+        _runtime = runtime;
+    }
 
     protected override bool Check() => _runtime.Clock.RealTime - _context.CurrentStepActivationTimestamp >= seconds;
 }

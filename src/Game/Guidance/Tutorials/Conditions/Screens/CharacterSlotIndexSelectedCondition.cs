@@ -11,8 +11,11 @@ public sealed class CharacterSlotIndexSelectedCondition(int slotIndex, bool isNo
     private IViewCharacterSelectionProvider _selection = null!;
 
     [Inject]
-    public void Construct(ICharacterProvider characters, IViewCharacterSelectionProvider selection) =>
-        (_characters, _selection) = (characters, selection);
+    public void Construct(ICharacterProvider characters, IViewCharacterSelectionProvider selection)
+    {
+        _characters = characters;
+        _selection = selection;
+    }
 
     protected override bool Check() =>
         (_characters.GetObtained().ToList().FindIndex(hero => hero.Id == _selection.SelectedCharacterId) == slotIndex) ^ isNonSelected;

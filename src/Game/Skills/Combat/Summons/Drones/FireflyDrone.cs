@@ -45,8 +45,11 @@ public sealed class FireflyDrone : Component, IInitializableSummon<FireflyDroneM
     private bool IsTargetInRange => Vector3.Distance(Object.Position, State.Target!.Body.Position) < Model.AttackRange;
 
     [Inject]
-    public void Construct(EffectsPoolsManger effectsPoolsManger, IFireflyDroneCheatOptions cheatOptions) =>
-        (_effectsPoolsManger, _cheatOptions) = (effectsPoolsManger, cheatOptions);
+    public void Construct(EffectsPoolsManger effectsPoolsManger, IFireflyDroneCheatOptions cheatOptions)
+    {
+        _effectsPoolsManger = effectsPoolsManger;
+        _cheatOptions = cheatOptions;
+    }
 
     public void Initialize(FireflyDroneModel model)
     {

@@ -16,7 +16,9 @@ public sealed class FireflyDroneMoveToTargetState(FireflyDroneState state, Firef
 
     public override void Enter()
     {
-        (agent.StoppingDistance, agent.Speed, agent.AngularSpeed) = (Model.StoppingDistance, Model.MoveSpeed, Model.AngularSpeed);
+        agent.StoppingDistance = Model.StoppingDistance;
+        agent.Speed = Model.MoveSpeed;
+        agent.AngularSpeed = Model.AngularSpeed;
         agent.UpdatesRotation = false;
     }
 

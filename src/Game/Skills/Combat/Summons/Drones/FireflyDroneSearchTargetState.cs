@@ -31,7 +31,8 @@ public sealed class FireflyDroneSearchTargetState(FireflyDroneState state, Firef
                 && enemy.Stats.Preset.BehaviourConfig?.GroupId == group
                 && !(skipTargeted && UnitUtils.HasAttribute(enemy, UnitAttributesUtility.TargetedByFireflyDrone)))
             {
-                (farthest, most) = (enemy, distance);
+                farthest = enemy;
+                most = distance;
             }
         }
 

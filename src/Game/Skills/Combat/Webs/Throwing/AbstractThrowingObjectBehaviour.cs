@@ -81,7 +81,8 @@ public abstract class AbstractThrowingObjectBehaviour(IUnit unitInvoker, WebThro
             _anchor.Destroy();
         }
 
-        (_throwTrail, _anchor) = (null, null);
+        _throwTrail = null;
+        _anchor = null;
         GC.SuppressFinalize(this);
     }
 
@@ -163,8 +164,11 @@ public abstract class AbstractThrowingObjectBehaviour(IUnit unitInvoker, WebThro
         if (UnitInvoker.Body.Transform?.Get<WebThrowDrawer>() is { } drawer)
         {
             var toTarget = (LandObjectPosition - center).Normalized();
-            (drawer.Radius, drawer.RotateAngle, drawer.RotateToThrowAngle) = (Data.RotateDistance, rotateAngle, Data.PullAngle);
-            (drawer.TargetDirection, drawer.ThrowedObjectDirection) = (toTarget.Flat(), (Thrown.Position - center).Normalized().Flat());
+            drawer.Radius = Data.RotateDistance;
+            drawer.RotateAngle = rotateAngle;
+            drawer.RotateToThrowAngle = Data.PullAngle;
+            drawer.TargetDirection = toTarget.Flat();
+            drawer.ThrowedObjectDirection = (Thrown.Position - center).Normalized().Flat();
             drawer.ThrowPosition = center - toTarget * Data.RotateDistance;
         }
     }

@@ -53,7 +53,8 @@ public sealed class DashTaskNode : UnitTaskNode
     protected override void OnEnter()
     {
         _start = Actor.Object.Position;
-        (_leap, _landing) = (new GuidedLeap(Actor), new LandingPoint(Actor));
+        _leap = new GuidedLeap(Actor);
+        _landing = new LandingPoint(Actor);
     }
 
     private void Place(DashConfig dash, float t)

@@ -40,7 +40,11 @@ public sealed class JumpToUnitTaskNode : UnitTaskNode
         yield return CoroutineExtention.StartLerp(Duration, Place);
     }
 
-    protected override void OnEnter() => (_start, _rootMotionHeight) = (Actor.Object.Position, 0f);
+    protected override void OnEnter()
+    {
+        _start = Actor.Object.Position;
+        _rootMotionHeight = 0f;
+    }
 
     private void Place(float t)
     {
