@@ -38,7 +38,7 @@ public sealed class MoveCarState(CarContext context) : AbstractCarState(context)
     {
         var (road, lane) = (State.CurrentRoad, State.CurrentLane);
         _lane = road.GetLane(lane);
-        _isOnRoadside = lane >= road.RoadsideIndex;
+        _isOnRoadside = State.IsOnRoadside;
         _roadMask = Roads.GetRoadMask(Car, road);
         _canChangeLanesOnRoad = _roadMask.CanChangeLaneTo(lane - 1) || _roadMask.CanChangeLaneTo(lane + 1);
         State.ForceTurn = !_roadMask.IsLaneAvailable(lane);
