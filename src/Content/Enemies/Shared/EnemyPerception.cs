@@ -20,7 +20,7 @@ public static class EnemyPerception
             FieldOfView = 160f,
             MinDetectRadius = 9f,
 
-            // A hero who swings around the fight stays in it, and all who were alerted can hear him.
+            // A hero who swings around the fight stays in it, and all whom a street enemy alerts can hear him.
             MaxDetectRadius = 36f,
             NotifyAlliesDistance = alertDistance,
         };

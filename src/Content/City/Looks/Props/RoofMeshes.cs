@@ -180,7 +180,7 @@ internal static class RoofMeshes
         return builder.Box(new Vector3(0f, 3.9f, -0.15f), new Vector3(1f, 4.2f, 0.24f)).Build("Billboard frame");
     }
 
-    /// <summary>A billboard's faces, before and behind; their UVs select one of four vertically stacked images.</summary>
+    /// <summary>A billboard's faces, front and back; their UVs select one of four vertically stacked images.</summary>
     public static Mesh BillboardFace()
     {
         var builder = new MeshBuilder { Transform = Matrix4x4.CreateTranslation(0f, 3.9f, 0f) };
