@@ -6,24 +6,17 @@ using Skyline.Metagame.Core;
 namespace Skyline.Presentation.Cameras;
 
 /// <inheritdoc cref="IThirdPersonCameraConfig"/>
-public sealed class ThirdPersonCameraConfig
+public sealed class ThirdPersonCameraConfig(Orbit top, Orbit middle, Orbit bottom)
     : IThirdPersonCameraConfig, ICloneable<IThirdPersonCameraConfig>, IEquatable<IThirdPersonCameraConfig>
 {
     private const string TopOrbitKey = "topOrbit";
     private const string MiddleOrbitKey = "middleOrbit";
     private const string BottomOrbitKey = "bottomOrbit";
 
-    private Orbit _topOrbit;
-    private Orbit _middleOrbit;
-    private Orbit _bottomOrbit;
+    private Orbit _topOrbit = top;
+    private Orbit _middleOrbit = middle;
+    private Orbit _bottomOrbit = bottom;
     private Orbit[]? _cachedOrbits;
-
-    public ThirdPersonCameraConfig(Orbit top, Orbit middle, Orbit bottom)
-    {
-        _topOrbit = top;
-        _middleOrbit = middle;
-        _bottomOrbit = bottom;
-    }
 
     /// <summary>Whether the player's own orbits are used and kept, for as long as the game is installed.</summary>
     public bool LoadConfigsFromPrefs { get; init; }
