@@ -29,8 +29,9 @@ internal static class GromdarClips
         {
             PoseKey[] keys = [.. TraversalClips.EvadeForward.Keys];
             keys[1] = keys[1] with { Hips = new(0f, -0.06f, 0.05f), Arms = new(0.10f, -0.45f, 0.30f) };
-            keys[2] = keys[2] with { Hips = new(0f, -0.46f, 0f) };
-            return TraversalClips.EvadeForward with { Name = "GromdarRoll", Keys = keys };
+            keys[2] = keys[2] with { Hips = new(0f, -0.52f, 0f) };
+            var headDown = keys[2] with { Time = 0.21f, Hips = new(0f, 0.10f, 0.03f), BodyRotation = new(145f, 8f, 0f) };
+            return TraversalClips.EvadeForward with { Name = "GromdarRoll", Keys = [.. keys[..2], headDown, .. keys[2..]] };
         }
     }
 
