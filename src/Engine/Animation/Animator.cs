@@ -15,7 +15,7 @@ public sealed class Animator : Component
     private const float BrakingLoss = 3f;
 
     /// <summary>A gait that sets in faster than this, in m/s, as out of a lunge, fades in.</summary>
-    private const float SuddenPace = 1.3f;
+    private const float SuddenPace = 2f;
     private const float SecondsToSuddenPace = 0.14f;
 
     private readonly record struct Fired(int Trigger, double At);
