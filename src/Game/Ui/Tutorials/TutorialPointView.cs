@@ -67,7 +67,7 @@ public sealed class TutorialPointView : TutorialPointerView<TutorialPointViewMod
 
     protected override void Place(Rect target)
     {
-        Group.BlocksInput = true;
+        Group.BlocksInput |= CanPressTarget;
         Point.AnchoredPosition = target.Center;
         var opening = Measure(_lit!).Inflated(Clearance);
         Background.AnchoredPosition = opening.Center;

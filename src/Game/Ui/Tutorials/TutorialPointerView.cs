@@ -24,7 +24,9 @@ public abstract class TutorialPointerView<T> : ComponentViewBase<T> where T : cl
 
     public Control? Target { get; protected set; }
 
-    /// <summary>Whether it stays as it is while its target can't be pressed.</summary>
+    protected bool CanPressTarget => IsVisible && Target is { IsAlive: true } && Runtime.Ui.IsReachable(Target);
+
+    /// <summary>Whether it stays while its target can't be pressed.</summary>
     protected virtual bool IsKept => false;
 
     /// <summary>Takes the target's rectangle, as <see cref="Measure"/> gives it.</summary>
@@ -33,16 +35,16 @@ public abstract class TutorialPointerView<T> : ComponentViewBase<T> where T : cl
     protected override void OnLateFrame()
     {
         // A shade over a window that covers the target would leave nothing to press.
-        var isShown = IsVisible && Target is { IsAlive: true } && Runtime.Ui.IsReachable(Target);
+        var isShown = CanPressTarget;
         if (isShown && !Content.Object.IsActive && !LeavesFocus(Target!))
         {
             Target!.Focus();
         }
 
         Content.Object.IsActive = isShown || IsKept;
-        if (isShown)
+        if (Content.Object.IsActive && Target is { IsAlive: true })
         {
-            Place(Measure(Target!.Element));
+            Place(Measure(Target.Element));
         }
     }
 
