@@ -77,7 +77,7 @@ internal static class GetawayLoads
     public static ParticleSettings Letters { get; } = new()
     {
         Shape = EffectShape.Shard, Rate = 16f, Duration = 1f, IsLooping = true, Lifetime = (1.6f, 2.6f), Speed = (2f, 4.5f), Spread = 50f,
-        Size = (0.26f, 0.42f), Gravity = 4f, Drag = 0.8f, Spin = 260f, Colors = new Gradient((0f, Color.White), (1f, Color.Hex(0xF6E7C4))),
+        Size = (0.18f, 0.28f), Gravity = 4f, Drag = 0.8f, Spin = 260f, Colors = new Gradient((0f, Color.White), (1f, Color.Hex(0xF6E7C4))),
     };
 
     public static LoosePart[] Money()
