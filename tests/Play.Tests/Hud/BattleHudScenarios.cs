@@ -111,7 +111,7 @@ public sealed class BattleHudScenarios
             .Expect("it is captured again", () => Input.CapturesPointer)
             .Tap(PadButton.LeftStick, 0.3)
             .Expect("a short press of the stick does nothing", () => Input.CapturesPointer)
-            .Do("run", static () => Input.LeftStick = Vector2.UnitY)
+            .Do("run, with the stick tilted a little", static () => Input.LeftStick = Vector2.UnitY * 0.4f)
             .Tap(PadButton.LeftStick, 1.5)
             .Expect("nor does a long one in a run", () => Input.CapturesPointer)
             .Do("stop", static () => Input.LeftStick = Vector2.Zero)

@@ -12,7 +12,7 @@ internal sealed class PointerToggle(
     Runtime runtime, IInputFocus inputFocus, KeyboardInputConfig bindings, TutorialController tutorials)
 {
     private const float GamepadHoldTime = 0.5f;
-    private const float RunningTilt = 0.5f;
+    private const float RunningTilt = 0.2f;
 
     private readonly KeyboardInputControl[] _freeing = bindings.GetControls(InputActions.FreePointer);
     private readonly KeyboardInputControl[] _toggling = bindings.GetControls(InputActions.TogglePointer);
