@@ -236,7 +236,7 @@ public sealed class TrafficScenarios
                     && Roads.GetNextRoad(_car, each, 0).Road is null && Roads.GetNextRoad(_car, each, 1).Road is not null);
                 _game.Teleport(road.GetOutputPosition(1) + new Vector3(40f, 0f, 40f), Maths.Forward);
                 _car.Initialize(road, 0, 0.97f);
-                Assert.True(Traffic.TrySpawnTrafficCar(new CarSpawnAreaSegment(Avenue, 1, new Vector2(0.5f)), out _follower!));
+                _follower = SpawnAnother();
                 _follower.Initialize(road, 1, 0.97f);
                 watch = new TrafficWatch(Traffic);
             })
@@ -248,6 +248,29 @@ public sealed class TrafficScenarios
             watch.Sample();
             return true;
         }
+    }
+
+    [Fact]
+    public void A_car_in_a_bend_does_not_hold_up_those_who_come_the_other_way()
+    {
+        var (left, right) = (default(Road)!, default(Road)!);
+        Stage.Play(BeginWithCar("A bend")
+            .Do("one turns left at the city's corner", () =>
+            {
+                var corner = GameDriver.Plan.Crossings.First(crossing => !crossing.HasTrafficLights);
+                var roads = AllRoads.Where((_, index) => GameDriver.Plan.Roads[index].End == corner)
+                    .ToLookup(road => road.Lanes[0].IsTurnRight(Roads.GetNextRoad(_car, road, 0).Road!.Lanes[0]));
+                (left, right) = (roads[false].Single(), roads[true].Single());
+                _car.Initialize(left, 0, 0.8f);
+            })
+            .Until("it is in the bend", () => _car.State.DistanceToLaneEnd < -7.9f, within: 20)
+            .Do("it is held there, and another comes", () =>
+            {
+                _car.State.StopForce = 1f;
+                _follower = SpawnAnother();
+                _follower.Initialize(right, 0, 0.7f);
+            })
+            .Until("that turns right beside it", () => _follower.State.CurrentRoad != right, within: 20));
     }
 
     [Fact]
@@ -336,7 +359,7 @@ public sealed class TrafficScenarios
                     && Roads.GetNextRoad(_car, each, 0).Road is null && Roads.GetNextRoad(_car, each, 1).Road is not null);
                 _game.Teleport(road.GetOutputPosition(1) + new Vector3(40f, 0f, 40f), Maths.Forward);
                 _car.Initialize(road, 0, 0.1f);
-                Assert.True(Traffic.TrySpawnTrafficCar(new CarSpawnAreaSegment(Avenue, 1, new Vector2(0.5f)), out _follower!));
+                _follower = SpawnAnother();
                 _follower.Initialize(road, 1, 0.5f);
                 watch = new TrafficWatch(Traffic);
             })
@@ -393,6 +416,12 @@ public sealed class TrafficScenarios
     private void ReserveAllRoads() => Roads.SetMask(RoadMasks.Route(GameDriver.Plan.Roads, static _ => false), CarType.Base);
 
     private Scenario BeginWithCar(string name) => _game.Begin(name).Do("a car on an avenue", Spawn);
+
+    private ICar SpawnAnother()
+    {
+        Assert.True(Traffic.TrySpawnTrafficCar(new CarSpawnAreaSegment(Avenue, 1, new Vector2(0.5f)), out var car));
+        return car;
+    }
 
     private void Spawn()
     {

@@ -52,5 +52,12 @@ public sealed class CrossingDetector(CarState car, CarConfiguration configuratio
 
     private bool IsInTheWay(CarState other, Vector3 direction) => other.CurrentRoad == car.CurrentRoad
         ? other.CurrentLane == car.CurrentLane && other.Velocity < StandingSpeed
-        : !other.IsOnRoadside && MathF.Abs(Vector3.Dot(other.CurrentRoad.GetDirection(other.CurrentLane), direction)) < 0.5f;
+        : !other.IsOnRoadside && MathF.Abs(Vector3.Dot(other.CurrentRoad.GetDirection(other.CurrentLane), direction)) < 0.5f
+            && Meets(other);
+
+    /// <summary>
+    /// Who turns right only meets those who leave by the same road. Any other may be held up by a queue that begins with this very car.
+    /// </summary>
+    private bool Meets(CarState other) =>
+        other.NextRoad == car.NextRoad || (other.NextSignal != SignalType.Right && car.NextSignal != SignalType.Right);
 }
