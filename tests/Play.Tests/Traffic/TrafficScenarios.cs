@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Projectiles;
 using Skyline.Combat.Projectiles.Movements;
+using Skyline.Content.City.Planning;
 using Skyline.Content.City.Traffic;
 using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Missions.Chases;
@@ -274,6 +275,22 @@ public sealed class TrafficScenarios
     }
 
     [Fact]
+    public void A_car_that_turns_stops_behind_a_queue_that_reaches_the_corner() => Stage.Play(BeginWithCar("A queue round the corner")
+        .Do("one stands where a narrow street joins a broad one", () =>
+        {
+            Roads.SetRightTurnPriority(_car.Type, true);
+            var (road, next) = AllRoads.Select(road => (Road: road, Next: Roads.GetNextRoad(_car, road, 0).Road))
+                .First(pair => ProfileOf(pair.Road) == StreetProfile.Narrow && ProfileOf(pair.Next) == StreetProfile.Street
+                    && pair.Road.Lanes[0].IsTurnRight(pair.Next!.Lanes[0]));
+            _follower = SpawnAnother();
+            _follower.Initialize(next!, 0, 2f / next!.Lanes[0].Length);
+            _follower.State.StopForce = 1f;
+            _car.Initialize(road, 0, 0.95f);
+        })
+        .Until("the next one stands in the turn", () => _car.State is { Velocity: 0f, DistanceToLaneEnd: < -2f }, within: 10)
+        .Always("and stays there", 3, () => _car.State.Velocity == 0f));
+
+    [Fact]
     public void A_bullet_and_an_explosion_each_cost_a_car_one_point_whatever_their_damage() => Stage.Play(BeginWithCar("Shots")
         .Do("make it sturdy", () => _car.State.Health.Value = 5)
         .Do("shoot at its roof", () => Bullet().StartMovement(_car.State.Position + Maths.Up * 4f, -Maths.Up, stopOnHit: true))
@@ -416,6 +433,9 @@ public sealed class TrafficScenarios
     private void ReserveAllRoads() => Roads.SetMask(RoadMasks.Route(GameDriver.Plan.Roads, static _ => false), CarType.Base);
 
     private Scenario BeginWithCar(string name) => _game.Begin(name).Do("a car on an avenue", Spawn);
+
+    private static StreetProfile? ProfileOf(Road? road) =>
+        GameDriver.Plan.Roads.FirstOrDefault(each => $"{each}" == $"{road}")?.Street.Profile;
 
     private ICar SpawnAnother()
     {

@@ -32,6 +32,8 @@ public abstract class AbstractCarState(CarContext context) : IBaseState
     /// <summary>Metres travelled along the current curve.</summary>
     protected float MoveDistance { get; set; }
 
+    protected static PhysicsWorld Physics => Runtime.Current.Physics;
+
     protected static double Now => Runtime.Current.Clock.GameTime;
 
     protected bool IsCarStopping => Now - State.StopBeginningTime <= Configuration.MinimalStopDuration;
@@ -42,8 +44,6 @@ public abstract class AbstractCarState(CarContext context) : IBaseState
     protected bool IsSignalling => State.NextSignal != SignalType.None || State.CurrentSignal != SignalType.None;
 
     private static float FrameTime => Runtime.Current.Clock.FrameTime;
-
-    private static PhysicsWorld Physics => Runtime.Current.Physics;
 
     private Vector3 Forward => Vector3.Transform(Maths.Forward, State.Rotation);
 
@@ -128,13 +128,6 @@ public abstract class AbstractCarState(CarContext context) : IBaseState
         CastRayToObstacle(State.Detectors.LeftForward);
         CastRayToObstacle(State.Detectors.Forward);
         CastRayToObstacle(State.Detectors.RightForward);
-    }
-
-    protected bool IsAnybodyIn(Vector3 center, Vector3 size, Quaternion rotation, LayerMask layers)
-    {
-        var people = layers & Configuration.PeopleLayers;
-        Span<Collider> found = [null!];
-        return people != LayerMask.None && Physics.OverlapBox(center, size, rotation, people, found) > 0;
     }
 
     /// <summary>Whether a side fan finds a car in another lane of this road, or about to enter one.</summary>
@@ -271,8 +264,10 @@ public abstract class AbstractCarState(CarContext context) : IBaseState
     /// <summary>A cast ignores what it begins in, such as a pedestrian for whom the car has just stopped.</summary>
     private bool IsAnybodyAtBumper(LayerMask layers)
     {
-        var radius = Configuration.RaySphereRadius;
-        return IsAnybodyIn(
-            State.RaycastAnchor.Position + Forward * (radius / 2f), new Vector3(2f * radius, 2f * radius, radius), State.Rotation, layers);
+        var (people, radius) = (layers & Configuration.PeopleLayers, Configuration.RaySphereRadius);
+        Span<Collider> found = [null!];
+        return people != LayerMask.None && Physics.OverlapBox(
+            State.RaycastAnchor.Position + Forward * (radius / 2f), new Vector3(2f * radius, 2f * radius, radius), State.Rotation, people,
+            found) > 0;
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Physics;
 
 namespace Skyline.World.Cars.States;
 
@@ -11,6 +12,7 @@ public sealed class TurnCarState(CarContext context) : AbstractCarState(context)
     /// <summary>Enough to stop in, at the speed of a turn.</summary>
     private const float CurveLookAhead = 1.2f;
 
+    private readonly Collider[] _found = new Collider[8];
     private Vector3 _nextTargetPosition;
     private double _lastFreeMovementTime;
     private double _startTime;
@@ -107,15 +109,31 @@ public sealed class TurnCarState(CarContext context) : AbstractCarState(context)
     protected override float GetMaxSpeed(float distanceToNextPoint) =>
         State.CurrentSignal == SignalType.None ? Configuration.MaxSpeed : Configuration.TurnMaxSpeed;
 
-    /// <summary>In a turn the front swings over whoever stands beside it, where no ray looks.</summary>
+    /// <summary>In a turn the front swings over whoever stands beside it, and into the queue that it joins, where no ray looks.</summary>
     private bool IsAnybodyOnCurve()
     {
         var distance = MoveDistance + CurveLookAhead;
         var (direction, length) = (State.TurnPath.DirectionAt(distance), State.DistanceTo(State.RaycastAnchor.Position));
-        return !direction.IsZero() && IsAnybodyIn(
+        if (direction.IsZero())
+        {
+            return false;
+        }
+
+        var count = Physics.OverlapBox(
             State.TurnPath.PointAt(distance) + direction * (length / 2f) + Maths.Up * 0.5f,
             new Vector3(2f * Configuration.RaySphereRadius, 0.5f, length),
             Maths.LookRotation(direction),
-            Configuration.ObstaclesLayers);
+            Configuration.ObstaclesLayers & (Configuration.PeopleLayers | Configuration.CarLayers),
+            _found);
+        foreach (var collider in _found.AsSpan(0, count))
+        {
+            if (collider.Object.Get<CarController>()?.State is not { } other
+                || (!other.IsCrashed && other.CurrentRoad == State.NextRoad && other.CurrentLane == State.NextLane))
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
 }
