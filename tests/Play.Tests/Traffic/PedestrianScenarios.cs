@@ -161,16 +161,20 @@ public sealed class PedestrianScenarios
     public void A_pedestrian_whose_way_a_car_blocks_for_long_turns_back() => Stage.Play(BeginBeforeCar("A wreck in the way")
         .Until("he walks back the way he came", () => _car.ToLocal(Position).X > 4f, within: 15));
 
-    [Fact]
-    public void A_pedestrian_who_is_past_the_corner_of_a_car_that_waits_for_him_walks_on() => Stage.Play(Begin("At a car's corner")
-        .Do("a car stops beside him, a little askew", () =>
-        {
-            _car = _game.Service<ICarPool>().Retrieve().State.Body;
-            var half = _car.Require<BoxCollider>().Size / 2f;
-            var heading = Maths.LookRotation(_walker.Object.Right + _walker.Object.Forward * 0.11f);
-            _car.SetPositionAndRotation(Position - Vector3.Transform(new Vector3(half.X - 0.13f, 0f, half.Z + 0.25f), heading), heading);
-        })
-        .Until("he is out of its way", () => _car.ToLocal(Position).X < -1.5f, within: 5));
+    [Theory]
+    [InlineData(0.13f, 0.25f, 0.11f)]
+    [InlineData(0.55f, 0.37f, -0.17f)]
+    public void A_pedestrian_who_only_brushes_against_a_car_that_waits_for_him_walks_on(float inset, float distance, float slant) =>
+        Stage.Play(Begin("At a car's corner")
+            .Do("a car stops beside him, a little askew", () =>
+            {
+                _car = _game.Service<ICarPool>().Retrieve().State.Body;
+                var half = _car.Require<BoxCollider>().Size / 2f;
+                var heading = Maths.LookRotation(_walker.Object.Right + _walker.Object.Forward * slant);
+                _car.SetPositionAndRotation(
+                    Position - Vector3.Transform(new Vector3(half.X - inset, 0f, half.Z + distance), heading), heading);
+            })
+            .Until("he is out of its way", () => _car.ToLocal(Position).X < -1.5f, within: 5));
 
     [Fact]
     public void A_pedestrian_whose_flight_a_car_blocks_for_long_runs_back() => Stage.Play(BeginBeforeCar("A car before a runner")

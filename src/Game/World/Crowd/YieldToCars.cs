@@ -15,6 +15,9 @@ public sealed class YieldToCars(CityCrowdUnit unit) : Component
     private const float ProbeRadius = 0.25f;
     private const float ProbeLength = 0.6f;
 
+    /// <summary>The cosine between his way and the car's side from which on he walks into it.</summary>
+    private const float Brushing = -0.2f;
+
     /// <summary>Seconds after which the pedestrian turns back: the car may be a wreck, or be waiting for someone who waits too.</summary>
     private const double Patience = 8;
 
@@ -99,11 +102,11 @@ public sealed class YieldToCars(CityCrowdUnit unit) : Component
 
     /// <summary>
     /// A cast ignores what it begins in: whoever is past the car's side had better walk on, but not whoever touches it. So had whoever is
-    /// past its corner, or he would find it in his way in both directions, while it waits for him.
+    /// past its corner or would only brush against it, or he would find it in his way in both directions, while it waits for him.
     /// </summary>
     private bool IsCarAcross(Vector3 heading) => Runtime.Physics.SphereCast(
         Object.Position + Maths.Up * 0.8f - heading * (2f * ProbeRadius), ProbeRadius, heading, Reach, Cars, out var hit)
-        && Vector3.Dot(hit.Point - Object.Position, heading) > 0f;
+        && Vector3.Dot(hit.Point - Object.Position, heading) > 0f && Vector3.Dot(hit.Normal, heading) < Brushing;
 
     /// <summary>Whoever is before it already had better walk on, too.</summary>
     private bool IsCarComing(Vector3 heading)
