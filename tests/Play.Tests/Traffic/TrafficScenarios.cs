@@ -261,7 +261,8 @@ public sealed class TrafficScenarios
                 var corner = GameDriver.Plan.Crossings.First(crossing => !crossing.HasTrafficLights);
                 var roads = AllRoads.Where((_, index) => GameDriver.Plan.Roads[index].End == corner)
                     .ToLookup(road => road.Lanes[0].IsTurnRight(Roads.GetNextRoad(_car, road, 0).Road!.Lanes[0]));
-                (left, right) = (roads[false].Single(), roads[true].Single());
+                left = roads[false].Single();
+                right = roads[true].Single();
                 _car.Initialize(left, 0, 0.8f);
             })
             .Until("it is in the bend", () => _car.State.DistanceToLaneEnd < -7.9f, within: 20)
