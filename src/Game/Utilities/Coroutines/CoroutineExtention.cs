@@ -89,10 +89,12 @@ public static class CoroutineExtention
     {
         yield return Wait.Seconds(delayBeforeStart);
         var clock = Runtime.Current.Clock;
+        var phase = 0f;
         for (var t = 0f; t < duration && meshes.Length > 0; t += clock.FrameTime)
         {
             var frequency = 15f + 20f * Math.Clamp(1f - MathF.Cos(t * MathF.PI * 0.5f), 0f, 1f);
-            Show(meshes, Math.Sin(frequency * clock.GameTime) > 0);
+            phase += frequency * clock.FrameTime;
+            Show(meshes, MathF.Sin(phase) > 0f);
             yield return null;
         }
 

@@ -110,7 +110,10 @@ public sealed class CoroutineExtentionTests : GameTest
     {
         var mesh = Place<MeshRenderer>();
         var gone = Place<MeshRenderer>();
-        var seen = new HashSet<bool>();
+        var seen = new List<bool>();
+
+        // However long the game has run, it must not turn into a strobe light.
+        Frames(600, 0.1f);
         Game.Coroutines.Start(CoroutineExtention.FlickerCoroutine([mesh, gone], 0.5f, 1f, () => Story.Add("end")));
         gone.Object.Destroy();
         for (var frame = 0; frame < 89; frame++)
@@ -120,7 +123,7 @@ public sealed class CoroutineExtentionTests : GameTest
         }
 
         Assert.Equal("", Told());
-        Assert.Equal(2, seen.Count);
+        Assert.Equal(7, seen.Zip(seen.Skip(1)).Count(static pair => pair.First != pair.Second));
         Frames(3);
         Assert.True(mesh.IsVisible);
         Assert.Equal("end", Told());
