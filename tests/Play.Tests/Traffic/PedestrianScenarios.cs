@@ -176,11 +176,14 @@ public sealed class PedestrianScenarios
             })
             .Until("he is out of its way", () => _car.ToLocal(Position).X < -1.5f, within: 5));
 
-    [Fact]
-    public void A_pedestrian_whom_others_push_against_a_car_does_not_walk_through_it() => Stage.Play(BeginBeforeCar("In a throng")
-        .Do("he is pushed against its side", () => _walker.Object.Position = _walker.State.NavigationAgent.NextPosition =
-            _car.ToWorld(new Vector3(_car.Require<BoxCollider>().Size.X / 2f - 0.05f, 0f, -1f)).Flat())
-        .Always("he stays there", 5, () => _car.ToLocal(Position).X > 0.5f));
+    [Theory]
+    [InlineData(-1f)]
+    [InlineData(1f)]
+    public void A_pedestrian_whom_others_push_against_a_car_does_not_walk_through_it(float along) => Stage.Play(
+        BeginBeforeCar("In a throng")
+            .Do("he is pushed against its side", () => _walker.Object.Position = _walker.State.NavigationAgent.NextPosition =
+                _car.ToWorld(new Vector3(_car.Require<BoxCollider>().Size.X / 2f - 0.05f, 0f, along)).Flat())
+            .Always("he stays there", 5, () => _car.ToLocal(Position).X > 0.5f));
 
     [Fact]
     public void A_pedestrian_whose_flight_a_car_blocks_for_long_runs_back() => Stage.Play(BeginBeforeCar("A car before a runner")

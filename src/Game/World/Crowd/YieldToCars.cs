@@ -104,10 +104,19 @@ public sealed class YieldToCars(CityCrowdUnit unit) : Component
     /// A cast ignores what it begins in: whoever is past the car's side had better walk on, but not whoever touches it. So had whoever is
     /// past a front corner or would only brush against it, or he would find it in his way in both directions, while it waits for him.
     /// </summary>
-    private bool IsCarAcross(Vector3 heading) => Runtime.Physics.SphereCast(
-        Object.Position + Maths.Up * 0.8f - heading * (2f * ProbeRadius), ProbeRadius, heading, Reach, Cars, out var hit)
-        && (hit.Object.ToLocal(Object.Position).Z < 0f
-            || (Vector3.Dot(hit.Point - Object.Position, heading) > 0f && Vector3.Dot(hit.Normal, heading) < Brushing));
+    private bool IsCarAcross(Vector3 heading)
+    {
+        if (!Runtime.Physics.SphereCast(
+            Object.Position + Maths.Up * 0.8f - heading * (2f * ProbeRadius), ProbeRadius, heading, Reach, Cars, out var hit))
+        {
+            return false;
+        }
+
+        var along = hit.Object.ToLocal(Object.Position).Z;
+        var isBeside = hit.Collider is BoxCollider box && along < box.Center.Z + box.Size.Z / 2f;
+        return along < 0f
+            || (Vector3.Dot(hit.Normal, heading) < Brushing && (isBeside || Vector3.Dot(hit.Point - Object.Position, heading) > 0f));
+    }
 
     /// <summary>Whoever is before it already had better walk on, too.</summary>
     private bool IsCarComing(Vector3 heading)
