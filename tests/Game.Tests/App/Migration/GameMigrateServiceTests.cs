@@ -126,13 +126,14 @@ public sealed class GameMigrateServiceTests : IDisposable
     }
 
     [Theory]
-    [InlineData(14, false)]
-    [InlineData(15, true)]
-    public void A_skin_that_was_earned_before_it_had_a_price_is_the_players(int missions, bool isOwned)
+    [InlineData("3.28.0", 14, false)]
+    [InlineData("3.28.0", 15, true)]
+    [InlineData("3.29.0", 15, false)]
+    public void A_skin_that_was_earned_before_it_had_a_price_is_the_players(string version, int missions, bool isOwned)
     {
         var game = Migrate(SavedGames.From3X28.Replace(
             """{ "CharacterSkinId": "velkar_punk", "Goal": { "Current": 4 } }""",
-            $$"""{ "CharacterSkinId": "velkar_box_head", "Goal": { "Current": {{missions}} } }"""));
+            $$"""{ "CharacterSkinId": "velkar_box_head", "Goal": { "Current": {{missions}} } }""").Replace("3.28.0", version));
 
         Assert.Equal(isOwned, game.CharacterSet.Characters[0].SkinSet.Skins.Exists(static skin => skin.Id == "velkar_box_head"));
     }

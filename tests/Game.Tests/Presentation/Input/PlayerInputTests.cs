@@ -136,6 +136,7 @@ public sealed class PlayerInputTests : GameTest
             (_popup.SetAllButtonsDisabled.Execute, false, false),
             (() => _popup.SetButtonsEnabled.Execute([SkillFamilies.Attack]), false, false),
             (() => _popup.SetButtonsEnabled.Execute([SkillFamilies.Evade]), true, false),
+            (_popup.SetAllButtonsDisabled.Execute, false, false),
             (_popup.SetAllButtonsEnabled.Execute, true, true),
             (_popup.MakeInvisible.Execute, false, false),
             (_popup.MakeVisible.Execute, true, true),
