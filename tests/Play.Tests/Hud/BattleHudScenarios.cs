@@ -16,6 +16,7 @@ using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Guidance.Tutorials;
+using Skyline.Localization;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
@@ -206,10 +207,12 @@ public sealed class BattleHudScenarios
 
     [Fact]
     public void A_death_asks_how_to_go_on_and_leaves_a_fallen_card() => _game.Begin("respawn")
+        .Do("speak the longer language", () => _game.Service<LanguageController>().SetLanguage(SystemLanguage.Russian))
         .Do("the hero dies", () => Kill(_game.Hero))
         .Until("the popup pauses the game", () => IsPaused && Shown<RespawnView>().Length == 1)
         .Wait(0.8)
         .Screenshot("hud-respawn")
+        .Do("its answers fit", static () => AssertTextsFit(Shown<RespawnView>()[0]))
         .Tap(Key.P)
         .Tap(Key.Escape)
         .Expect("covered buttons have no keys", () => IsPaused && Shown<RespawnView>().Length == 1 && !Input.CapturesPointer)

@@ -6,7 +6,9 @@ using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
+using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
+using Skyline.Engine.Ui.Layout;
 using Skyline.Presentation.Input;
 using Skyline.TestSupport;
 using Skyline.Ui.Framework.Windows;
@@ -40,6 +42,7 @@ internal static class HudDriver
         return element.ToScreen(element.Rect.Center);
     }
 
+    /// <summary>No text needs more room than it has, and no button is pushed out of its row.</summary>
     public static void AssertTextsFit(Component window)
     {
         var labels = new List<Label>();
@@ -49,6 +52,21 @@ internal static class HudDriver
             var (needed, room) = (label.TextSize, label.Element.Size);
             Assert.True(needed.X <= room.X + 2f && needed.Y <= room.Y + 2f, $"'{label.Text}' needs {needed} and has {room}.");
         });
+        var buttons = new List<Button>();
+        window.Object.CollectInChildren(buttons);
+        Assert.All(buttons.Where(static button => button.Object.Parent?.Get<StackLayout>() is not null), static button =>
+        {
+            // The focused one is drawn larger.
+            var area = AreaOf(button.Object);
+            var room = AreaOf(button.Object.Parent!).Inflated(area.Width * 0.05f);
+            Assert.True(area.X >= room.X && area.Right <= room.Right, $"'{button.Object.Name}' lies at {area}, and its row at {room}.");
+        });
+
+        static Rect AreaOf(SceneObject part)
+        {
+            var element = part.Require<Element>();
+            return Rect.Between(element.ToScreen(element.Rect.Min), element.ToScreen(element.Rect.Max));
+        }
     }
 
     public static Scenario Tap(this Scenario scenario, Key key) => scenario.Hold($"{key}", isDown => Input.Set(key, isDown));

@@ -24,14 +24,14 @@ internal static class RespawnWindow
         tree.Add<ModalWindow>();
         tree.Add<EarlyPressGuard>();
 
-        var panel = kit.Panel(root, "Panel").Pin(AnchorPoint.Center, 0f, -30f, 960f, 400f);
+        var panel = kit.Panel(root, "Panel").Pin(AnchorPoint.Center, 0f, -30f, 1040f, 400f);
         UiKit.Icon(panel, "Burst", kit.Icons.Burst).Element.Pin(AnchorPoint.Top, 0f, -170f, 340f, 340f);
         var title = kit.Phrase(panel, "Title", TextRole.Display, "respawn.title");
         title.Alignment = AnchorPoint.Center;
         title.IsWrapped = false;
         title.Element.Pin(AnchorPoint.Top, 0f, -65f, 960f, 130f);
 
-        var row = UiKit.Stack(panel, "Answers", isColumn: false, 32f).Pin(AnchorPoint.Bottom, 0f, 40f, 880f, 80f);
+        var row = UiKit.Stack(panel, "Answers", isColumn: false, 32f).Pin(AnchorPoint.Bottom, 0f, 40f, 960f, 80f);
         row.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
         var (watch, busy) = RewardWidgets.WatchButton(kit, row, "respawn.watch");
         KeyCap.AddAnswer(kit, watch);
