@@ -18,6 +18,7 @@ using Skyline.Missions.Flow;
 using Skyline.Services.Scenes;
 using Skyline.TestSupport;
 using Skyline.Ui.Dialogue;
+using Skyline.Ui.Heroes.Skills;
 using Skyline.Ui.Hud;
 using Skyline.Ui.Offers.Previews;
 using Skyline.Ui.Progression.LevelUp;
@@ -73,6 +74,8 @@ public sealed class ResultsScenarios
         .Click(() => Unlock.HireButton).Wait(0.9)
         .Expect("the hero has joined", () => _game.Service<IHeroesSquadService>().Members.Count == 2 && Parts == 4)
         .Screenshot("results-skills")
+        .Expect("no skill on offer is greyed out", static () =>
+            Shown<SkillIconView>() is { Length: 2 } icons && icons.All(static icon => icon.SkillIcon.Color.A == 1f))
         .Click(() => Skills.WatchAdButton)
         .Until("the reward is doubled, once", () => Cash == _cash + 2 * Reward && !Skills.WatchAdButton.IsRunning)
         .Until("the counter has caught up", () => Counter == $"{Cash}", within: 3)

@@ -34,14 +34,19 @@ public sealed class SkillWidgets
     /// <summary>A plain white disc.</summary>
     public Sprite Flash { get; } = new VectorSprite("Skill flash", 100f, 100f).Fill("M50 4 A46 46 0 1 0 50 96 A46 46 0 1 0 50 4 Z");
 
-    /// <summary>A round icon that fills its element.</summary>
-    public SkillIconView Icon(Element parent, string name)
+    /// <summary>A round icon that fills its element. A skill on offer doesn't look locked, as it can be had here.</summary>
+    public SkillIconView Icon(Element parent, string name, bool isOffered = false)
     {
         var background = UiKit.Icon(parent, name, null);
         var icon = UiKit.Icon(background.Element, "Icon", null);
         icon.Element.AnchorMin = new Vector2(0.2f);
         icon.Element.AnchorMax = new Vector2(0.8f);
-        return background.Object.Add(new SkillIconView { Background = background, SkillIcon = icon, Looks = _styles });
+        return background.Object.Add(new SkillIconView
+        {
+            Background = background,
+            SkillIcon = icon,
+            Looks = isOffered ? new(_styles) { [State.Locked] = _styles[State.CanUpgrade] } : _styles,
+        });
     }
 
     /// <summary>A framed 16:9 screen, and the still image that it shows while there is no clip.</summary>

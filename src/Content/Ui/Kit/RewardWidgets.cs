@@ -76,7 +76,7 @@ public static class RewardWidgets
         root.SizeDelta = new Vector2(480f, 360f);
         var (video, still) = SkillWidgets.Video(root, "Video");
         video.Object.Require<Element>().Pin(AnchorPoint.Top, 0f, 0f, 480f, 270f);
-        var icon = new SkillWidgets().Icon(root, "Icon");
+        var icon = new SkillWidgets().Icon(root, "Icon", isOffered: true);
         icon.Object.Require<Element>().Pin(AnchorPoint.BottomLeft, -6f, 0f, 104f, 104f);
         var name = kit.Phrase(root, "Name", TextRole.Title, null);
         name.Size = 38f;
