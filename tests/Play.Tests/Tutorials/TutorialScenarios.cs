@@ -23,6 +23,7 @@ using Skyline.Ui.Heroes.Gadgets;
 using Skyline.Ui.Heroes.Skills;
 using Skyline.Ui.Hud;
 using Skyline.Ui.Progression.Announcements;
+using Skyline.Ui.Progression.Screen;
 using Skyline.Ui.Settings;
 using Skyline.Ui.Tutorials;
 using Skyline.Ui.Unlocks;
@@ -123,6 +124,12 @@ public sealed class TutorialScenarios
         Tap(PadButton.West, Key.W);
         scenario.Until("the arrow points at the track", static () => Caption == "tutorial.ProgressionButton").Screenshot($"{device}-track");
         _ = byPad ? PressStickInRun(scenario).Tap(PadButton.South) : scenario.Tap(Key.M);
+        if (!byPad)
+        {
+            Await(scenario, "ProgressionReward", device).Click(static () => HudDriver.Shown<DistrictProgressionView>()[0].CloseButton)
+                .Always("the shade takes a click beside the reward", 0.5, static () => Caption == "tutorial.ProgressionReward");
+        }
+
         Follow("ProgressionReward");
         Tap(PadButton.South, Key.Enter);
         Tap(PadButton.East, Key.Escape);

@@ -33,11 +33,13 @@ public static class TutorialWindows
     private static TutorialPointView AddPoint(Element root)
     {
         var content = UiKit.Node(root, "Content").Fill();
-        var opening = UiKit.Node(content, "Opening");
-        AddShade(opening, AnchorPoint.TopLeft, AnchorPoint.TopRight, AnchorPoint.Bottom, new Vector2(Far));
-        AddShade(opening, AnchorPoint.BottomLeft, AnchorPoint.BottomRight, AnchorPoint.Top, new Vector2(Far));
-        AddShade(opening, AnchorPoint.BottomLeft, AnchorPoint.TopLeft, AnchorPoint.Right, new Vector2(Far, 0f));
-        AddShade(opening, AnchorPoint.BottomRight, AnchorPoint.TopRight, AnchorPoint.Left, new Vector2(Far, 0f));
+        var shade = new BoxStyle { Radius = 26f, Outline = Far, OutlineColor = Palette.Ink with { A = 0.6f } };
+        var opening = UiKit.Shape(content, "Opening", shade);
+        opening.Object.Require<Box>().IsHitTestable = false;
+        AddBlocker(opening, AnchorPoint.TopLeft, AnchorPoint.TopRight, AnchorPoint.Bottom, new Vector2(Far));
+        AddBlocker(opening, AnchorPoint.BottomLeft, AnchorPoint.BottomRight, AnchorPoint.Top, new Vector2(Far));
+        AddBlocker(opening, AnchorPoint.BottomLeft, AnchorPoint.TopLeft, AnchorPoint.Right, new Vector2(Far, 0f));
+        AddBlocker(opening, AnchorPoint.BottomRight, AnchorPoint.TopRight, AnchorPoint.Left, new Vector2(Far, 0f));
 
         var point = UiKit.Node(content, "Point");
         point.Object.Add(new ElementGroup { BlocksInput = false });
@@ -51,13 +53,14 @@ public static class TutorialWindows
         });
     }
 
-    private static void AddShade(Element opening, Vector2 from, Vector2 to, Vector2 pivot, Vector2 size)
+    /// <summary>Takes the clicks on the shade.</summary>
+    private static void AddBlocker(Element opening, Vector2 from, Vector2 to, Vector2 pivot, Vector2 size)
     {
-        var shade = UiKit.Shape(opening, "Shade", new BoxStyle { Fill = Palette.Ink with { A = 0.6f } });
-        shade.AnchorMin = from;
-        shade.AnchorMax = to;
-        shade.Pivot = pivot;
-        shade.SizeDelta = size;
+        var blocker = UiKit.Shape(opening, "Blocker", default);
+        blocker.AnchorMin = from;
+        blocker.AnchorMax = to;
+        blocker.Pivot = pivot;
+        blocker.SizeDelta = size;
     }
 
     private static TutorialArrowView AddArrow(UiKit kit, Element root)
