@@ -1,3 +1,4 @@
+using System.Numerics;
 using Skyline.Configuration;
 using Skyline.Configuration.Assets;
 using Skyline.Engine.Core;
@@ -346,6 +347,20 @@ public sealed class HeroScreenScenarios
             Shown<SkillView>().ElementAtOrDefault(next)?.Button.Click();
             return next++ == Shown<SkillView>().Length;
         }).Run();
+    }
+
+    [Fact]
+    public void The_cash_stays_in_the_header_on_a_screen_of_any_shape()
+    {
+        var scenario = Open(cash: 0);
+        foreach (var size in new Vector2[] { new(1920f, 1080f), new(1920f, 1440f), new(2560f, 1080f) })
+        {
+            scenario.Do($"set the screen to {size}", () => Runtime.Current.Ui.ScreenSize = size).Wait(0.1)
+                .Expect("it is level with the way back, at the other end", static () => Vector2.Distance(
+                    CenterOf(Shown<CashPopupView>().Single().CashShopButton), CenterOf(Screen.BackButton) + new Vector2(1740f, 0f)) < 1f);
+        }
+
+        scenario.Run();
     }
 
     private static SkillView Node(string skill) => Shown<SkillView>().Single(node => node.SkillId == skill);

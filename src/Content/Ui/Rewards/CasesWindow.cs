@@ -30,7 +30,7 @@ internal static class CasesWindow
         AutoPlay.Add(row, WindowAnimations.PopIn());
         return new LevelRewardsCasesView
         {
-            BackgroundView = background, Header = ResultWidgets.Header(kit, board), Cash = ResultWidgets.Income(kit, root),
+            BackgroundView = background, Header = ResultWidgets.Header(kit, board), Cash = ResultWidgets.Income(kit, board),
             CloseButton = ResultWidgets.ContinueButton(kit, board), BestRewardValue = best, Content = row.Object,
             Title = title.Object.Require<LocalizedCanvasTextController>(), CaseFrase = "cases.best", ChestFrase = "cases.best.chest",
         };

@@ -84,9 +84,9 @@ internal static class ResultWidgets
     }
 
     /// <summary>Counts right below the cash counter, and jumps into it.</summary>
-    public static IncomeView Income(UiKit kit, Element root)
+    public static IncomeView Income(UiKit kit, Element board)
     {
-        var income = UiKit.Node(root, "Income").Pin(AnchorPoint.TopRight, 48f, 128f, 290f, 70f);
+        var income = UiKit.Node(board, "Income").Pin(AnchorPoint.TopRight, 48f, 128f, 290f, 70f);
         var text = RewardWidgets.Centered(kit.Text(income, "Amount", TextRole.Title));
         text.Size = 60f;
         text.Color = Palette.Lime;

@@ -34,7 +34,7 @@ internal static class SkillChoiceWindow
         watch.Element.Pin(AnchorPoint.Center, 0f, 0f, 420f, 80f);
         return new LevelRewardsSkillsView
         {
-            BackgroundView = background, Header = ResultWidgets.Header(kit, board), Cash = ResultWidgets.Income(kit, root),
+            BackgroundView = background, Header = ResultWidgets.Header(kit, board), Cash = ResultWidgets.Income(kit, board),
             CloseButton = ResultWidgets.ContinueButton(kit, board),
             ContentParent = UiKit.Stack(row, "Skills", isColumn: false, 36f).Object,
             MissionReward = amount, MissionRewardRoot = pile, BonusCashRoot = bonus,

@@ -34,7 +34,7 @@ public static class ShopWindows
 
     private static Template<CashPopupView> CreateCounter(UiKit kit) => UiKit.Popup("CashPopup", root =>
     {
-        var plate = UiKit.Shape(root, "Plate", new BoxStyle
+        var plate = UiKit.Shape(UiKit.ContentArea(root), "Plate", new BoxStyle
         {
             Fill = Palette.Night, FillEnd = Palette.Ink, Radius = 14f, Slant = 0.14f, Border = 3f, BorderColor = Palette.Steel,
             Outline = 4f, OutlineColor = Palette.Ink,
