@@ -77,7 +77,7 @@ internal static class HeroScreenParts
     /// <summary>An outline that marks its parent as selected.</summary>
     public static SceneObject AddFrame(Element parent, Color color, float radius, float outset = 0f)
     {
-        var style = new BoxStyle { Fill = color with { A = 0.12f }, Radius = radius, Border = 6f, BorderColor = color };
+        var style = new BoxStyle { Radius = radius, Border = 6f, BorderColor = color };
         var frame = UiKit.Shape(parent, "Frame", style).Fill(-outset).Object;
         frame.Require<Box>().IsHitTestable = frame.IsActive = false;
         return frame;

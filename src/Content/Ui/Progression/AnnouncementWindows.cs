@@ -74,7 +74,7 @@ internal static class AnnouncementWindows
     private static Element AddPicture(UiKit kit, Element parent, Sprite sprite, float size)
     {
         var picture = UiKit.Node(parent, "Picture");
-        RewardWidgets.Rays(kit, picture, size * 1.6f, Palette.Sun with { A = 0.3f });
+        RewardWidgets.Rays(kit, picture, size * 1.6f, Palette.Sky with { A = 0.3f });
         UiKit.Icon(picture, "District", sprite).Element.Fill();
         return picture;
     }

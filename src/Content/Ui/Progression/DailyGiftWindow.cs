@@ -24,7 +24,7 @@ internal static class DailyGiftWindow
     {
         root.Object.Add<EarlyPressGuard>();
         var dialog = new Dialog(kit, root, "gift.title", ViewSizeType.Medium);
-        RewardWidgets.Rays(kit, dialog.Panel, 420f, Palette.Sun with { A = 0.3f }).AnchoredPosition = new Vector2(0f, 60f);
+        RewardWidgets.Rays(kit, dialog.Panel, 420f, Palette.Sky with { A = 0.3f }).AnchoredPosition = new Vector2(0f, 60f);
         var waiting = UiKit.Node(dialog.Panel, "Waiting").At(0f, -190f, 600f, 100f);
         kit.Line(waiting, "Next", TextRole.Note, "gift.next").At(0f, 32f, 600f, 30f);
         var links = UiKit.Stack(dialog.Root, "Links", isColumn: false, 24f).At(0f, -350f, 1400f, 60f);

@@ -27,7 +27,9 @@ internal static class DistrictTab
         var box = card.Object.Add<Box>();
         var button = card.Object.Add<Button>();
         CardStyle.Apply(card.Object.Add(new ControlAppearance { Box = box }), Palette.Sky);
-        var glow = UiKit.Icon(card, "Glow", null, Palette.Sun).At(-150f, 0f, 150f, 150f);
+        var light = UiKit.Node(card, "Light").Fill(6f);
+        light.Object.Add<ClipMask>();
+        var glow = UiKit.Icon(light, "Glow", null, Palette.Sky).At(-150f, 0f, 150f, 150f);
         var unlock = new UiClip(DistrictProgressionHeaderButtonView.Unlock, 1.1f)
             .Rotation(Curve.Smooth((0f, 0f), (0.3f, 0f), (0.4f, 4f), (0.5f, -4f), (0.6f, 4f), (0.7f, 0f)))
             .Scale(Curve.Smooth((0f, 1f), (0.65f, 0.92f), (0.85f, 1.25f), (1.1f, 1f)))

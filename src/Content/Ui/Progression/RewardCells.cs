@@ -26,7 +26,7 @@ internal static class RewardCells
     {
         var parts = AddParts(kit, root);
         var art = parts.Icon.Object.Parent!.Require<Element>();
-        RewardWidgets.Rays(kit, art, Width - 10f, Palette.Sun with { A = 0.35f }).Object.SiblingIndex = 0;
+        RewardWidgets.Rays(kit, art, Width - 10f, Palette.Sky with { A = 0.35f }).Object.SiblingIndex = 0;
         return new DistrictProgressionHighlightRewardView
         {
             Parts = parts,

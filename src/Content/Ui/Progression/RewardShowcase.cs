@@ -27,7 +27,7 @@ internal sealed class RewardShowcase
         row.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;
         Art = UiKit.Node(row, "Art");
         Art.SizeDelta = new Vector2(620f);
-        RewardWidgets.Rays(kit, Art, 760f, Palette.Sun with { A = 0.3f });
+        RewardWidgets.Rays(kit, Art, 760f, Palette.Sky with { A = 0.3f });
         _icon = UiKit.Icon(Art, "Icon", null).At(0f, 0f, 380f, 380f);
         _stand = UiKit.Icon(Art, "Stand", null).At(0f, 0f, 760f, 760f);
         _stand.Object.Add(new StandImage { ShowsProgressionStand = showsProgressionStand });

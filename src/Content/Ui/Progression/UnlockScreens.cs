@@ -64,7 +64,7 @@ internal static class UnlockScreens
 
     private static Image AddPicture(UiKit kit, Element board)
     {
-        RewardWidgets.Rays(kit, board, 680f, Palette.Sun with { A = 0.3f }).AnchoredPosition = new Vector2(0f, 60f);
+        RewardWidgets.Rays(kit, board, 680f, Palette.Sky with { A = 0.3f }).AnchoredPosition = new Vector2(0f, 60f);
         return UiKit.Icon(board, "Picture", null).At(0f, 60f, 420f, 420f);
     }
 

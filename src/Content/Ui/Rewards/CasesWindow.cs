@@ -41,7 +41,7 @@ internal static class CasesWindow
         root.SizeDelta = new Vector2(400f, 480f);
         var icons = kit.Icons.Rewards;
         var closed = UiKit.Node(root, "Closed").Fill();
-        CardStyle.Apply(closed.Object.Add(new ControlAppearance { Box = closed.Object.Add<Box>() }), Palette.Sun);
+        CardStyle.Apply(closed.Object.Add(new ControlAppearance { Box = closed.Object.Add<Box>() }), Palette.Sky);
         var picture = UiKit.Node(closed, "Picture").Pin(AnchorPoint.Center, 0f, 60f, 290f, 290f);
         AutoPlay.Add(picture, new UiClip("Rattle", 1.8f) { Loops = true }
             .Rotation(Curve.Smooth((0f, 0f), (1.2f, 0f), (1.32f, 5f), (1.44f, -5f), (1.56f, 3f), (1.7f, 0f))));
@@ -56,7 +56,7 @@ internal static class CasesWindow
         opened.Object.IsActive = false;
         AutoPlay.Add(opened, ResultWidgets.Reveal(RewardSounds.Reveal));
         var pile = UiKit.Node(opened, "Pile").Pin(AnchorPoint.Center, 0f, 60f, 240f, 240f);
-        RewardWidgets.Rays(kit, pile, 460f, Palette.Sun with { A = 0.45f });
+        RewardWidgets.Rays(kit, pile, 460f, Palette.Sky with { A = 0.45f });
         var coins = UiKit.Icon(pile, "Coins", null);
         coins.Element.Fill();
         var amount = RewardWidgets.Centered(kit.Text(opened, "Amount", TextRole.Display));

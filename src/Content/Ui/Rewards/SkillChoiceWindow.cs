@@ -25,7 +25,7 @@ internal static class SkillChoiceWindow
         var card = kit.Panel(row, "Reward", "results.reward", Palette.SunDeep);
         card.SizeDelta = new Vector2(480f, CardHeight);
         var pile = UiKit.Node(card, "Pile").Pin(AnchorPoint.Center, 0f, 130f, 240f, 240f);
-        RewardWidgets.Rays(kit, pile, 340f, Palette.Sun with { A = 0.3f });
+        RewardWidgets.Rays(kit, pile, 340f, Palette.Sky with { A = 0.3f });
         UiKit.Icon(pile, "Coins", kit.Icons.Rewards.ManyCoins).Element.Fill();
         var amount = RewardWidgets.Centered(kit.Text(card, "Amount", TextRole.Display));
         amount.Element.Pin(AnchorPoint.Center, 0f, -90f, 440f, 130f);

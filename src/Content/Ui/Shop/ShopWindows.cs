@@ -69,7 +69,7 @@ public static class ShopWindows
         root.SizeDelta = new Vector2(440f, 480f);
         var chest = UiKit.Node(root, "Chest").Fill();
         var ready = UiKit.Node(chest, "Ready").Fill();
-        RewardWidgets.Rays(kit, ready, 380f, Palette.Sun with { A = 0.35f }).AnchoredPosition = new Vector2(0f, 80f);
+        RewardWidgets.Rays(kit, ready, 380f, Palette.Sky with { A = 0.35f }).AnchoredPosition = new Vector2(0f, 80f);
         var (watch, busy) = RewardWidgets.WatchButton(kit, ready);
         watch.Element.Pin(AnchorPoint.Bottom, 0f, 10f, 360f, 80f);
 

@@ -25,7 +25,7 @@ internal static class ProgressionSprites
         new(new("Progression.Level"), Square("Level").Fill(Badge, Palette.Sun, Palette.SunDeep).Stroke(Badge, 5f, Palette.Ink)),
         new(new("Progression.Lock"), icons.Lock),
         new(new("Progression.Glow"), Glow("Glow", Color.White)),
-        new(new("Reward.Glow"), Glow("Reward glow", Palette.Sun)),
+        new(new("Reward.Glow"), Glow("Reward glow", Palette.Paper)),
 
         new(new("Progression.Slider"), Flat("Slider").Fill(Bar, Palette.Ink)),
         new(new("Progression.SliderBar"), Flat("Slider bar").Fill(Bar)),
@@ -55,11 +55,11 @@ internal static class ProgressionSprites
     private static VectorSprite Glow(string name, Color color)
     {
         var glow = new VectorSprite(name, 100f, 100f) { MaxResolution = 128 };
-        for (var radius = 49; radius > 5; radius -= 4)
+        for (var radius = 49; radius > 5; radius--)
         {
             glow.Fill(
                 $"M50 {50 - radius} A{radius} {radius} 0 1 0 50 {50 + radius} A{radius} {radius} 0 1 0 50 {50 - radius} Z",
-                color with { A = 0.09f });
+                color with { A = 0.024f });
         }
 
         return glow;

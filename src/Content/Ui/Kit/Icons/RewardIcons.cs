@@ -20,7 +20,7 @@ public sealed class RewardIcons
     public IReadOnlyList<RaritySprite> Frames { get; } =
     [
         Frame(Rarity.Common, Palette.Iris), Frame(Rarity.Uncommon, Palette.Teal), Frame(Rarity.Rare, Palette.Sky),
-        Frame(Rarity.Epic, Palette.Violet), Frame(Rarity.Legendary, Palette.Sun),
+        Frame(Rarity.Epic, Palette.Violet), Frame(Rarity.Legendary, Palette.Sun, Palette.SunDeep),
     ];
 
     public Sprite Chest { get; } = ClosedChest("Chest", Palette.Teal, Palette.TealDeep);
@@ -90,8 +90,10 @@ public sealed class RewardIcons
            select (FormattableString.Invariant(shape.Path), shape.Color, shape.Color),
     ]);
 
-    private static RaritySprite Frame(Rarity rarity, Color color) => new(rarity, new VectorSprite($"{rarity} frame", 100f, 100f)
-        .Fill(Card, Color.Lerp(Palette.Dusk, color, 0.55f), Palette.Night).Stroke(Card, 3f, color));
+    /// <param name="light">Stands in for a mix with blue, which turns yellow grey.</param>
+    private static RaritySprite Frame(Rarity rarity, Color color, Color? light = null) =>
+        new(rarity, new VectorSprite($"{rarity} frame", 100f, 100f)
+            .Fill(Card, light ?? Color.Lerp(Palette.Dusk, color, 0.55f), Palette.Night).Stroke(Card, 3f, color));
 
     private static VectorSprite ClosedChest(string name, Color light, Color deep) => Draw(name,
         (Trunk, light, deep), ("M8 52 Q8 18 34 18 L66 18 Q92 18 92 52 Z", light, deep),
