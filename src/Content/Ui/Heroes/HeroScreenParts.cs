@@ -7,8 +7,6 @@ using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Engine.Ui.Layout;
 using Skyline.Localization;
-using Skyline.Presentation.Input;
-using Skyline.Ui.Framework.Common.Styles;
 using Skyline.Ui.Heroes.Preview;
 
 namespace Skyline.Content.Ui.Heroes;
@@ -95,14 +93,6 @@ internal static class HeroScreenParts
     {
         element.Object.Add<Box>();
         return element.Object.Add(new TurntableArea { IsFocusable = false, ReadsStick = readsStick });
-    }
-
-    public static Button AddBackButton(UiKit kit, Element parent)
-    {
-        var button = kit.IconButton(parent, "Back", ButtonStyleType.Neutral, kit.Icons.Back);
-        button.Element.Pin(AnchorPoint.TopLeft, Margin + 14f, 38f, 80f, 80f);
-        KeyCap.AddShortcut(kit, button, InputActions.Back);
-        return button;
     }
 
     public static LocalizedCanvasTextController Localized(this Label label) => label.Object.Require<LocalizedCanvasTextController>();

@@ -27,11 +27,8 @@ internal static class HeroScreenWindow
         var board = UiKit.ContentArea(root);
         AutoPlay.Add(board, WindowAnimations.SlideIn());
         var (preview, details, unlockLabel) = DetailsTab.Create(kit, board);
-        var back = AddBackButton(kit, board).Mark(TutorialTargetObjectTag.HeroesScreenBackButton, InputActions.Back);
-        var title = kit.Phrase(board, "Title", TextRole.Title, "heroes.title");
-        title.Alignment = AnchorPoint.Left;
-        title.IsWrapped = false;
-        title.Element.Pin(AnchorPoint.TopLeft, 172f, 38f, 300f, 80f);
+        var back = ScreenHeader.AddBackButton(kit, board).Mark(TutorialTargetObjectTag.HeroesScreenBackButton, InputActions.Back);
+        ScreenHeader.AddTitle(kit, board, "heroes.title");
         var list = HeroListWidgets.Create(kit, board);
         var tabs = UiKit.Stack(board, "Tabs", isColumn: false, 14f).Pin(AnchorPoint.Top, 20f, 42f, 1120f, 72f);
         tabs.Object.Require<StackLayout>().Alignment = AnchorPoint.Center;

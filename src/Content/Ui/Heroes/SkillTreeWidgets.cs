@@ -140,7 +140,7 @@ internal static class SkillTreeWidgets
     {
         var overlay = AddHiddenLayer(root, "Close details");
         overlay.Object.Add<Box>();
-        return (overlay.Object, [overlay.Object.Add(new Button { IsFocusable = false }), AddBackButton(kit, overlay)]);
+        return (overlay.Object, [overlay.Object.Add(new Button { IsFocusable = false }), ScreenHeader.AddBackButton(kit, overlay)]);
     }
 
     private static SkillDetailsView AddDetails(UiKit kit, Element root, TutorialTargetObjectTag unlockTag)

@@ -35,13 +35,11 @@ internal static class ProgressionScreen
         background.Element.Fill();
         var board = UiKit.ContentArea(main);
 
-        var back = kit.IconButton(board, "Back", ButtonStyleType.Neutral, kit.Icons.Back);
-        back.Element.Pin(AnchorPoint.TopLeft, Margin, Margin, 80f, 80f);
+        var back = ScreenHeader.AddBackButton(kit, board);
         back.Object.Add(new ButtonShortcut { Action = InputActions.Progression });
-        KeyCap.AddShortcut(kit, back, InputActions.Back);
         back.Object.Add<DefaultFocus>();
-        kit.Line(board, "Title", TextRole.Title, "progression.title").At(-650f, 452f, 280f, 70f);
-        var tabs = UiKit.Stack(board, "Tabs", isColumn: false, 24f).Pin(AnchorPoint.TopLeft, 510f, 40f, 900f, 100f);
+        ScreenHeader.AddTitle(kit, board, "progression.title");
+        var tabs = UiKit.Stack(board, "Tabs", isColumn: false, 24f).Pin(AnchorPoint.TopLeft, 510f, 28f, 900f, 100f);
 
         var overlay = UiKit.Shape(root, "Overlay", new BoxStyle { Fill = Palette.Ink }).Fill();
         var body = UiKit.Node(board, "Body").Fill();
@@ -134,7 +132,7 @@ internal static class ProgressionScreen
     }
 
     private static Box AddShadow(Element window, Vector2 edge, float angle) =>
-        UiKit.Node(window, "Shadow").Pin(edge, 0f, 0f, 110f, RewardCells.Height).Object.Add(new Box
+        UiKit.Node(window, "Shadow").Pin(edge, 0f, 0f, 110f, DistrictProgressionRewardsView.CellScale * RewardCells.Height).Object.Add(new Box
         {
             Style = new BoxStyle { Fill = Palette.Ink, FillEnd = Palette.Ink with { A = 0f }, FillAngle = angle },
             IsHitTestable = false,

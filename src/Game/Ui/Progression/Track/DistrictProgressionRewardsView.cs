@@ -13,6 +13,9 @@ namespace Skyline.Ui.Progression.Track;
 /// <summary>Scrolls the reward cells, shades the row's edges and keeps a great reward pinned beside it.</summary>
 public sealed class DistrictProgressionRewardsView : ComponentViewBase<DistrictProgressionRewardsViewModel>
 {
+    /// <summary>The scale of a cell in the row. The pinned one is larger.</summary>
+    public const float CellScale = 0.94f;
+
     private const float DeadXChangePos = -480f;
     private const float ShadowReach = 75f;
     private const float ShadowDivisor = 200f;
@@ -20,7 +23,7 @@ public sealed class DistrictProgressionRewardsView : ComponentViewBase<DistrictP
     /// <summary>The first row position that is out of sight at the row's start.</summary>
     private const int DeadXElementIndex = 6;
 
-    private static readonly Vector3 DefaultRewardScale = new(0.94f);
+    private static readonly Vector3 DefaultRewardScale = new(CellScale);
     private static readonly Vector3 HighlightRewardScale = Vector3.One;
 
     private readonly Dictionary<DistrictProgressionBaseRewardViewModel, SceneObject> _cells = [];
