@@ -13,12 +13,12 @@ using Skyline.Ui.Progression.Rewards;
 
 namespace Skyline.Content.Ui.Progression;
 
-/// <summary>A collected reward, over the darkened track.</summary>
+/// <summary>A collected reward, in place of the track.</summary>
 internal static class CollectRewardWindow
 {
     public static Template<DistrictProgressionCollectRewardView> Create(UiKit kit) => UiKit.Popup("CollectReward", root =>
     {
-        UiKit.Shape(root, "Dim", new BoxStyle { Fill = Palette.Night with { A = 0.97f }, FillEnd = Palette.Ink }).Fill();
+        UiKit.Shape(root, "Night", new BoxStyle { Fill = Palette.Night, FillEnd = Palette.Ink }).Fill();
         var board = UiKit.ContentArea(root);
         var showcase = new RewardShowcase(kit, board, showsProgressionStand: true);
         kit.Line(board, "Headline", TextRole.Display, "progression.collected").At(0f, 430f, 1300f, 130f);
