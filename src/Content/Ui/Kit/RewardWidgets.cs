@@ -29,12 +29,12 @@ public static class RewardWidgets
         var front = UiKit.Icon(root, "Front", null);
         front.Element.Fill();
         var icon = UiKit.Icon(front.Element, "Icon", null);
-        icon.Element.Fill(size * 0.18f).Shift = new Vector2(0f, size * 0.05f);
+        icon.Element.Fill(size * 0.2f).Shift = new Vector2(0f, size * 0.09f);
         var shard = UiKit.Icon(front.Element, "Shard", kit.Icons.Bolt, Palette.Violet);
         shard.Element.Pin(AnchorPoint.TopLeft, size * 0.06f, size * 0.06f, size * 0.24f, size * 0.24f);
         var amount = Centered(kit.Text(front.Element, "Amount", TextRole.Number));
         amount.Size = Math.Max(24f, size * 0.22f);
-        amount.Element.Pin(AnchorPoint.Bottom, 0f, size * 0.03f, size, size * 0.26f);
+        amount.Element.Pin(AnchorPoint.Bottom, 0f, size * 0.05f, size, size * 0.26f);
         return root.Object.Add(new ContentItemView
         {
             RewardFront = front.Object, RewardBack = back.Object, Icon = icon, AmountLabel = amount, ShardIcon = shard,

@@ -36,7 +36,7 @@ internal static class HeroUnlockWindow
         AutoPlay.Add(portrait.Element.Fill(), ResultWidgets.Reveal(RewardSounds.Reveal));
         var progress = RewardWidgets.Centered(kit.Text(hero, "Progress", TextRole.Display));
         progress.Color = Palette.Paper;
-        progress.Element.Pin(AnchorPoint.Bottom, 0f, -90f, 520f, 140f);
+        progress.Element.Pin(AnchorPoint.Bottom, 0f, -130f, 520f, 140f);
 
         var hireSlot = ButtonSlot(board, "Hire", AnchorPoint.BottomRight, RewardSounds.Fanfare);
         var hire = kit.Button(hireSlot.Element, "Hire", ButtonStyleType.CTA, "unlock.hire", kit.Icons.Star);
