@@ -26,7 +26,8 @@ internal static class GadgetsTab
         var root = AddHiddenLayer(board, "Gadgets");
         var rows = UiKit.Stack(root, "Families", isColumn: true, 18f).Pin(AnchorPoint.TopLeft, 200f, Top, 400f, PanelHeight);
         var hint = AddSidePanel(kit, root, "Hint");
-        kit.Phrase(hint, "Text", TextRole.Body, "gadgets.hint").At(0f, 0f, ContentWidth, 240f).Alignment = AnchorPoint.Center;
+        hint.SetHeight(180f);
+        kit.Phrase(hint, "Text", TextRole.Body, "gadgets.hint").At(0f, 0f, ContentWidth, 140f).Alignment = AnchorPoint.Center;
         var details = AddDetails(kit, root);
         foreach (var button in new[] { details.EquipButton, details.UnequipButton, details.UpgradeButton })
         {
