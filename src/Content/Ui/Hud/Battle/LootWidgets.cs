@@ -79,7 +79,7 @@ internal static class LootWidgets
         var caption = kit.Phrase(button.Element, "Caption", TextRole.Caption, "action.HeroSense");
         caption.Size = 22f;
         caption.IsWrapped = false;
-        caption.Element.Pin(AnchorPoint.Left, 70f, 4f, 128f, 28f);
+        caption.Element.Pin(AnchorPoint.Left, 77f, 4f, 122f, 28f);
         PlaySize.AddNote(caption.Element, readingTime: 30f);
         caption.Object.Add(new HudPlate());
 
