@@ -70,7 +70,7 @@ public sealed class CameraScenarios
         {
             Player.Stand(scenario, () => gap, () => Maths.Right).Do("run up the wall", () => GameDriver.Press(Key.W)).Wait(1.2)
                 .Do("cling to it", () => GameDriver.Release(Key.W));
-            foreach (var turn in new[] { 8f, 0f, 12f, 0f, 12f, 0f })
+            foreach (var turn in new[] { 14f, 0f, 20f, 0f, 20f, 0f })
             {
                 scenario.Do("look round", Player.StartWatch).Until("he was seen all the time", () => LookRound(turn), within: 3);
             }
@@ -222,7 +222,7 @@ public sealed class CameraScenarios
         input.Set(MouseButton.Left, Runtime.Current.Clock.Frame / 6 % 2 == 0);
         if (MathF.Abs(aside) > 40f)
         {
-            input.MovePointer(input.Pointer, new Vector2(MathF.CopySign(20f, aside), 0f));
+            input.MovePointer(input.Pointer, new Vector2(MathF.CopySign(34f, aside), 0f));
         }
     }
 

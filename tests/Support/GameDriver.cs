@@ -164,7 +164,7 @@ internal sealed class GameDriver
     /// <summary>Moves the mouse for one frame, as a player who wants to look that way; always true, to stand in a condition.</summary>
     public bool LookAlong(Vector3 direction, float degreesUp = 0f)
     {
-        const float pixelsASecondForEachDegree = 50f;
+        const float pixelsASecondForEachDegree = 86f;
         var runtime = Runtime.Current;
         var degreesRight = Maths.SignedAngle(Service<ICameraManager>().PlayerCamera.Forward.ToVector3(), direction.Flat(), Maths.Up);
         var move = new Vector2(degreesRight, degreesUp) * (pixelsASecondForEachDegree * runtime.Clock.FrameTime);

@@ -128,8 +128,9 @@ internal sealed class InputDevice : IInputDevice
             / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         var position = Raylib.GetMousePosition() * scale;
         position.Y = Raylib.GetRenderHeight() - position.Y;
-        // Resizing moves the window under the mouse, which must not count as mouse movement.
-        var move = Raylib.IsWindowResized() ? default : Raylib.GetMouseDelta() * scale * new Vector2(1f, -1f);
+        // Resizing moves the window under the mouse, which must not count as mouse movement. Movement isn't scaled: it would turn the view
+        // farther on a sharper display.
+        var move = Raylib.IsWindowResized() ? default : Raylib.GetMouseDelta() * new Vector2(1f, -1f);
         if (position != _pointer || move != Vector2.Zero)
         {
             _pointer = position;

@@ -36,7 +36,7 @@ public sealed class InputSystem
     /// <summary>Pointer position in pixels from the lower left corner.</summary>
     public Vector2 Pointer { get; private set; }
 
-    /// <summary>How far the mouse moved since the last frame, in pixels, y up; also while it is captured.</summary>
+    /// <summary>How far the mouse moved since the last frame, in pixels of an unscaled display, y up; also while it is captured.</summary>
     public Vector2 PointerDelta { get; private set; }
 
     /// <summary>Wheel notches scrolled this frame.</summary>

@@ -219,7 +219,7 @@ public sealed class MarkerScenarios
             .Wait(1)
             .Always("none leaps or lies on the HUD", 6, () =>
             {
-                Runtime.Current.Input.MovePointer(Runtime.Current.Input.Pointer, new Vector2(_game.Seconds % 3 < 1.5 ? 16f : -24f, 0f));
+                Runtime.Current.Input.MovePointer(Runtime.Current.Input.Pointer, new Vector2(_game.Seconds % 3 < 1.5 ? 27f : -41f, 0f));
                 foreach (var view in Shown<IndicatorView>())
                 {
                     var (now, isKnown) = ((CenterOf(view.IconImage), view.DirectionArrow.IsActive), seen.TryGetValue(view, out var before));

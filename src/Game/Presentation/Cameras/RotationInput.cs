@@ -19,7 +19,7 @@ public sealed class RotationInput(
     private const float ReferenceFrameRate = 60f;
 
     /// <summary>Degrees per pixel of mouse movement.</summary>
-    private const float PointerSpeed = 0.12f;
+    private const float PointerSpeed = 0.07f;
 
     /// <summary>Degrees for 1/60 s with the stick held fully.</summary>
     private const float StickSpeed = 2.2f;
