@@ -11,6 +11,9 @@ namespace Skyline.Engine.Ui;
 /// </summary>
 public class Element : Component
 {
+    /// <summary>Or else, while a control grows or shrinks, rounding errors drop and take up a pointer on its very edge in turn.</summary>
+    private const float EdgeTolerance = 0.01f;
+
     private Vector2 _anchorMin = new(0.5f);
     private Vector2 _anchorMax = new(0.5f);
     private Vector2 _pivot = new(0.5f);
@@ -124,6 +127,8 @@ public class Element : Component
 
     private Control? Control { get; set; }
 
+    private ControlAppearance? Appearance { get; set; }
+
     private bool IsPlacedByGroup => Parent?.Group is not null && Hint is not { IsIgnored: true };
 
     /// <summary>Changes the width, whatever the anchors are.</summary>
@@ -183,6 +188,7 @@ public class Element : Component
         Cut = null;
         Fitter = null;
         Control = null;
+        Appearance = null;
         for (var i = 0; i < Object.Components.Count; i++)
         {
             var component = Object.Components[i];
@@ -213,6 +219,9 @@ public class Element : Component
                     break;
                 case Control control:
                     Control = control;
+                    break;
+                case ControlAppearance appearance:
+                    Appearance = appearance;
                     break;
             }
         }
@@ -366,7 +375,13 @@ public class Element : Component
         {
             if (graphic.IsHitTestable)
             {
-                return Matrix3x2.Invert(LocalToDrawList, out var back) && Rect.Contains(Vector2.Transform(point, back));
+                if (!Matrix3x2.Invert(LocalToDrawList, out var back))
+                {
+                    return false;
+                }
+
+                var place = Vector2.Transform(point, back);
+                return Rect.Inflated(EdgeTolerance).Contains(Appearance?.ToPlaceAtRest(place) ?? place);
             }
         }
 

@@ -70,6 +70,62 @@ public class ControlTests
     }
 
     [Fact]
+    public void A_pointer_on_the_very_edge_of_a_button_that_grows_under_it_stays_on_it()
+    {
+        using var stage = new UiFixture();
+        var button = new Button();
+        var look = new ControlAppearance();
+        look[ControlState.Normal] = new ControlStyle(default);
+        look[ControlState.Hovered] = new ControlStyle(default) { Scale = 1.04f };
+        stage.Put("Button", 250f, 140f, 230f, 60f, null, button, look).Pivot = new Vector2(0.5f);
+        stage.Frame();
+        var changes = 0;
+        button.StateChanged += _ => changes++;
+        for (var frame = 0; frame < 60; frame++)
+        {
+            stage.Point(365f, 140f, isDown: false);
+        }
+
+        Assert.Equal((1, ControlState.Hovered), (changes, button.State));
+    }
+
+    /// <summary>One point on each edge of the button, and one beyond it, where another button touches its upper edge.</summary>
+    [Theory]
+    [InlineData(250f, 179f, 250f, 183f)]
+    [InlineData(250f, 101f, 250f, 97f)]
+    [InlineData(101f, 140f, 97f, 140f)]
+    [InlineData(399f, 140f, 403f, 140f)]
+    public void A_button_that_sinks_and_shrinks_when_pressed_is_clicked_at_its_edges_but_not_beyond(float x, float y, float outX, float outY)
+    {
+        using var stage = new UiFixture();
+        var clicks = new List<string>();
+        var look = new ControlAppearance();
+        look[ControlState.Normal] = look[ControlState.Hovered] = new ControlStyle(default);
+        look[ControlState.Pressed] = new ControlStyle(default) { Scale = 0.9f, Shift = new Vector2(0f, -7f) };
+        stage.Put("Upper", 100f, 180f, 300f, 80f, null, Counting(clicks, "upper"));
+        var button = Counting(clicks, "button");
+        stage.Put("Button", 250f, 140f, 300f, 80f, null, button, look).Pivot = new Vector2(0.5f);
+        stage.Frame();
+        Hold(x, y);
+        stage.Point(x, y, isDown: false);
+        Assert.Equal(["button"], clicks);
+
+        Hold(x, y);
+        stage.Point(outX, outY, isDown: true);
+        stage.Point(outX, outY, isDown: false);
+        Assert.Equal(["button"], clicks);
+
+        void Hold(float x, float y)
+        {
+            for (var frame = 0; frame < 12; frame++)
+            {
+                stage.Point(x, y, isDown: true);
+                Assert.Equal(ControlState.Pressed, button.State);
+            }
+        }
+    }
+
+    [Fact]
     public void An_error_in_a_click_ends_that_click_only()
     {
         using var stage = new UiFixture();

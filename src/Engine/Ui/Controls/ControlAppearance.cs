@@ -34,6 +34,9 @@ public sealed class ControlAppearance : UiComponent
         }
     }
 
+    /// <summary>A control that sinks or shrinks when it is pressed must not slip away from a pointer at its edge.</summary>
+    internal Vector2 ToPlaceAtRest(Vector2 place) => place * _shown.Scale + _shown.Shift;
+
     protected override void OnEnabled()
     {
         base.OnEnabled();
