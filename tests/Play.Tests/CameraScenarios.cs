@@ -131,6 +131,32 @@ public sealed class CameraScenarios
                 Runtime.Current.Cameras.Output.Position.Y > enemy.Body.Position.Y + enemy.Body.Height));
     }
 
+    [Theory]
+    [InlineData(30f, 1f)]
+    [InlineData(120f, 1f)]
+    [InlineData(60f, 0.2f)]
+    public void The_stick_turns_the_view_equally_far_at_every_frame_rate_and_in_slow_motion(float framesPerSecond, float timeScale)
+    {
+        var before = Vector2.Zero;
+        Stage.Play(
+            Player.Begin("Stick")
+                .Do("hold it half to the right, and a little down", () =>
+                {
+                    before = Camera().AxisRotations;
+                    Runtime.Current.Clock.TimeScale = timeScale;
+                    Runtime.Current.Input.RightStick = new Vector2(0.5f, -0.1f);
+                })
+                .Wait(1)
+                .Do("see how far the view has turned", () =>
+                {
+                    Assert.InRange(Maths.DeltaAngle(before.X, Camera().AxisRotations.X), 76f, 88f);
+                    Assert.InRange(Camera().AxisRotations.Y - before.Y, 0.12f, 0.15f);
+                }),
+            frameTime: 1f / framesPerSecond);
+
+        IThirdPersonCamera Camera() => Player.Service<ICameraManager>().PlayerCamera;
+    }
+
     /// <summary>The hero's place with his back to something, and the way that he faces.</summary>
     private static IEnumerable<(string Name, Vector3 Position, Vector3 Direction)> Corners()
     {

@@ -60,10 +60,13 @@ public sealed class RotationInput(
     /// <summary>The mouse gives a delta per frame, the stick a rate. The camera scales the horizontal axis by the frame time.</summary>
     public void UpdateCameraRotation()
     {
-        var (input, frameTime) = (Runtime.Current.Input, Runtime.Current.Clock.FrameTime);
-        var frames = frameTime > 0f ? frameTime * ReferenceFrameRate : 1f;
+        var (input, clock) = (Runtime.Current.Input, Runtime.Current.Clock);
+        var frames = clock.FrameTime > 0f ? clock.FrameTime * ReferenceFrameRate : 1f;
         var mouse = inputFocus.IsCaptured ? input.PointerDelta * PointerSpeed : Vector2.Zero;
-        var stick = inputFocus.IsPlaying ? input.RightStick * (StickSpeed * frames) : Vector2.Zero;
+
+        // Slow motion, such as that of each blow, doesn't slow the player's thumb.
+        var stickSpeed = StickSpeed * clock.UnslowedFrameTime * ReferenceFrameRate;
+        var stick = inputFocus.IsPlaying ? input.RightStick * stickSpeed : Vector2.Zero;
         var look = mouse + stick;
         var rotation = look == Vector2.Zero ? _inputViewModel.Rotation.Value : look with { Y = -look.Y };
         Swipe.Value = rotation with { X = rotation.X * (1f + developmentSettings.CameraSensitivity) / frames };
