@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Skyline.Ai;
 using Skyline.Content.City;
@@ -9,9 +10,12 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Scenes;
 using Skyline.Missions.Phases;
 using Skyline.Play.Tests.Enemies;
 using Skyline.Play.Tests.Hud;
+using Skyline.Play.Tests.Skills;
 using Skyline.Presentation.Cameras;
 using Skyline.TestSupport;
 using Skyline.Units;
@@ -129,6 +133,56 @@ public sealed class CameraScenarios
             .Expect("the camera looks up", () => Runtime.Current.Cameras.Output.Forward.Y > 0.12f)
             .Expect("it is above the enemy", () =>
                 Runtime.Current.Cameras.Output.Position.Y > enemy.Body.Position.Y + enemy.Body.Height));
+    }
+
+    [Theory]
+    [InlineData("Velkar", 17.5f)]
+    [InlineData("Quillon", 17.5f)]
+    [InlineData("Gromdar", 17.5f)]
+    [InlineData("Tolvark", 12.5f)]
+    public void A_jump_hardly_rocks_the_view_and_a_step_off_a_roof_shows_the_ground(string hero, float most)
+    {
+        var arena = new SkillArena(Player);
+        var pitches = new List<float>();
+        Player.Begin($"Jump of {hero}").Until("it is played", SkillArena.Run(Jump()), within: 60).Run();
+
+        IEnumerable Jump()
+        {
+            yield return arena.Become(hero);
+            yield return arena.Reset();
+            yield return SkillArena.Seconds(1f);
+            yield return Watch(SkillArena.Push(PadButton.South), SkillArena.Seconds(2f));
+            Assert.InRange(pitches.Max() - pitches.Min(), 3f, most);
+
+            var platform = new SceneObject("Platform")
+            {
+                Position = SkillArena.Center + Maths.Up * 4f, LocalScale = new Vector3(6f, 8f, 6f), Layer = UnitUtils.EnvironmentLayer,
+            };
+            platform.Add<BoxCollider>();
+            Runtime.Current.Scenes.Add(platform);
+            Player.Teleport(SkillArena.Center + Maths.Up * 8f, Maths.Forward);
+            yield return SkillArena.Seconds(1f);
+            Runtime.Current.Input.LeftStick = Vector2.UnitY;
+            yield return Watch(SkillArena.Seconds(1.5f));
+            Assert.InRange(pitches.Max(), 15f, 40f);
+        }
+
+        IEnumerable Watch(params IEnumerable[] acts)
+        {
+            pitches.Clear();
+            var watch = Runtime.Current.Coroutines.Start(Note());
+            yield return acts;
+            watch.Stop();
+        }
+
+        IEnumerator Note()
+        {
+            while (true)
+            {
+                pitches.Add(-MathF.Asin(Runtime.Current.Cameras.Output.Forward.Y) * Maths.RadiansToDegrees);
+                yield return null;
+            }
+        }
     }
 
     [Theory]

@@ -87,6 +87,12 @@ public sealed class FreeLookCamera : VirtualCamera
     /// <summary>Look-ahead time in seconds.</summary>
     public float LookAhead { get; set; } = 0.2f;
 
+    /// <summary>Whether the target only jumps: it comes down where it stood, so that there is no ground to look down at.</summary>
+    public bool IsJumping { get; set; }
+
+    /// <summary>Metres by which the camera stays below its orbit.</summary>
+    public float Lowering { get; set; }
+
     public WallClearance WallClearance { get; set; }
 
     /// <summary>
@@ -128,7 +134,7 @@ public sealed class FreeLookCamera : VirtualCamera
         var heading = Heading;
 
         // A large subject hides more of what stands before it, so that the camera also has to look down more steeply.
-        var rise = orbit.Height - SubjectHeight;
+        var rise = orbit.Height - Lowering * MathF.Min(2f * _vertical, 1f) - SubjectHeight;
         rise *= rise > 0f ? Scale : 1f;
         var (aside, aimAside, retreat) = StepAside(heading, orbit.Radius * Scale, seconds);
         var boom = new Vector3(0f, rise, -orbit.Radius) * (Scale * (1f + retreat)) + Maths.Right * aside;
@@ -195,7 +201,8 @@ public sealed class FreeLookCamera : VirtualCamera
 
         _lag = Vector3.Transform(lag, heading);
         _smoothedLag = Maths.SmoothDamp(_smoothedLag, SoftClamp(_lag, MaxLag), ref _smoothedLagVelocity, LeadSmoothTime, seconds);
-        _velocity = Maths.SmoothDamp(_velocity, offset / seconds, ref _acceleration, LeadSmoothTime, seconds);
+        var move = IsJumping ? offset.WithY(MathF.Max(offset.Y, 0f)) : offset;
+        _velocity = Maths.SmoothDamp(_velocity, move / seconds, ref _acceleration, LeadSmoothTime, seconds);
     }
 
     /// <summary>Metres to the right for the camera and for its aim, and the part of its distance by which it moves back.</summary>

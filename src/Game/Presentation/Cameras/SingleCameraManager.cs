@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Engine.Cameras;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
@@ -15,6 +16,10 @@ public sealed class SingleCameraManager : AbstractCameraManager
 {
     private const CameraType FirstMode = CameraType.Static;
 
+    /// <summary>Metres by which the camera stays behind, and so above, a hero who comes down from a jump.</summary>
+    private const float LagInFall = 0.3f;
+
+    private readonly JumpDetector _jump = new();
     private IPlayerProvider _playerProvider = null!;
     private IThirdPersonCamera? _currentGameCamera;
     private SingleCameraConfig? _currentConfig;
@@ -24,6 +29,7 @@ public sealed class SingleCameraManager : AbstractCameraManager
     private Vector3 _currentDamping;
     private Vector3 _targetDamping;
     private float _transitionAcceleration;
+    private float _groundOrbit;
 
     public Dictionary<CameraType, SingleCameraConfig> CameraConfigSet { get; init; } = [];
 
@@ -55,6 +61,11 @@ public sealed class SingleCameraManager : AbstractCameraManager
     public override void SetCamera(CameraType nextCameraType)
     {
         var last = CurrentCamera;
+        if (nextCameraType == CameraType.WebSwing)
+        {
+            _jump.BeginSwing();
+        }
+
         if (nextCameraType == last)
         {
             return;
@@ -175,6 +186,7 @@ public sealed class SingleCameraManager : AbstractCameraManager
             rig.Foreground = Maths.MoveTowards(rig.Foreground, config.Foreground, rate);
             rig.Headroom = Maths.MoveTowards(rig.Headroom, config.Headroom, rate * SetHeadroomSpeed);
             rig.WallClearance = config.WallClearance;
+            StayLevel(rig, rate * SetOrbitsSpeed);
             rig.Scale = Maths.MoveTowards(rig.Scale, _playerProvider.Player?.Stats.Preset?.CameraScale ?? 1f, rate);
         }
 
@@ -183,6 +195,16 @@ public sealed class SingleCameraManager : AbstractCameraManager
             camera.Damping = _currentDamping;
             camera.SetConfig(_currentOrbits!);
         }
+    }
+
+    /// <summary>In a fall the camera rises and shows the ground. In a jump that would only rock the view.</summary>
+    private void StayLevel(FreeLookCamera rig, float step)
+    {
+        rig.IsJumping = _jump.Update(_playerProvider.Player, CurrentCamera);
+        var height = _currentOrbits!.MiddleOrbit.Height;
+        _groundOrbit = _jump.IsOnGround && rig.Lowering <= 0f ? height : _groundOrbit;
+        var rise = rig.IsJumping && CurrentCamera == CameraType.Air ? MathF.Max(height - _groundOrbit, 0f) + LagInFall : 0f;
+        rig.Lowering = Maths.MoveTowards(rig.Lowering, rise, step);
     }
 
     /// <summary>How fast the player moves away from the camera, from 0 to 1.</summary>
