@@ -206,6 +206,27 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
     }
 
     [Fact]
+    public void What_stands_out_from_a_wall_grows_out_of_it_instead_of_popping_up_whole()
+    {
+        var window = Open(320, 180);
+        var wall = new SceneObject("Wall").Add<InstanceSet>();
+        var transform = Matrix4x4.CreateScale(1f, 12f, 4f) * Matrix4x4.CreateRotationY(MathF.PI / 2f);
+        wall.Add(new MeshLods(MeshBuilder.UnitBox(), 40f) { FlatTone = 1f }, new Material("Paint"), transform, new Color(1f, 0f, 0f));
+        _game.Scenes.Add(wall.Object);
+
+        var (first, whole) = (MeasureFrom(39f), MeasureFrom(29f));
+        Assert.InRange(first, 20, whole / 5);
+
+        int MeasureFrom(float distance)
+        {
+            _game.Cameras.Output.Position = new Vector3(0f, 0f, -distance);
+            Frames(2);
+            var seen = window.ReadScreen();
+            return Enumerable.Range(0, 320 * 180).Count(i => seen[i % 320, i / 320] is { R: > 0.25f, G: < 0.1f });
+        }
+    }
+
+    [Fact]
     public void The_hero_shows_through_who_covers_him_and_only_who_fills_the_picture_gives_way_whole()
     {
         Open(320, 180);

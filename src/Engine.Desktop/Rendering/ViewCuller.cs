@@ -17,6 +17,9 @@ internal sealed class ViewCuller
     private const float GrowingRadius = 3f;
     private const float GrowingShare = 0.25f;
 
+    /// <summary>Any flatter, a relief would flicker with the wall behind it.</summary>
+    private const float FlattestRelief = 0.1f;
+
     /// <summary>Farther away, nothing opens because the camera is in it.</summary>
     private const float LensReach = 6f;
 
@@ -237,9 +240,20 @@ internal sealed class ViewCuller
                 var order = distance + Delay(bounds[i]);
                 var batch = Shared(source.Lods[Coarser(source.Lods, level)], source.Material, order);
                 var size = MathF.Max((1f - distance / reach) / GrowingShare, 0.01f);
-                var transform = size < 1f && radius < GrowingRadius ? Matrix4x4.CreateScale(size) * instance.Transform : instance.Transform;
+                var transform = instance.Transform;
+                var tint = instance.Tint;
+                if (size < 1f && source.Lods.FlatTone is { } tone)
+                {
+                    tint *= Maths.Lerp(tone, 1f, size);
+                    transform = Matrix4x4.CreateScale(1f, 1f, MathF.Max(size, FlattestRelief)) * transform;
+                }
+                else if (size < 1f && radius < GrowingRadius)
+                {
+                    transform = Matrix4x4.CreateScale(size) * transform;
+                }
+
                 var opening = SightLine?.OpeningOf(bounds[i], distance) ?? 0f;
-                _instances.Add(batch, new GpuInstance(transform, instance.Tint, instance.Parameters, transform.Translation, opening), order);
+                _instances.Add(batch, new GpuInstance(transform, tint, instance.Parameters, transform.Translation, opening), order);
             }
         }
     }

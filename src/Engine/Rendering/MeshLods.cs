@@ -32,6 +32,12 @@ public sealed class MeshLods
     /// <summary>The same levels with changed meshes, which are made on first use.</summary>
     public MeshLods Change(Func<Mesh, Mesh> change) => new(() => Array.ConvertAll(_meshes.Value, mesh => change(mesh)), _maxDistances);
 
+    /// <summary>
+    /// For what stands out from a wall at its z = 0: it grows out of that wall as it comes into view, however large, and is first so much
+    /// brighter, as the wall's texture shows it.
+    /// </summary>
+    public float? FlatTone { get; init; }
+
     public int Count => _maxDistances.Length;
 
     /// <summary>Whether the meshes have been generated; accessing one generates them all.</summary>

@@ -130,7 +130,8 @@ internal sealed class BuildingVisuals
         var bays = measures.BaysIn(length);
         if (!_piers.TryGetValue((bays, measures.Pier), out var piers))
         {
-            _piers.Add((bays, measures.Pier), piers = new MeshLods(CityShapes.Piers(bays, measures.Pier), 45f));
+            piers = new MeshLods(CityShapes.Piers(bays, measures.Pier), 45f) { FlatTone = 1.1f };
+            _piers.Add((bays, measures.Pier), piers);
         }
 
         var transform = Matrix4x4.CreateScale(length, volume.Top - volume.Bottom - 0.1f, 0.2f)
