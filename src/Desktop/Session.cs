@@ -1,5 +1,7 @@
 using System.CommandLine;
+using System.Runtime.InteropServices;
 using Skyline.Engine.Core;
+using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Core.Time;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Storage;
@@ -21,6 +23,8 @@ internal sealed class Session(SessionOptions options, ParseResult parsed)
             return 1;
         }
 
+        var log = new LogFile(Data, new SystemTimeSource());
+        Log.Record(LogLevel.Info, $"Version {AppVersion.Current} on {RuntimeInformation.OSDescription}");
         try
         {
             Play(prepare);
@@ -33,8 +37,14 @@ internal sealed class Session(SessionOptions options, ParseResult parsed)
                 + "its graphics library can't be loaded here.");
             return 1;
         }
+        catch (Exception error)
+        {
+            Log.Record(LogLevel.Error, $"The game has crashed: {error}");
+            throw;
+        }
         finally
         {
+            log.Dispose();
             Data.Release();
         }
     }

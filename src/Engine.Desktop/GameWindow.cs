@@ -70,6 +70,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         Raylib.SwapScreenBuffer();
         PublishSize();
         _shortestFrame = ShortestFrame();
+        Log.Record(LogLevel.Info, $"Drawn by {OpenGl.RendererName}");
         runtime.Rendering.HasGpu = GpuInfo.HasGpu();
         runtime.Rendering.GpuMemory = OpenGl.ReadMemory();
         runtime.ProcessorFrequency = ProcessorInfo.ReadFrequency();

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Skyline.Engine.Core.Diagnostics;
 
 namespace Skyline.Engine.Desktop;
 
@@ -10,6 +11,7 @@ public static partial class StartupError
     /// <summary>Writes to the terminal, and on Windows, where there may be none, also into a message box.</summary>
     public static void Show(string reason)
     {
+        Log.Record(LogLevel.Error, reason);
         Console.Error.WriteLine(reason);
         if (OperatingSystem.IsWindows() && !HasTerminal())
         {

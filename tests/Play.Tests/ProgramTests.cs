@@ -62,6 +62,8 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
 
         Assert.Contains("OpenGL 3.3", log);
         Assert.Equal(1, exitCode);
+        Assert.Contains("OpenGL 3.3", await File.ReadAllTextAsync(
+            Path.Combine(_folder.FullName, "data", "log.txt"), TestContext.Current.CancellationToken));
     }
 
     [Fact]

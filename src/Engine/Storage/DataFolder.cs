@@ -96,6 +96,13 @@ public sealed class DataFolder(string path)
         });
     }
 
+    /// <summary>Adds to the end of a file, which is created if it doesn't exist.</summary>
+    public void Append(string fileName, string text)
+    {
+        using var file = Open(fileName, FileMode.Append, FileShare.Read);
+        file.Write(System.Text.Encoding.UTF8.GetBytes(text));
+    }
+
     public void Delete(string fileName)
     {
         if (Exists(fileName))
@@ -221,14 +228,7 @@ public sealed class DataFolder(string path)
 
     private void WriteUnfinished(string fileName, ReadOnlySpan<byte> content)
     {
-        Directory.CreateDirectory(Path);
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write, Share = FileShare.None };
-        if (!OperatingSystem.IsWindows())
-        {
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        }
-
-        var file = Retry(() => new FileStream(PathOf(fileName + Unfinished), options));
+        var file = Open(fileName + Unfinished, FileMode.Create, FileShare.None);
         try
         {
             using (file)
@@ -243,5 +243,18 @@ public sealed class DataFolder(string path)
             File.Delete(PathOf(fileName + Unfinished));
             throw;
         }
+    }
+
+    /// <summary>A new file can only be read by its user.</summary>
+    private FileStream Open(string fileName, FileMode mode, FileShare share)
+    {
+        Directory.CreateDirectory(Path);
+        var options = new FileStreamOptions { Mode = mode, Access = FileAccess.Write, Share = share };
+        if (!OperatingSystem.IsWindows())
+        {
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        }
+
+        return Retry(() => new FileStream(PathOf(fileName), options));
     }
 }

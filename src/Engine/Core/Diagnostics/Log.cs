@@ -21,6 +21,9 @@ public static class Log
     /// <summary>Logs an error that ended one call, naming where it happened.</summary>
     public static void Error(string where, Exception error) => Write(LogLevel.Error, $"{where}: {error}");
 
+    /// <summary>For what the console is told in another way, or needn't know.</summary>
+    public static void Record(LogLevel level, string message) => Observed?.Invoke(level, message);
+
     private static void Write(LogLevel level, string message)
     {
         if (level < Threshold)
