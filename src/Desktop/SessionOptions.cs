@@ -1,5 +1,6 @@
 using System.CommandLine;
 using System.CommandLine.Parsing;
+using Skyline.Content.Ui.Startup;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 
@@ -63,6 +64,7 @@ internal sealed class SessionOptions
         var last = frames == 0 ? DefaultScreenshotFrame : frames;
         var window = new WindowSettings
         {
+            Icon = SplashArt.Icon(),
             FitsDisplay = frames == 0,
             IsFullScreen = parsed.GetValue(Fullscreen),
             Frames = frames,

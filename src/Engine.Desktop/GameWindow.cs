@@ -12,6 +12,7 @@ using Skyline.Engine.Desktop.Rendering;
 using Skyline.Engine.Input;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenarios;
+using Skyline.Engine.Ui.Shapes;
 
 namespace Skyline.Engine.Desktop;
 
@@ -55,6 +56,11 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         Raylib.SetTraceLogCallback(&LogLine);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(settings.Width, settings.Height, settings.Title);
+        if (settings.Icon is not null && !OperatingSystem.IsMacOS())
+        {
+            ShowIcon(settings.Icon);
+        }
+
         Raylib.SetExitKey(KeyboardKey.Null);
         if (settings.FitsDisplay && !OperatingSystem.IsMacOS())
         {
@@ -160,6 +166,24 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         }
 
         return 0.9 / rate;
+    }
+
+    /// <summary>The title bar, the taskbar and the window switcher each pick the size that suits them.</summary>
+    private static unsafe void ShowIcon(VectorSprite icon)
+    {
+        ReadOnlySpan<int> sizes = [16, 32, 48, 128];
+        var images = stackalloc Image[sizes.Length];
+        for (var i = 0; i < sizes.Length; i++)
+        {
+            images[i] = Raylib.GenImageColor(sizes[i], sizes[i], Color.Blank);
+            icon.Render(sizes[i], sizes[i]).CopyTo(new Span<byte>(images[i].Data, sizes[i] * sizes[i] * 4));
+        }
+
+        Raylib.SetWindowIcons(images, sizes.Length);
+        for (var i = 0; i < sizes.Length; i++)
+        {
+            Raylib.UnloadImage(images[i]);
+        }
     }
 
     /// <summary>Windows and X11 count a window's size in pixels, which are smaller on a scaled display.</summary>

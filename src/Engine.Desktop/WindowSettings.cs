@@ -1,9 +1,14 @@
+using Skyline.Engine.Ui.Shapes;
+
 namespace Skyline.Engine.Desktop;
 
 /// <summary>How the window opens and when it closes by itself.</summary>
 public sealed record WindowSettings
 {
     public string Title { get; init; } = "Skyline Squad";
+
+    /// <summary>What the title bar and the taskbar show; square.</summary>
+    public VectorSprite? Icon { get; init; }
 
     public int Width { get; init; } = 1280;
 

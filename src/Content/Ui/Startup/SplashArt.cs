@@ -8,7 +8,7 @@ using Skyline.Engine.Ui.Shapes;
 
 namespace Skyline.Content.Ui.Startup;
 
-/// <summary>The splash art (the squad on a roof at sunset) and the logo.</summary>
+/// <summary>The splash art (the squad on a roof at sunset), the logo and the window's icon.</summary>
 public sealed class SplashArt
 {
     private const float Width = 1600f;
@@ -46,6 +46,12 @@ public sealed class SplashArt
         static string Name(Vector2 shift) =>
             Lettering.Path("SKYLINE", new Vector2(30f, 140f) + shift, 150f) + Lettering.Path("SQUAD", new Vector2(96f, 268f) + shift, 150f);
     }
+
+    /// <summary>Three towers before the evening sun. Their walls lie on whole pixels even at 16 x 16.</summary>
+    public static VectorSprite Icon() => new VectorSprite("Icon", 16f, 16f)
+        .Fill("M3 0h10q3 0 3 3v10q0 3 -3 3h-10q-3 0 -3 -3v-10q0 -3 3 -3Z", Palette.Dusk, Palette.Coral)
+        .Fill(Circle(new Vector2(8f, 7f), 5f), Palette.Paper, Palette.SunDeep)
+        .Fill("M2 16v-6h3v6Z M6 16v-10l4 -2v12Z M11 16v-7h3v7Z", Palette.Ink);
 
     private static string Box(float x, float y, float width, float height) =>
         string.Create(CultureInfo.InvariantCulture, $"M{x} {y}h{width}v{height}h{-width}Z");

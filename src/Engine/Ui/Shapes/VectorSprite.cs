@@ -37,7 +37,8 @@ public sealed class VectorSprite(string name, float width, float height) : Sprit
         return this;
     }
 
-    internal byte[] Render(int pixelWidth, int pixelHeight)
+    /// <summary>Rasterizes at the given pixel size: RGBA, top row first.</summary>
+    public byte[] Render(int pixelWidth, int pixelHeight)
     {
         var pixels = new byte[pixelWidth * pixelHeight * 4];
         Render(pixelWidth, pixelHeight, pixels);
