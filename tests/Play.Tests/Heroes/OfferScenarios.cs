@@ -18,16 +18,21 @@ using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Heroes;
 using Skyline.Metagame.Features.Offers;
 using Skyline.Metagame.Features.Skills;
+using Skyline.Metagame.Features.Skins;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Input;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
 using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
+using Skyline.Ui.Gifts;
 using Skyline.Ui.Heroes.Skills;
 using Skyline.Ui.Hud.SkillButtons;
 using Skyline.Ui.Offers.Previews;
 using Skyline.Ui.Offers.Trials;
+using Skyline.Ui.Progression.Announcements;
+using Skyline.Ui.Progression.Screen;
+using Skyline.Ui.Unlocks;
 using Skyline.Units.Player;
 using static Skyline.Play.Tests.Hud.HudDriver;
 
@@ -166,6 +171,41 @@ public sealed class OfferScenarios
             .Run();
 
         static bool IsOffered() => Shown<TryPromoCharacterView>().Length == 1;
+    }
+
+    [Fact]
+    public void What_waits_for_play_at_the_start_opens_one_after_the_other()
+    {
+        IGameStateStorage? firstRun = null;
+        var scenario = _game.Begin("news in turn")
+            .Do("return a day later, with an older game, in the mission that lends a hero", () =>
+            {
+                Saved.IsNewFeatureScreenShown = Saved.IsProgressionUnlockShownAfterMigration = false;
+                Saved.PremiumSubscription = new() { DailyRewardTimer = new() { StartTime = DateTime.UnixEpoch } };
+                Saved.CampaignProgress.CurrentLevel = Config.PromoCharacterSet.ElementAt(1).CampaignLevel - 1;
+                firstRun = _game.Service<IGameStateStorage>();
+                firstRun.Save(Saved);
+                _game.Service<IGameHost>().Restart();
+            })
+            .Until("it loads", () =>
+                _game.Service<IGameStateStorage>() != firstRun && _game.Service<IPlayerProvider>().IsPlayerExist, within: 60)
+            .Do("a goal is met as well", () => _game.Service<SignalBus>().Fire(new CharacterSkinUnlockedSignal([new("velkar_punk")])));
+        Answer<NewFeatureUpdatePopupView>(Key.Escape);
+        Answer<UnlockBusinessProgressionView>(Key.Enter);
+        Answer<DistrictProgressionView>(Key.Escape);
+        Answer<PremiumSubscriptionDailyRewardView>(Key.Escape);
+        Answer<TryPromoCharacterView>(Key.Enter);
+        Answer<UnlockSkinScreenView>(Key.Enter);
+        scenario.Expect("play goes on", () => _game.HasControl && Runtime.Current.Clock.TimeScale == 1f).Run();
+
+        void Answer<T>(Key key) where T : Component => scenario
+            .Until($"{typeof(T).Name} opens", static () => Shown<T>().Length == 1)
+            .Always("it stands alone", 2, static () => CountWindows() == 1)
+            .Tap(key);
+
+        static int CountWindows() => Shown<NewFeatureUpdatePopupView>().Length + Shown<UnlockBusinessProgressionView>().Length
+            + Shown<DistrictProgressionView>().Length + Shown<PremiumSubscriptionDailyRewardView>().Length
+            + Shown<TryPromoCharacterView>().Length + Shown<UnlockSkinScreenView>().Length;
     }
 
     [Theory]

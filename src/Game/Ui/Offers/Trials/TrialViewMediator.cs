@@ -1,4 +1,5 @@
 using Skyline.Engine.Core.Injection;
+using Skyline.Missions.Flow.Chain;
 using Skyline.Presentation.Input;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Rewards.Ads;
@@ -28,7 +29,8 @@ public abstract class TrialViewMediator<T>(string placement, TrialServices servi
 
     public void Tick()
     {
-        if (_isDue && services.InputFocus.IsPlaying && services.TimeScaleService.RequestedTimeScale > 0f)
+        // The battle screen shows a moment before the day's announcements, which come first.
+        if (_isDue && services.Opening.IsOver && services.InputFocus.IsPlaying && services.TimeScaleService.RequestedTimeScale > 0f)
         {
             _isDue = false;
             services.PopupProvider.Show<T>();
@@ -59,4 +61,5 @@ public sealed record TrialServices(
     RewardedAdProcessingUiWrapper AdWrapper,
     ITimeScaleService TimeScaleService,
     IPopupProvider PopupProvider,
-    IInputFocus InputFocus);
+    IInputFocus InputFocus,
+    GameOpening Opening);
