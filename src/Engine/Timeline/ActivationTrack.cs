@@ -9,6 +9,9 @@ public sealed class ActivationTrack : Track
 
     public List<ClipSpan> Clips { get; init; } = [];
 
+    /// <summary>Leaves the object as it is at the end, instead of as it was before.</summary>
+    public bool Stays { get; init; }
+
     protected internal override void Begin() => _wasActive = Binding is SceneObject { IsActive: true };
 
     protected internal override void Evaluate(TimelineDirector director)
@@ -22,5 +25,11 @@ public sealed class ActivationTrack : Track
         (Binding as SceneObject)?.IsActive = isActive;
     }
 
-    protected internal override void End() => (Binding as SceneObject)?.IsActive = _wasActive;
+    protected internal override void End()
+    {
+        if (!Stays)
+        {
+            (Binding as SceneObject)?.IsActive = _wasActive;
+        }
+    }
 }

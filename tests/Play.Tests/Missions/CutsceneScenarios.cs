@@ -121,7 +121,10 @@ public sealed class CutsceneScenarios
                 signal => isWon |= signal.GameMetric is CompleteMissionMetric))
             .Until("it is won", () => _run.PlayUntil(isWon), within: 400)
             .Always("the last picture stays until the results cover it", 4.7, () => Playing is not null)
-            .Until("time runs", static () => TimeScale == 1f, within: 2));
+            .Until("time runs", static () => TimeScale == 1f, within: 2)
+            .Screenshot("results")
+            .Always("the wall that fell doesn't stand behind them", 2, () =>
+                !Game.Service<ISpawnPointsProvider>().Get(Places.LanternMarket).IsInsideLocker));
     }
 
     [Fact]

@@ -84,11 +84,11 @@ internal sealed partial class ShotList
         return aim;
     }
 
-    /// <summary>Takes a district's barrier out of the picture from the current shot on.</summary>
+    /// <summary>Takes a district's barrier away from the current shot on, until the next mission sets the districts up.</summary>
     public void HideBarrier(District district)
     {
         var placeholder = new SceneObject("Barrier", Root);
-        Add(new ActivationTrack { Binding = placeholder, Clips = [new ClipSpan(0f, Start)] });
+        Add(new ActivationTrack { Binding = placeholder, Clips = [new ClipSpan(0f, Start)], Stays = true });
         Add(new DistrictLockerRebinder { DistrictId = new DistrictId(district.ToString()), Locker = placeholder });
     }
 
