@@ -123,6 +123,9 @@ public sealed class HeroScreenScenarios
             .Tap(PadButton.DirectionUp)
             .Expect("up leads back to the gadgets", static () =>
                 Runtime.Current.Ui.Focus!.Object.GetInParents<GadgetSelectButtonView>() is not null)
+            .Tap(PadButton.DirectionRight)
+            .Expect("right leads to what can be done with them, not up to the tabs", static () =>
+                Runtime.Current.Ui.Focus!.Object.GetInParents<GadgetDetailsView>() is not null)
             .Tap(Key.Escape).Wait(0.3)
             .Expect("it has a button", HasGadgetButton)
             .Run();

@@ -65,6 +65,7 @@ internal static class HeroScreenWindow
         var tab = UiKit.Node(tabs, $"{type} tab");
         tab.SizeDelta = new Vector2(232f, 72f);
         var button = CreateCard(tab, Palette.Iris);
+        button.IsHeader = true;
         if (tag is not null)
         {
             button.MarkFor(view, tag.Value);

@@ -46,6 +46,9 @@ public abstract class Control : UiComponent
     /// <summary>Where the focus goes on down: to the nearest control in it, wherever that lies.</summary>
     public SceneObject? NeighbourBelow { get; set; }
 
+    /// <summary>Whether it heads what lies below it, as a tab does: from there, only up leads to it, not left or right.</summary>
+    public bool IsHeader { get; set; }
+
     public ControlState State { get; private set; }
 
     public bool IsHeld => _heldCount > 0;

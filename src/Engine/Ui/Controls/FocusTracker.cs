@@ -210,7 +210,8 @@ internal sealed class FocusTracker(UiSystem ui)
             var ahead = Vector2.Dot(offset, direction);
             var aside = Vector2.Dot(Vector2.Abs(offset), across);
             var gap = MathF.Max(aside - Vector2.Dot(start.Size + area.Size, across) / 2f, 0f);
-            if (control == from || ahead <= 1f || gap > ahead || IsScrolledAway(control, from))
+            var isAbove = control.IsHeader && gap > 0f && direction.Y == 0f;
+            if (control == from || ahead <= 1f || gap > ahead || isAbove || IsScrolledAway(control, from))
             {
                 continue;
             }
