@@ -17,6 +17,12 @@ public sealed class SkillDetailsView : SkillSheetView<SkillDetailsViewModel>
 {
     private const float PauseBeforeFlash = 0.1f;
 
+    /// <summary>Most seconds between the two presses of a double click.</summary>
+    private const double DoubleClick = 0.4;
+
+    private double _pricedAt;
+    private bool _isDoubleClick;
+
     /// <summary>The panel as a whole.</summary>
     public required SceneObject Root { get; init; }
 
@@ -45,7 +51,11 @@ public sealed class SkillDetailsView : SkillSheetView<SkillDetailsViewModel>
 
     public int Price
     {
-        set => PriceLabel.Text = value == 0 ? FreeFrase.Value : value.ToString(CultureInfo.InvariantCulture);
+        set
+        {
+            PriceLabel.Text = value == 0 ? FreeFrase.Value : value.ToString(CultureInfo.InvariantCulture);
+            _pricedAt = Runtime.Clock.UnscaledTime;
+        }
     }
 
     public State SkillUpgradeState
@@ -66,7 +76,17 @@ public sealed class SkillDetailsView : SkillSheetView<SkillDetailsViewModel>
     {
         ViewModel.PlayUnlockAnimation.AddListener(() => StartCoroutine(PlayUnlock(ViewModel.SkillView.Value!)));
         Disposables.Add(ViewModel.ComboViewModels.Subscribe(ShowCombo));
-        UnlockButton.Clicked += () => ViewModel.TryUnlock.Execute(ViewModel.SkillView.Value!.SkillId);
+        UnlockButton.Pressed += () => _isDoubleClick = Runtime.Clock.UnscaledTime - _pricedAt < DoubleClick;
+        UnlockButton.Clicked += TryUnlock;
+    }
+
+    private void TryUnlock()
+    {
+        // The second press was meant for what led here, before the price could be read.
+        if (!_isDoubleClick)
+        {
+            ViewModel.TryUnlock.Execute(ViewModel.SkillView.Value!.SkillId);
+        }
     }
 
     private IEnumerator PlayUnlock(SkillView node)
