@@ -1,5 +1,7 @@
 using System.Numerics;
 using Skyline.Content.City;
+using Skyline.Content.City.Planning;
+using Skyline.Content.Missions.Encounters;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
@@ -24,6 +26,7 @@ internal static class MissionPlaceAssert
         var place = points.Get(start);
         Assert.False(place.IsInsideLocker);
         HasRoomForEnemies(environment, place);
+        KeepsItsMarkers(environment);
         if (environment.MissionConfig is DeliveryMissionConfig delivery)
         {
             // The pick-up has no indicator of its own.
@@ -37,6 +40,15 @@ internal static class MissionPlaceAssert
                     $"Nobody can stand at {stop.Position}");
             });
         }
+    }
+
+    /// <summary>An encounter that ends takes away the marker of its point.</summary>
+    public static void KeepsItsMarkers(MissionEnvironment environment)
+    {
+        SpawnPointId[] encounters =
+            [.. EncounterPlaces.Roofs, .. EncounterPlaces.Corners(District.Business), .. EncounterPlaces.Corners(District.Chinatown)];
+        var delivery = environment.MissionConfig as DeliveryMissionConfig;
+        Assert.Empty((delivery?.PathPoints ?? []).Select(static stop => stop.Point).Intersect(encounters));
     }
 
     public static void HasRoomForEnemies(MissionEnvironment environment, ISpawnPoint place)

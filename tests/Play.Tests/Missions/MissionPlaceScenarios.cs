@@ -100,6 +100,7 @@ public sealed class MissionPlaceScenarios
             var environment = _game.Service<IMissionEnvironmentFactory>().Create(drawn.Place, Vector3.Zero, [drawn.Template]);
             MissionPlaceAssert.HasRoomForEnemies(environment, Point(drawn.Place));
             MissionPlaceAssert.ShowsItsWin(environment);
+            MissionPlaceAssert.KeepsItsMarkers(environment);
             environment.Object.Destroy();
         })));
 

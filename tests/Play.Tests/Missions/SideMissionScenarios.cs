@@ -21,12 +21,14 @@ using Skyline.Metagame.Features.Districts;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Current;
 using Skyline.Missions.Flow.Encounters;
+using Skyline.Missions.Flow.Encounters.Database;
 using Skyline.Missions.Flow.Side;
 using Skyline.Missions.Flow.Side.Database;
 using Skyline.Missions.Flow.Side.QuestGivers;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Environments;
 using Skyline.Play.Tests.Hud;
+using Skyline.Services.Scenes;
 using Skyline.TestSupport;
 using Skyline.Ui.Dialogue.Conversations;
 using Skyline.Ui.Hud.Indicators;
@@ -187,6 +189,25 @@ public sealed class SideMissionScenarios
             .Expect("punctuality is paid", () => _run.Saved.Inventory.Cash.Amount == cash + 300 + 100)
             .Wait(2)
             .Screenshot("the cook says so"));
+    }
+
+    [Fact]
+    public void The_first_table_keeps_its_marker_when_a_gang_leaves_it()
+    {
+        var table = Places.Corner(Content.City.Planning.District.Business, 56);
+        Stage.Play(_run.Begin(Soup)
+            .Do("a gang stands there", () => SpawnGang(table))
+            .Do("go to the kitchen", _run.Approach)
+            .Until(
+                "he carries the soup", () => _run.PlayUntil(Game.Hero.State.Attributes.Has(UnitAttributesUtility.InDelivery)), within: 40)
+            .Expect("the gang is still there", () => Encounters.CurrentEncounterStatus == EncounterStatus.Active)
+            .Wait(0.5)
+            .Screenshot("the gang at the table")
+            .Do("it goes", () => Game.Service<IEncounterMissionService>().SkipCurrentMission(EncounterSkipReason.SideMissionConflict))
+            .Wait(0.5)
+            .Screenshot("the table")
+            .Expect("the table is marked", () => HudDriver.Shown<IndicatorView>().Any(marker => Vector3.Distance(
+                marker.ViewModel.Target.Value!.Position, Game.Service<ISpawnPointsProvider>().Get(table).Position) < 0.1f)));
     }
 
     [Fact]
@@ -486,6 +507,17 @@ public sealed class SideMissionScenarios
         scenario.Until("he accepts", () => _run.PlayUntil(_run.Mission is not null), within: 30);
 
         static IReadOnlyList<ShortAnswerButtonView> Answers() => Runtime.Current.Scenes.Find<ConversationScreenView>()?.AnswerButtons ?? [];
+    }
+
+    /// <summary>Lets an encounter begin at a place, wherever the hero is.</summary>
+    private Task SpawnGang(SpawnPointId place)
+    {
+        var (kind, point) = (
+            from entity in Game.Service<IEncounterMissionDatabase>().Get(new SceneId(CityScene.Name))
+            from each in entity.MissionPointSet
+            where each.PointId == place
+            select (entity, each)).First();
+        return Game.Service<IEncounterMissionService>().CheatSpawn(Game.Service<IEncounterMissionGenerator>().TryGenerate(kind, point));
     }
 
     private void CheckPlace(SideMission side, bool mustBeInBusiness)

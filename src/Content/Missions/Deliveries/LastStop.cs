@@ -15,7 +15,7 @@ internal sealed class LastStop
     {
         _layout = layout;
         _corner = corner;
-        Goal = layout.Waypoint(default, heading: 0f, from: corner);
+        Goal = layout.Stop(corner);
         Recipient = layout.Spectator(recipient, new(0f, 0f, 2.1f), heading: 180f);
         Recipient.Object.Add(new PlacedAtSpawnPoint(corner));
     }

@@ -123,6 +123,9 @@ public sealed class MissionLayout(
         return id;
     }
 
+    /// <summary>A point of its own for a stop at a place: an encounter that ends there takes away the marker of the place's.</summary>
+    public SpawnPointId Stop(SpawnPointId place) => Waypoint(Vector3.Zero, from: place);
+
     /// <summary>A breakable crate that stands on the given point.</summary>
     public void Crate(Vector3 position, float heading = 0f) =>
         Prop(breakables.Crate, position + Maths.Up * (BreakableTemplates.CrateSize * 0.5f), heading);

@@ -35,7 +35,7 @@ internal static class NightParcel
             var person = layout.Recipient(kind, corner, person => AddWrapping(person, Cargo.Papers[index]));
             var name = $"Unwrapper{person.Id}";
             person.Add(new GameObjectRegistrar(name));
-            corners.Add(new DeliveryPointConfig(corner)
+            corners.Add(new DeliveryPointConfig(layout.Stop(corner))
             {
                 Indicators = [DeliveryAssets.Ring],
                 PhaseCompleteActions = [new HandOverActionConfig(Cargo.Wrappers[index].Id, name, AtHisFeet)],

@@ -42,7 +42,7 @@ internal static class NightSoup
         lastStop.OnDelivered(AddSteam(gourmet.Object).Play);
         layout.Call("soup", _ => gourmet.HasReacted);
         layout.StartPlayerBefore(DeliveryAssets.StartDistance, heading: 95f);
-        return DeliveryAssets.Timed(Places.FerrySquare, seconds: 100f, [.. Stops, lastStop.Goal])
+        return DeliveryAssets.Timed(Places.FerrySquare, seconds: 100f, [.. Stops.Select(layout.Stop), lastStop.Goal])
             .Carrying(Cargo.Soup).HandingOver(gourmet.Object, AtFeet);
     }
 

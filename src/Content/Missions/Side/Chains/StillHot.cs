@@ -56,7 +56,7 @@ internal sealed class StillHot : SideChainDefinition
         var lastTable = new LastStop(layout, tables[^1], Banker);
         lastTable.OnDelivered();
         layout.Call("hot", static progress => progress.IsWon);
-        var delivery = DeliveryAssets.Timed(kitchen, seconds, [.. tables.SkipLast(1), lastTable.Goal]).Carrying(Cargo.Soup);
+        var delivery = DeliveryAssets.Timed(kitchen, seconds, [.. tables.SkipLast(1).Select(layout.Stop), lastTable.Goal]).Carrying(Cargo.Soup);
         return delivery.HandingOver(lastTable.Recipient.Object, AtFeet) with { SuccessDeliveryRewards = [Extra] };
     }
 }
