@@ -19,6 +19,7 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Info;
 using Skyline.Metagame.Features.Districts;
 using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Chain;
 using Skyline.Missions.Flow.Current;
 using Skyline.Missions.Flow.Encounters;
 using Skyline.Missions.Flow.Encounters.Database;
@@ -208,6 +209,27 @@ public sealed class SideMissionScenarios
             .Screenshot("the table")
             .Expect("the table is marked", () => HudDriver.Shown<IndicatorView>().Any(marker => Vector3.Distance(
                 marker.ViewModel.Target.Value!.Position, Game.Service<ISpawnPointsProvider>().Get(table).Position) < 0.1f)));
+    }
+
+    [Fact]
+    public void A_gang_on_the_roof_of_the_next_campaign_mission_makes_way_and_leaves_the_mission_its_marker()
+    {
+        var roof = Places.Roof(80).Arena();
+        Stage.Play(_run.Begin(Soup)
+            .Do("a gang stands there", () =>
+            {
+                _run.Saved.CampaignProgress.CurrentLevel = CampaignRoster.LevelOf("TopFloor");
+                return SpawnGang(roof);
+            })
+            .Do("come near", () => Game.Teleport(
+                Game.Service<ISpawnPointsProvider>().Get(roof).Position with { Y = 0f } + Maths.Right * 70f, Maths.Forward))
+            .Until("it waits", () => Encounters.CurrentEncounterStatus == EncounterStatus.Active)
+            .Do("earn the way back", () => _run.Fire(new DistrictProgressionCounterExperienceEarnedSignal(
+                new("Business"), SideMissionInterlude.ProgressionExperienceCap, new("ChestProgressionCounter"))))
+            .Until("the mission runs", () => _run.PlayUntil(_run.CampaignStarts > 0 && Game.HasControl), within: 60)
+            .Wait(0.5)
+            .Expect("the gang has gone", () => Encounters.CurrentMissionInfo is null)
+            .Expect("the mission is marked", () => HudDriver.Shown<IndicatorView>().Any(marker => marker.ViewModel.Id.Value == $"{roof}")));
     }
 
     [Fact]

@@ -105,9 +105,19 @@ public sealed class EncounterMissionController(
 
         encounters.StartSpawnProcess();
 
-        // The way from the side missions back to the campaign removes all markers.
-        if (encounterInfo is { CurrentMissionInfo: { } encounter, CurrentEncounterStatus: EncounterStatus.Active or EncounterStatus.Accept })
+        if (encounterInfo is not { CurrentMissionInfo: { } encounter, CurrentEncounterStatus: EncounterStatus.Active or EncounterStatus.Accept })
         {
+            return;
+        }
+
+        if (currentMission.CurrentMissionInfo is { } mission && mission.MissionStartPoint == encounter.MissionStartPoint)
+        {
+            // It would stand in the mission's fight, and later take its marker along.
+            GiveWayTo(mission.Family);
+        }
+        else
+        {
+            // The way from the side missions back to the campaign removes all markers.
             signalBus.Fire(new ShowMissionIndicatorSignal(encounter));
         }
     }
