@@ -1,4 +1,5 @@
 using System.Collections;
+using Skyline.Combat.Damage;
 using Skyline.Content.Combat;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Input;
@@ -8,6 +9,7 @@ using Skyline.TestSupport;
 using Skyline.Ui.Hud.HealthBars;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Units.Events;
 using static Skyline.Play.Tests.Hud.HudDriver;
 using static Skyline.Play.Tests.Skills.SkillArena;
 
@@ -17,6 +19,12 @@ namespace Skyline.Play.Tests.Combat;
 public sealed class UltimateScenarios
 {
     private readonly GameDriver _game = new();
+
+    /// <summary>A shot that hits him during the ultimate.</summary>
+    private DamageObject Turret => new()
+    {
+        Data = new DamageData { Damage = 1f, Attributes = [DamageAttributesUtility.NoFocus] }, TemporaryData = { Inflictor = _game.Hero },
+    };
 
     private bool Burns => Skill(SkillFamilies.Ultimate).ViewModel.IsActive.Value;
 
@@ -38,12 +46,20 @@ public sealed class UltimateScenarios
 
             var boss = arena.Spawn(new UnitId("BossBiggy"), ahead: 4f);
             yield return Seconds(0.5f);
+
+            // On the brink of his next stage, in which nothing hurts him at first.
+            var health = boss.State.HealthLimit.Value * 2 / 3 + 3;
+            boss.State.SetHealth(health);
             Assert.True(Burns);
 
+            var hits = 0;
+            boss.Events.Subscribe<SubtractHealthSignal>(_ => hits++);
             yield return Push(PadButton.RightShoulder);
+            yield return Until(() => hits > 0, 6f);
+            boss.CombatManager.TakeHit(Turret);
             yield return Until(() => _game.Skill == "", 6f);
-            var lost = boss.State.HealthLimit.Value - boss.State.Health.Value;
-            Assert.True(lost is > 50 and < 110, $"He lost {lost} of {boss.State.HealthLimit.Value}.");
+            var lost = health - boss.State.Health.Value;
+            Assert.True(lost is > 50 and < 110, $"He lost {lost} of {health}.");
             Assert.Equal((0f, false), (_game.Hero.State.AttackPower.Value, Burns));
         }
     }

@@ -7,6 +7,7 @@ using Skyline.Content.Heroes.Shared;
 using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Combat.Finishers;
@@ -104,8 +105,8 @@ public sealed class GromdarMelee
         {
             Attacks =
             [
-                ComboHits.Light(GromdarAnimations.Quake[0], 12f, hit: 1).Around(5f).With(DamageAttributesUtility.NoFocus),
-                ComboHits.Light(GromdarAnimations.Quake[1], 12f, hit: 0).Around(6.5f).With(DamageAttributesUtility.NoFocus),
+                Tremor(GromdarAnimations.Quake[0], hit: 1).Around(5f),
+                Tremor(GromdarAnimations.Quake[1], hit: 0).Around(6.5f),
                 ComboHits.Final(GromdarAnimations.Quake[2], 42f).Around(8.5f).With(DamageAttributesUtility.NoFocus).AsClimax(),
             ],
         },
@@ -113,6 +114,9 @@ public sealed class GromdarMelee
 
     private static DamageObject Swat(int variant, int hit) =>
         ComboHits.Light(GromdarAnimations.Swat[variant], 12f, hit).InBox(3.6f, 2.6f, ahead: 1.4f).With(GromdarSounds.Wallop);
+
+    private static DamageObject Tremor(AnimatorTriggerInfo animation, int hit) =>
+        ComboHits.Light(animation, 12f, hit).With(DamageAttributesUtility.NoFocus).With(BuildupHandler.Buildup);
 
     private static DamageObject Smash() => ComboHits.Final(GromdarAnimations.Swat[2], 20f).InBox(3f, 3f, ahead: 1.7f);
 }

@@ -37,6 +37,7 @@ public sealed class QuillonFinishers
             TargetSearches.ForUltimateOnImmovable(CloseReach, ThreadTargets.IsGrounded));
         Close = CreateClose("Quillon", bike, ordinary, ThreadFinishers.FellingDamage);
         Ram = CreateClose("QuillonRam", bike, immovable, ThreadFinishers.BossDamage);
+        Ram.KickDamage.Data.Attributes.Add(BuildupHandler.Buildup);
         Launcher = new FatalityLauncherModel
         {
             Key = "Quillon",

@@ -72,13 +72,9 @@ public static class ThreadHits
     public static DamageObject Numb(float damage, float seconds) => Thread(damage, Stun(Triggers.Stun, seconds));
 
     /// <summary>A blow that keeps its victim standing, dead or alive, for the rest of a finisher.</summary>
-    public static DamageObject Staged(float damage, int hit)
-    {
-        var blow =
-            Replacing(ComboHits.Light(new AnimatorTriggerInfo(), damage, hit), Stun(Triggers.Hit[hit], 1.5f), new CheckDeathReactionData());
-        blow.Data.Attributes.Add(DamageAttributesUtility.NoFocus);
-        return blow;
-    }
+    public static DamageObject Staged(float damage, int hit) =>
+        Replacing(ComboHits.Light(new AnimatorTriggerInfo(), damage, hit), Stun(Triggers.Hit[hit], 1.5f), new CheckDeathReactionData())
+            .With(DamageAttributesUtility.NoFocus).With(BuildupHandler.Buildup);
 
     /// <summary>The last blow of a finisher.</summary>
     public static DamageObject Finishing(float damage)

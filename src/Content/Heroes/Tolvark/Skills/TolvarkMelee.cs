@@ -125,7 +125,7 @@ public sealed class TolvarkMelee
         ComboHits.Light(TolvarkAnimations.Torch, damage, hit).With(TolvarkSounds.Sizzle);
 
     private static DamageObject Whirl(AnimatorTriggerInfo animation, int hit) =>
-        ComboHits.Light(animation, 10f, hit).Around(5.5f).With(DamageAttributesUtility.NoFocus);
+        ComboHits.Light(animation, 10f, hit).Around(5.5f).With(DamageAttributesUtility.NoFocus).With(BuildupHandler.Buildup);
 
     private static DashConfig Boost(AnimatorTriggerInfo animation, DamageObject damage) => new()
     {
