@@ -13,6 +13,7 @@ using Skyline.Play.Tests.Skills;
 using Skyline.TestSupport;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Units.Services;
 
 namespace Skyline.Play.Tests;
 
@@ -65,6 +66,34 @@ public sealed class FightScenarios
             .Screenshot("getting up")
             .Until("he is ready again", () => _enemy.CanUseSkill, within: 1.5));
     }
+
+    [Theory]
+    [InlineData("City_Melee_GangRed", true, false)]
+    [InlineData("City_Baton_Jock", true, true)]
+    [InlineData("Crusher", false, false)]
+    public void Whom_a_light_blow_kills_the_last_one_of_the_combo_fells(string kind, bool flies, bool strikes)
+    {
+        var falling = flies ? UnitAttributesUtility.FlyingUp : UnitAttributesUtility.Dead;
+        var misses = 0;
+        Stage.Play(Tap(kind, strikes)
+            .Do("count blows that miss", () => _player.Service<ICombatMessagesReceiver>().OnMessageReceived +=
+                message => misses += message.Condition.CombatMessageType == CombatMessageType.Miss ? 1 : 0)
+            .Expect("he reels", () => !Is(UnitAttributesUtility.Dead) && _enemy.CombatManager.ReactionManager.HasActive)
+            .Wait(0.2)
+            .Screenshot("reeling")
+            .Until("the last blow fells him", () => Is(falling), within: flies ? 1 : 0.4)
+            .Wait(0.1)
+            .Screenshot("felled")
+            .Until("he is dead", () => Is(UnitAttributesUtility.Dead), within: 3.5)
+            .Do("it hasn't missed", () => Assert.Equal(0, misses)));
+    }
+
+    [Fact]
+    public void Whom_a_light_blow_kills_dies_also_if_the_last_one_never_comes() => Stage.Play(Tap("City_Melee_GangRed")
+        .Do("dodge", () => Runtime.Current.Input.Set(PadButton.East, true))
+        .Wait(0.25)
+        .Do("begin the next combo", static () => Runtime.Current.Input.Set(Strike, true))
+        .Until("he is dead", () => Is(UnitAttributesUtility.Dead), within: 1));
 
     [Fact]
     public void An_attack_out_of_a_swing_brings_the_hero_down_on_his_target()
@@ -214,6 +243,20 @@ public sealed class FightScenarios
         .Wait(1)
         .Do("go behind him", () => _player.Teleport(_enemy.Body.Position - Maths.Forward * metres, Maths.Forward))
         .Wait(0.2);
+
+    /// <summary>A single tap at an enemy who has one point of health left.</summary>
+    private Scenario Tap(string kind, bool strikes = false) => StandBehind($"One tap at {kind}", kind, metres: 1.6f)
+        .Do("he may fight", () => _enemy.Body.Transform!.Require<EnemyController>().EnableAI = strikes)
+        .Until("he does", () => _enemy.CombatManager.ActiveSkills.HasRunningSkill == strikes)
+        .Do("step up to him", () => _player.Teleport(_enemy.Body.Position - Maths.Forward * 1.6f, Maths.Forward))
+        .Do("press once", () =>
+        {
+            _enemy.State.SetHealth(1);
+            Runtime.Current.Input.Set(Strike, true);
+        })
+        .Wait(0.05)
+        .Do("let go", () => Runtime.Current.Input.Set(Strike, false))
+        .Until("he is beaten", () => _enemy.State.Health.Value == 0, within: 0.6);
 
     private Scenario Land(Scenario scenario, string hit) => scenario
         .Do($"press for the {hit}", () =>

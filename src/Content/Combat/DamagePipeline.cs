@@ -25,6 +25,15 @@ namespace Skyline.Content.Combat;
 /// <summary>The sender and handler chains that every hit passes through.</summary>
 public static class DamagePipeline
 {
+    private static readonly IUnitCondition IsDyingFighter = new UnitAndCondition
+    {
+        AndConditions =
+        [
+            AttributeConditions.Has(UnitAttributesUtility.IsBot), AttributeConditions.Has(UnitAttributesUtility.Dying),
+            AttributeConditions.LacksAll(UnitAttributesUtility.StaticUnit),
+        ],
+    };
+
     /// <summary>Damage modifiers run before the hit is delivered.</summary>
     public static UnitDamageSendersConfig CreateSenders() => new()
     {
@@ -100,6 +109,8 @@ public static class DamagePipeline
                     [new DamageAttributeAttacksModificatorData { AddAttributes = [DamageAttributesUtility.CanAttackLayingTargets] }],
             },
             new HitLyingUnitHandlerBuilder { ProlongLyingDuration = true },
+            // His death has ended the attack that the blow wouldn't have: without a reaction he would go through its motions.
+            new InterruptModificatorHandlerBuilder { Condition = IsDyingFighter, NewInterruptState = true },
             // An uninterrupted skill would move the body together with the reaction.
             new LaunchNextWhenInterruptHandlerBuilder(),
             new ReactionsQueueStartHandlerBuilder(),

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
+using Skyline.Combat.Reactions;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
 using Skyline.Engine.Core.Numerics;
@@ -75,6 +76,13 @@ public static class Combos
     private static DamageObject AsBaseAttack(DamageObject attack)
     {
         attack.Data.Attributes.Add(BaseAttack);
+
+        // Whom it kills stays on his feet for the combo's last blow, which then follows by itself.
+        foreach (var flinch in attack.Reactions.Reactions.OfType<HitReactionData>())
+        {
+            flinch.BlockDeath = true;
+        }
+
         return attack;
     }
 }

@@ -10,6 +10,9 @@ public sealed record DamageTemporaryData
 
     public IActiveSkill? Skill { get; set; }
 
+    /// <summary>Which of the skill's uses it was.</summary>
+    public int SkillUse { get; set; }
+
     /// <summary>Interrupts a victim's skill only if it is at least the skill's own priority.</summary>
     public int Priority { get; set; }
 }

@@ -22,6 +22,9 @@ public sealed class SubtractHealthHandler(
 {
     private const float HealthPerFocus = 10f;
 
+    /// <summary>A unit's anchor and its weight must outlast the skills that set them, or the next blow throws a dying brute.</summary>
+    private static readonly UnitAttribute[] Lasting = [UnitAttributesUtility.StaticUnit, UnitAttributesUtility.IgnoreKnockDown];
+
     public override string Name => "Subtract health";
 
     protected override bool CanStartNextHandler(DamageObject receivedDamage, DamageHandlerArguments args) =>
@@ -106,6 +109,12 @@ public sealed class SubtractHealthHandler(
         }
         else
         {
+            if (ignoresKnockDown)
+            {
+                // The flinch of the blow that has killed him would hold his fall back.
+                Unit.CombatManager.ReactionManager.InterruptAll();
+            }
+
             Unit.DeathHandler.RequestDeath(false);
         }
 
@@ -149,16 +158,12 @@ public sealed class SubtractHealthHandler(
     private void ShowNumber(DamageObject damage, int number) =>
         combatMessagesReceiver.BuildMessage(Unit, damage.Data.Attributes, Unit, number, damage.TemporaryData.Inflictor);
 
-    /// <summary>A unit's anchor must outlast the skill that set it.</summary>
     private void ClearSkills()
     {
-        var isStatic = UnitUtils.HasAttribute(Unit, UnitAttributesUtility.StaticUnit);
+        UnitAttribute[] lasting = [.. Lasting.Where(Unit.State.Attributes.Has)];
         Unit.CombatManager.ActiveSkills.Clear();
         Unit.CombatManager.PassiveSkills.Clear();
-        if (isStatic)
-        {
-            Unit.State.Attributes.TryApply(UnitAttributesUtility.StaticUnit);
-        }
+        Unit.State.Attributes.TryApply(lasting);
     }
 
     private void TryPlayEnemyDeadSlowMotion()

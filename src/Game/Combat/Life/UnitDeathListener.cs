@@ -19,10 +19,11 @@ internal sealed class UnitDeathListener
         _killingSkill.SubscribeOnSetStatus(OnStatusChanged);
     }
 
-    /// <summary>Kills at once and returns null if no such skill is running.</summary>
+    /// <summary>Kills at once and returns null if no such skill is running, or runs again.</summary>
     public static UnitDeathListener? KillAfterSkill(IUnit unit)
     {
-        if (unit.Stats.LastHit.Damage?.TemporaryData is { Skill.Status: SkillStatus.Running } hit)
+        if (unit.Stats.LastHit.Damage?.TemporaryData is { Skill: { Status: SkillStatus.Running } skill } hit
+            && skill.UseCount == hit.SkillUse)
         {
             return new UnitDeathListener(unit, hit);
         }

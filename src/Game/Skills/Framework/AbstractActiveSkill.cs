@@ -24,7 +24,6 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill
     where T : ActiveSkillModel
 {
     private readonly CoroutineContainer _skillSequenceCoroutine = new();
-    private int _use;
 
     protected AbstractActiveSkill(IUnit unit, T data, IConfigProviderService configProviderService)
     {
@@ -57,6 +56,8 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill
     public bool IsEnabled { get; set; }
 
     public SkillStatus Status { get; private set; }
+
+    public int UseCount { get; private set; }
 
     public virtual bool IsUsed => IsRunning;
 
@@ -108,7 +109,7 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill
         TrySearchTargets();
         StopSkillSequence();
         Unit.Animator.HandleAction("UseSkill");
-        _use++;
+        UseCount++;
         SetStatus(SkillStatus.Running);
         if (!Data.TakeChargeOnComplete)
         {
@@ -166,6 +167,7 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill
         damage.TemporaryData.Inflictor = Unit;
         damage.TemporaryData.Priority = BreakPriority;
         damage.TemporaryData.Skill = this;
+        damage.TemporaryData.SkillUse = UseCount;
         return damage;
     }
 
@@ -236,8 +238,8 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill
     /// <summary>Lets gravity act until this use ends; a use that follows before the next step must not fall twice as fast.</summary>
     protected void ApplyGravity(Func<bool>? asLongAs = null)
     {
-        var use = _use;
-        Runtime.Current.Tasks.Run(Unit.ApplyGravityUntil(() => IsRunning && use == _use && asLongAs?.Invoke() != false), "A skill's fall");
+        var use = UseCount;
+        Runtime.Current.Tasks.Run(Unit.ApplyGravityUntil(() => IsRunning && use == UseCount && asLongAs?.Invoke() != false), "A skill's fall");
     }
 
     protected virtual void RegisterAnimatorEvents() => Unit.Animator.RegisterAnimatorEvent(AnimatorEventsListener);

@@ -24,6 +24,8 @@ public sealed class EmptySkill : IActiveSkill
 
     public SkillStatus Status => SkillStatus.Failed;
 
+    public int UseCount => 0;
+
     public bool HasCharges => true;
 
     public int MaxCharges => 1;

@@ -20,6 +20,9 @@ public interface IActiveSkill : IHasChargesSkill
 
     SkillStatus Status { get; }
 
+    /// <summary>How often it has begun.</summary>
+    int UseCount { get; }
+
     bool HasCharges { get; }
 
     /// <summary>Whether new input may cut the skill now.</summary>

@@ -1,4 +1,5 @@
 using Skyline.Combat.Damage;
+using Skyline.Combat.Reactions;
 using Skyline.Content.Combat;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Content.Heroes.Shared.Threads;
@@ -68,14 +69,13 @@ public sealed class YlvraSkills() : ThreadHeroSkills("Ylvra", reach: 22f)
     };
 
     /// <summary>
-    /// Names no reaction: the flinch that follows from its attributes draws the victim closer. Like any thread it gets past a shield;
-    /// whoever blocked it would stay out of reach of the kicks.
+    /// Draws the victim closer. Like any thread it gets past a shield; whoever blocked it would stay out of reach of the kicks.
     /// </summary>
     private static DamageObject Ribbon(float damage)
     {
         var lash = ComboHits.Light(YlvraClips.Ribbon, damage, hit: 1);
         lash.Data.Attributes.AddRange([DamageAttributesUtility.PullToSource, DamageAttributesUtility.Ranged]);
-        lash.Reactions.Reactions.Clear();
+        lash.Reactions.Reactions.OfType<HitReactionData>().Single().DisableControlDistance = false;
         return lash;
     }
 }
