@@ -221,6 +221,28 @@ public sealed class FightScenarios
     }
 
     [Fact]
+    public void A_dodge_at_an_enemy_sets_off_at_once()
+    {
+        var scenario = StandBehind("Past him", "City_Melee_GangRed", metres: 2.5f)
+            .Do("dodge at him", () =>
+            {
+                _place = _player.Position;
+                _health = _enemy.State.Health.Value;
+                Runtime.Current.Input.LeftStick = Vector2.UnitY;
+                Runtime.Current.Input.Set(PadButton.East, true);
+            })
+            .Always("time doesn't stop", 0.2, static () => Runtime.Current.Clock.TimeScale == 1f)
+            .Do("let go", static () =>
+            {
+                Runtime.Current.Input.LeftStick = Vector2.Zero;
+                Runtime.Current.Input.Set(PadButton.East, false);
+            });
+        Stage.Play(scenario
+            .Expect("he has pushed him", () => _enemy.State.Health.Value < _health)
+            .Expect("and is on his way", () => Vector3.Distance(_player.Position, _place) > 0.8f));
+    }
+
+    [Fact]
     public void An_attack_without_a_target_does_not_break_a_flight() => Stage.Play(_player.Begin("At nobody")
         .Do("be thrown over the square", () => _player.Teleport(_player.Position + Maths.Up * 40f, Vector3.UnitZ))
         .Until("he falls", () => _player.State == "FreeFall", within: 1)

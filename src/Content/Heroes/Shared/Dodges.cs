@@ -27,7 +27,7 @@ public static class Dodges
         MoveSpeed = speed,
 
         // A forward dodge turns to an enemy, pushes him and leads past him, so he must stand ahead.
-        ForwardEvadeTargetReaction = ComboHits.Light(Ahead, damage: 2f, hit: 1),
+        ForwardEvadeTargetReaction = ComboHits.Light(Ahead, damage: 2f, hit: 1).WithoutHitStop(),
         SearchConfig = new SearchUnitConfig
         {
             TargetsCount = (0, int.MaxValue),
