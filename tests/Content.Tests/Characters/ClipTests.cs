@@ -102,6 +102,24 @@ public class ClipTests
         Assert.All(reactions, t => Assert.NotNull(table.Find(t, 0)));
     }
 
+    [Fact]
+    public void Each_blow_of_a_hero_lands_on_whoever_stands_before_him()
+    {
+        (KeyframeClip Clip, HumanBone Limb)[] blows =
+        [
+            (MeleeClips.Jab, HumanBone.LeftFingers), (MeleeClips.Cross, HumanBone.RightFingers), (MeleeClips.Hook, HumanBone.LeftFingers),
+            (MeleeClips.TurningKick, HumanBone.RightToes), (MeleeClips.Uppercut, HumanBone.RightFingers),
+            (HeavyAttackClips.Backhand, HumanBone.RightFingers), (HeavyAttackClips.Sweep, HumanBone.RightToes),
+            (HeavyAttackClips.AxeKick, HumanBone.RightToes),
+        ];
+        var pose = new Pose(new Skeleton());
+        Assert.All(blows, blow =>
+        {
+            var limb = BonePositions(blow.Clip.Bake(), pose, blow.Clip.HitTime())[(int)blow.Limb];
+            Assert.True(MathF.Abs(limb.X) < 0.2f && limb.Y < 1.75f && limb.Z > 0.75f, $"{blow.Clip.Name} hits {limb}.");
+        });
+    }
+
     private static List<IClipSource> Plans() =>
     [
         .. typeof(LocomotionClips).Assembly.GetTypes()

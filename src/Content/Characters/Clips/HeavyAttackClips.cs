@@ -32,8 +32,8 @@ public static class HeavyAttackClips
             },
             new(0.26f)
             {
-                Hips = new(0f, 0f, 0f), BodyRotation = new(0f, 285f, 8f), Pelvis = new(0f, 10f, 0f), Waist = new(0f, 10f, 10f),
-                Look = new(0f, 60f, 0f), RightArm = new(0.98f, 0.14f, 0.16f) { Elbow = new(0.3f, -1f, -0.3f), Grip = 1f },
+                Hips = new(0f, -0.04f, 0.3f), BodyRotation = new(0f, 266f, 8f), Pelvis = new(0f, 10f, 0f), Waist = new(0f, 10f, 10f),
+                Look = new(0f, 60f, 0f), RightArm = new(0.98f, -0.1f, 0.16f) { Elbow = new(0.3f, -1f, -0.3f), Grip = 1f },
                 LeftArm = new(0.94f, -0.16f, 0f) { Elbow = new(0.3f, -1f, -0.3f), Grip = 1f }, LeftLeg = Leg.Free(0.34f, -0.86f, 0f),
             },
             new(0.42f)

@@ -80,9 +80,9 @@ public static class MeleeClips
             },
             new(0.18f)
             {
-                IsSharp = true, Hips = new(-0.04f, 0.22f, -0.06f), Pelvis = new(26f, -30f, 16f), Waist = new(14f, -34f, 14f),
+                IsSharp = true, Hips = new(0.06f, 0.22f, 0.08f), Pelvis = new(26f, -30f, 16f), Waist = new(14f, -34f, 14f),
                 Look = new(10f, 0f, 0f),
-                RightArm = new(-0.08f, -0.14f, 1f) { Elbow = new(0.6f, -1f, 0f), Grip = 1f, Roll = 90f },
+                RightArm = new(0.12f, -0.14f, 1f) { Elbow = new(0.6f, -1f, 0f), Grip = 1f, Roll = 90f },
                 LeftArm = new(0.62f, -0.18f, -0.58f) { Elbow = new(0.6f, 1f, -0.2f), Grip = 1f },
                 LeftLeg = Leg.Free(0.16f, -0.46f, 0.14f) with { Heel = 40f },
                 RightLeg = Leg.Free(0.52f, -0.42f, -0.72f) with { Heel = 55f },
@@ -114,8 +114,8 @@ public static class MeleeClips
             },
             new(0.21f)
             {
-                IsSharp = true, Hips = new(0.10f, -0.14f, 0.04f), Pelvis = new(6f, 44f, -14f), Waist = new(6f, 34f, -14f),
-                LeftArm = new(-0.06f, 0.16f, 0.88f) { Elbow = new(1f, 0.25f, -0.1f), Grip = 1f, Roll = 70f },
+                IsSharp = true, Hips = new(0f, -0.14f, 0.2f), Pelvis = new(6f, 36f, -14f), Waist = new(6f, 28f, -14f),
+                LeftArm = new(0.24f, 0.1f, 0.88f) { Elbow = new(1f, 0.25f, -0.1f), Grip = 1f, Roll = 70f },
                 RightArm = new(0.56f, -0.34f, -0.30f) { Elbow = new(1f, 0.2f, -0.6f), Grip = 1f },
                 LeftLeg = Leg.Planted(0.30f, 0.02f) with { Turn = -35f, Heel = 44f },
                 RightLeg = Leg.Planted(0.22f, -0.14f) with { Turn = 50f },
@@ -191,9 +191,9 @@ public static class MeleeClips
             },
             new(0.27f)
             {
-                IsSharp = true, Hips = new(-0.02f, 0.06f, 0.20f), Pelvis = new(-8f, -24f, 0f), Waist = new(-16f, -26f, 4f),
+                IsSharp = true, Hips = new(-0.02f, -0.04f, 0.26f), Pelvis = new(-8f, -24f, 0f), Waist = new(-16f, -26f, 4f),
                 Look = new(-22f, 0f, 0f),
-                RightArm = new(-0.10f, 0.72f, 0.48f) { Elbow = new(0.3f, -0.6f, 1f), Grip = 1f, Roll = -60f },
+                RightArm = new(-0.10f, 0.20f, 0.92f) { Elbow = new(0.3f, -0.6f, 1f), Grip = 1f, Roll = -60f },
                 LeftArm = new(0.25f, -0.70f, -0.1f) { Grip = 1f },
                 LeftLeg = LeadFoot with { Heel = 38f }, RightLeg = Leg.Planted(0.02f, -0.12f, 0.06f) with { Heel = 62f, Turn = 0f },
             },

@@ -34,6 +34,9 @@ internal static class ThugClips
         get
         {
             var (swing, kick) = (EnemyAttackClips.Haymaker.Keys, EnemyAttackClips.Kick.Keys);
+
+            // Both fists have driven the victim back by then.
+            var farKick = kick[3] with { Hips = new(-0.03f, -0.06f, 0.72f), LeftLeg = Leg.Planted(0.08f, 0.52f) with { Heel = 30f } };
             return new KeyframeClip("ThugFlurry", 2.15f)
             {
                 Events =
@@ -44,7 +47,7 @@ internal static class ThugClips
                 Keys =
                 [
                     swing[0], swing[1], swing[2], swing[3], swing[1].Mirrored().At(0.95f), swing[3].Mirrored().At(1.1f),
-                    kick[2].At(1.4f), kick[3].At(1.55f), kick[4].At(1.75f), kick[5].At(2.15f),
+                    kick[2].At(1.4f), farKick.At(1.55f), kick[4].At(1.75f), kick[5].At(2.15f),
                 ],
             }.WithStep(Lunge);
         }
