@@ -1,11 +1,16 @@
 using System.Collections;
 using System.Numerics;
+using Skyline.Combat.Damage;
+using Skyline.Content.Audio;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Skills;
+using Skyline.Skills.Combat.Finishers;
+using Skyline.Skills.Combat.Webs;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Units.Events;
 using static Skyline.Play.Tests.Skills.SkillArena;
 
 namespace Skyline.Play.Tests.Skills;
@@ -15,6 +20,23 @@ public abstract class ThreadTreeScenarios(string hero) : SkillTreeScenarios(hero
 {
     [Fact]
     public void Whoever_drops_onto_an_enemy_hits_him_before_and_after_he_has_learnt_the_swing_kick() => Play("From above", DropOnto());
+
+    [Fact]
+    public void Whoever_is_caught_by_a_strand_hears_no_fist() => Play("By a strand", Catch());
+
+    private IEnumerable Catch()
+    {
+        var stage = new SkillStage(Player, Arena);
+        foreach (var move in stage.FindSkills().Where(
+            static model => model is WebYankSkillModel or KneeFinishSkillModel or WebFlipStrikeSkillModel))
+        {
+            yield return stage.Use(move, seconds: 0f);
+            DamageEffects? first = null;
+            stage.Enemy.Events.Subscribe<TakeDamageSignal>(signal => first ??= signal.Damage.Effects);
+            yield return Until(() => first is not null, 2f);
+            Assert.True(first is { SlowMotion: false } && first.Sound == Sounds.StrandHold, $"{move.SkillKey} sounds like {first?.Sound}.");
+        }
+    }
 
     private IEnumerable DropOnto()
     {

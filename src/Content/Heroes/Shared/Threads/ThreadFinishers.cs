@@ -103,7 +103,7 @@ public sealed class ThreadFinishers
         AttackAnimation = ThreadAnimations.Finisher[1],
         LandAnimation = ThreadAnimations.Land[0],
         LandCompleteAnimation = ThreadAnimations.Land[1],
-        WebImpactDamage = ThreadHits.Staged(0f, hit: 1),
+        WebImpactDamage = ThreadHits.Catch(),
         MainDamage = ThreadHits.Finishing(FellingDamage),
     };
 
@@ -119,7 +119,7 @@ public sealed class ThreadFinishers
         PoolAnimation = ThreadAnimations.Coil[0],
         JumpAnimation = Jump(ThreadAnimations.Leap[2]),
         EndAnimation = ThreadAnimations.Finisher[2],
-        WebImpactDamage = ThreadHits.Staged(0f, hit: 1),
+        WebImpactDamage = ThreadHits.Catch(),
         StrikeDamage = ThreadHits.Staged(20f, hit: 0),
         LaunchDamage = ThreadHits.Finishing(FellingDamage),
     };

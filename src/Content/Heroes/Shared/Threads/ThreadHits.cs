@@ -41,7 +41,9 @@ public static class ThreadHits
         new AnimatorTriggerInfo(), damage, new HitReactionData { HitIndex = 0 }, Stun(Triggers.Stun, seconds));
 
     public static DamageObject Yank(float damage) => Replacing(
-        ComboHits.Light(new AnimatorTriggerInfo(), damage, 0), Stun(Triggers.Tossed[2], 0.36f), Stun(Triggers.Stun, 1.6f));
+        ComboHits.Light(new AnimatorTriggerInfo(), damage, 0).ByStrand().WithoutHitStop(),
+        Stun(Triggers.Tossed[2], 0.36f),
+        Stun(Triggers.Stun, 1.6f));
 
     /// <summary>For a victim that has just come down hard.</summary>
     public static DamageObject Slam(float damage, params UnitReactionData[] reactions)
@@ -75,6 +77,16 @@ public static class ThreadHits
     public static DamageObject Staged(float damage, int hit) =>
         Replacing(ComboHits.Light(new AnimatorTriggerInfo(), damage, hit), Stun(Triggers.Hit[hit], 1.5f), new CheckDeathReactionData())
             .With(DamageAttributesUtility.NoFocus).With(BuildupHandler.Buildup);
+
+    /// <summary>The strand that holds its victim for a finisher.</summary>
+    public static DamageObject Catch() => Staged(0f, hit: 1).ByStrand().WithoutHitStop();
+
+    /// <summary>Lets a hit look and sound like a strand instead of a fist.</summary>
+    public static DamageObject ByStrand(this DamageObject hit)
+    {
+        hit.Effects.Effect = new EffectSelector(EffectTags.WebHit);
+        return hit.With(Sounds.StrandHold);
+    }
 
     /// <summary>The last blow of a finisher.</summary>
     public static DamageObject Finishing(float damage)

@@ -73,7 +73,7 @@ public sealed class YlvraSkills() : ThreadHeroSkills("Ylvra", reach: 22f)
     /// </summary>
     private static DamageObject Ribbon(float damage)
     {
-        var lash = ComboHits.Light(YlvraClips.Ribbon, damage, hit: 1);
+        var lash = ComboHits.Light(YlvraClips.Ribbon, damage, hit: 1).ByStrand();
         lash.Data.Attributes.AddRange([DamageAttributesUtility.PullToSource, DamageAttributesUtility.Ranged]);
         lash.Reactions.Reactions.OfType<HitReactionData>().Single().DisableControlDistance = false;
         return lash;
