@@ -137,7 +137,9 @@ public sealed class CutsceneScenarios
         }, within: 60)
         .Wait(0.2)
         .Screenshot("beaten")
-        .Expect("it burns no more", static () => Runtime.Current.Scenes.Find<PoisonField>() is null));
+        .Expect("it burns no more", static () => Runtime.Current.Scenes.Find<PoisonField>() is null)
+        .Expect("he is on his feet, and all of him in the picture", () => HipsOf("BossBastorn") > 0.85f && IsHeadSeen("BossBastorn"))
+        .Until("he is seen to fall on his knee", () => HipsOf("BossBastorn") < 0.6f && IsHeadSeen("BossBastorn"), within: 1));
 
     [Theory]
     [InlineData("HeavyGoods")]
@@ -240,6 +242,14 @@ public sealed class CutsceneScenarios
             .Expect("Velkar is still down", () => velkar().HealthNormalized.Value == 0f)
             .Expect("he is back", () => Game.HasControl && Game.Hero.State.IsOnGround && IsFree()));
     }
+
+    private float HipsOf(string actor) => BoneOf(actor, HumanBone.Hips).Y - Game.Position.Y;
+
+    private bool IsHeadSeen(string actor) =>
+        Runtime.Current.Cameras.Output.WorldToViewport(BoneOf(actor, HumanBone.Head)) is { X: > 0.1f and < 0.9f, Y: > 0.1f and < 0.9f };
+
+    private Vector3 BoneOf(string actor, HumanBone bone) =>
+        Cutscenes.CutsceneObject!.Children.Single(each => each.Name == actor).GetInChildren<Animator>()!.GetBone(bone)!.Position;
 
     private static bool IsHidden<T>() where T : Component =>
         Runtime.Current.Scenes.FindAll<T>(includeInactive: true).All(static view => view.Object.Require<ElementGroup>().Opacity == 0f);

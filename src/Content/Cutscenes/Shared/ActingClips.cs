@@ -6,6 +6,9 @@ namespace Skyline.Content.Cutscenes.Shared;
 /// <summary>Gestures for cutscenes, on any body.</summary>
 internal static class ActingClips
 {
+    /// <summary>When the knee hits the ground in <see cref="Collapse"/>.</summary>
+    public const float KneeHits = 0.9f;
+
     /// <summary>Where a parcel lies, from the chest, while <see cref="Carry"/> or <see cref="Read"/> holds it.</summary>
     public static readonly Vector3 InHands = new(0f, -0.13f, 0.36f);
 
@@ -13,6 +16,13 @@ internal static class ActingClips
     private static readonly Arm OnHip = new(0.34f, -0.70f, 0.06f) { Elbow = new(1f, 0.1f, -0.5f), Grip = 0.9f, Wrist = 30f };
     private static readonly Arm Holding = new(0.02f, -0.52f, 0.52f) { Grip = 0.15f };
     private static readonly Arm AtEar = new(0.03f, 0.24f, 0.03f) { Elbow = new(0.8f, -1f, 0.5f), Grip = 0.6f };
+
+    private static readonly PoseKey OnOneKnee = new(0f)
+    {
+        Hips = new(0f, -0.46f, -0.05f), Pelvis = new(12f, 0f, 0f), Waist = new(26f, 0f, 0f), Look = new(16f, 0f, 8f),
+        LeftArm = new(0.05f, -0.62f, 0.42f), RightArm = new(0.26f, -0.9f, 0.16f),
+        LeftLeg = Leg.Planted(0.08f, 0.3f), RightLeg = Leg.Planted(0.06f, -0.42f) with { Heel = 65f },
+    };
 
     private static readonly PoseKey Kneeling = new(0f)
     {
@@ -60,14 +70,30 @@ internal static class ActingClips
 
     /// <summary>On one knee, out of breath.</summary>
     public static KeyframeClip Slump => Gesture(
-        "Slump", 1.8f,
-        new(0f)
-        {
-            Hips = new(0f, -0.46f, -0.05f), Pelvis = new(12f, 0f, 0f), Waist = new(26f, 0f, 0f), Look = new(16f, 0f, 8f),
-            LeftArm = new(0.05f, -0.62f, 0.42f), RightArm = new(0.26f, -0.9f, 0.16f),
-            LeftLeg = Leg.Planted(0.08f, 0.3f), RightLeg = Leg.Planted(0.06f, -0.42f) with { Heel = 65f },
-        },
-        new(0.9f) { Waist = new(17f, 0f, 0f), Look = new(2f, 4f, 5f) });
+        "Slump", 1.8f, OnOneKnee, new(0.9f) { Waist = new(17f, 0f, 0f), Look = new(2f, 4f, 5f) });
+
+    /// <summary>Reels, and comes down on one knee at <see cref="KneeHits"/>, as <see cref="Slump"/> goes on.</summary>
+    public static KeyframeClip Collapse => new("Acting.Collapse", 1.45f)
+    {
+        Keys =
+        [
+            Stand(0f) with
+            {
+                Hips = new(-0.04f, -0.18f, -0.06f), Waist = new(28f, 14f, 6f), Look = new(-6f, 10f, 10f),
+                LeftArm = new(0.5f, -0.55f, 0.3f), RightArm = new(0.5f, -0.7f, 0f),
+            },
+            new(0.52f)
+            {
+                Hips = new(0.06f, -0.2f, 0.02f), Waist = new(36f, -10f, -6f), Look = new(20f, -6f, -10f),
+                LeftArm = new(0.25f, -0.8f, 0.3f), RightArm = new(0.3f, -0.85f, 0.2f),
+            },
+            OnOneKnee with
+            {
+                Time = KneeHits, IsSharp = true, Hips = new(0f, -0.5f, -0.05f), Waist = new(38f, 0f, 0f), Look = new(30f, 0f, 8f),
+            },
+            OnOneKnee with { Time = 1.45f },
+        ],
+    };
 
     /// <summary>On both knees, and the world goes round.</summary>
     public static KeyframeClip KneelDizzy => Gesture(

@@ -103,6 +103,9 @@ internal sealed class Actor : Mover
     /// <summary>A figure that kneels.</summary>
     public CameraView Low(float side) => View(side, distance: 1.7f, eye: 0.5f, target: 0.38f, fieldOfView: 38f);
 
+    /// <summary>From head to foot, as it falls to its knee.</summary>
+    public CameraView Falling(float side) => View(side, distance: 1.9f, eye: 0.5f, target: 0.42f, fieldOfView: 38f);
+
     /// <summary>About where the game's camera stands, for a smooth hand-over.</summary>
     public CameraView Behind() => View(168f, distance: 2.5f, eye: 1.5f, target: 0.8f, fieldOfView: 54f);
 

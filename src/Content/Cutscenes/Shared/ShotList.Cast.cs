@@ -4,6 +4,7 @@ using Skyline.Content.Audio;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Characters.Models;
 using Skyline.Content.City.Planning;
+using Skyline.Content.Effects;
 using Skyline.Content.Heroes.Shared.Strands;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
@@ -54,11 +55,15 @@ internal sealed partial class ShotList
         return enemy;
     }
 
-    /// <summary>A double for a beaten enemy, whose body is hidden meanwhile.</summary>
+    /// <summary>A double for a beaten enemy, who drops to his knee as the cutscene begins. His body is hidden meanwhile.</summary>
     public Actor Loser(Role role, Vector3 position, float heading)
     {
         Add(new UnitDisableRebinder { UnitProvider = new CutsceneEnemyUnitProvider(new UnitId(role.Appearance)) });
-        return Extra(role, position, heading, ActingClips.Slump);
+        var loser = Extra(role, position, heading, ActingClips.Slump);
+        loser.Play(ActingClips.Collapse, fade: 0f);
+        Effect([DustParticles.GroundRing(8, 3f)], position, at: ActingClips.KneeHits);
+        Sound(Sounds.BodyFall, at: ActingClips.KneeHits);
+        return loser;
     }
 
     /// <summary>Somebody who exists only in the cutscene.</summary>

@@ -22,7 +22,7 @@ internal sealed class BastornCoolsDown : CutsceneDefinition
         var bastorn = scene.Loser(Role.Bastorn, new(2f, 0f, 0f), 270f);
         var ylvra = scene.Extra(Role.Ylvra, new(-2.5f, 0f, 2.4f), 160f, PersonalityClips.GracefulIdle);
 
-        scene.Shot(3f, bastorn.Low(-30f));
+        scene.Shot(3f, bastorn.Falling(-30f));
         bastorn.Say("tea");
         scene.Sound(BossSounds.SteamBlast);
 

@@ -14,10 +14,10 @@ internal sealed class DravmorReads : CutsceneDefinition
 
     internal override void Direct(ShotList scene)
     {
-        var hero = scene.Hero(new(0f, 0f, -1.2f), heading: 0f);
+        var hero = scene.Hero(new(0f, 0f, -1.6f), heading: 0f);
         var dravmor = scene.Loser(Role.Dravmor, new(0f, 0f, 1.4f), 180f);
 
-        scene.Shot(3f, dravmor.Low(-30f));
+        scene.Shot(3f, dravmor.Falling(-30f));
         dravmor.Say("touch");
 
         scene.Shot(2.8f, hero.Medium(25f));

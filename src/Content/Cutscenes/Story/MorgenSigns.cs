@@ -21,8 +21,9 @@ internal sealed class MorgenSigns : CutsceneDefinition
         var morgen = scene.Loser(Role.Morgen, Still + new Vector3(1.2f, 0f, -1.35f), 190f);
         var hero = scene.Hero(morgen.Position + new Vector3(-0.6f, 0f, -2.2f), heading: 15f);
 
-        scene.Shot(4f, morgen.Low(-35f));
-        morgen.Say("inhaled", ActingClips.KneelDizzy);
+        scene.Shot(4f, morgen.Falling(-35f));
+        morgen.Say("inhaled");
+        morgen.Play(ActingClips.KneelDizzy, at: 1.3f);
 
         scene.Shot(3.4f, hero.Medium(25f));
         hero.Hold(scene.Props.Paper(), HumanBone.Chest, ActingClips.InHands, seconds: 3.4f);

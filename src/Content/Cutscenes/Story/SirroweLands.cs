@@ -17,7 +17,7 @@ internal sealed class SirroweLands : CutsceneDefinition
         var hero = scene.Hero(new(0f, 0f, -1.5f), heading: 0f);
         var sirrowe = scene.Loser(Role.Sirrowe, new(0f, 0f, 1.8f), 180f);
 
-        scene.Shot(3.2f, sirrowe.Low(-30f));
+        scene.Shot(3.2f, sirrowe.Falling(-30f));
         sirrowe.Say("cancelled");
         scene.Light(new CityPalettes().Day, at: 0.8f, seconds: 2.5f);
 
