@@ -51,6 +51,11 @@ public sealed class HeroTravelScenarios
     [Fact]
     public void Tolvarks_jets_go_out_when_he_is_beaten_in_the_air() => Play("Tolvark", FallBeaten());
 
+    [Theory]
+    [InlineData("Gromdar")]
+    [InlineData("Quillon")]
+    public void A_leap_out_of_a_run_goes_on_as_fast_in_every_frame(string hero) => Play(hero, LeapFromRun());
+
     [Fact]
     public void Gromdar_leaps_as_high_as_he_charged_and_a_wall_holds_him_only_for_a_while() => Play("Gromdar", Leap());
 
@@ -206,6 +211,25 @@ public sealed class HeroTravelScenarios
         Assert.Equal(nameof(WallHangingSkill), _player.Skill);
         yield return Seconds(3f);
         Assert.True(Height < 1f);
+    }
+
+    private IEnumerable LeapFromRun()
+    {
+        Input.LeftStick = Vector2.UnitY;
+        yield return Seconds(2f);
+        var speed = _player.Hero.Body.HorizontalVelocity.Length();
+        Input.Set(Jump, true);
+        yield return Seconds(0.1f);
+        Input.Set(Jump, false);
+        for (var time = 0f; time < 0.9f; time += Runtime.Current.Clock.FrameTime)
+        {
+            var before = _player.Position;
+            yield return null;
+            var pace = (_player.Position - before).Flat().Length() / Runtime.Current.Clock.FrameTime;
+            Assert.InRange(pace, speed * 0.8f, speed * 1.2f);
+        }
+
+        Assert.Equal("FreeFall", _player.State);
     }
 
     private IEnumerable ChangeInAir(string hero)

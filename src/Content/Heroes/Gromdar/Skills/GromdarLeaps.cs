@@ -62,7 +62,7 @@ public sealed class GromdarLeaps
     {
         BeginFallIdVariants = [GromdarAnimations.FallVariant],
         RotationSpeed = 160f,
-        FastLandingFallingState = 0.4f,
+        FastLandingFallingState = 0.42f,
         FastLandingConfig = Crash(GromdarAnimations.Land[0], keptSpeed: 0f, duration: 0.55f),
         FastLandingRunConfig = Crash(GromdarAnimations.Land[1], keptSpeed: 0.9f, duration: 0.45f),
         WallHangingSkill = Hang,

@@ -3,6 +3,7 @@ using System.Numerics;
 using Skyline.Configuration;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Coroutines;
 using Skyline.Engine.Scenes;
 using Skyline.Movement;
 using Skyline.Presentation.Animation;
@@ -11,7 +12,6 @@ using Skyline.Skills.Framework;
 using Skyline.Skills.Traversal.Jumping;
 using Skyline.Units;
 using Skyline.Units.Attributes;
-using Skyline.Utilities.Coroutines;
 using Skyline.Utilities.Geometry;
 
 namespace Skyline.Skills.Traversal.Leaping;
@@ -29,11 +29,11 @@ public sealed class GromdarJumpSkill(IUnit unit, GromdarJumpSkillModel data, ICo
 
     private readonly SceneObject? _cameraTransform = Runtime.Current.Cameras.Output.Object;
     private readonly float _tapDuration = (configProviderService.Get<PlayerInputSettings>() ?? new PlayerInputSettings()).HoldDelay;
-    private readonly CoroutineContainer _climb = new();
     private float _targetHeight;
     private Vector3 _horizontalVelocity;
     private Vector3 _joystickExtraVelocity;
     private bool _useLeftWallJumpAnimation;
+    private Coroutine? _climb;
 
     private static float FrameTime => Runtime.Current.Clock.FrameTime;
 
@@ -70,26 +70,23 @@ public sealed class GromdarJumpSkill(IUnit unit, GromdarJumpSkillModel data, ICo
         var duration = Unit.Animator.SetTrigger(Data.GetPrepareJumpAnimation(isStandstill, isGrounded, isLeftHand));
         for (var elapsed = 0f; elapsed < duration; elapsed += FrameTime)
         {
-            UnitBody.ApplyVelocity(FrameTime);
+            // The run has moved him in this frame already.
             yield return null;
+            UnitBody.ApplyVelocity(FrameTime);
         }
 
         var verticalSpeed = MathF.Sqrt(2f * _targetHeight * Unit.Settings.GravityAcceleration);
         UnitUtils.TurnVelocityToForward(Unit, _horizontalVelocity.WithY(verticalSpeed));
         UnitBody.Velocity += _joystickExtraVelocity;
         ApplyGravity();
-        _climb.Start(Climb());
+        _climb = Runtime.Current.Coroutines.Start(Climb());
         if (Data.GetTransitionJumpAnimation(isStandstill, isGrounded, isLeftHand) is { } transition)
         {
             yield return StartTrigger(transition);
         }
 
         Data.PlayFlyAnimation(Unit.Animator, isStandstill, isGrounded, isLeftHand);
-        while (_climb.IsPlaying)
-        {
-            yield return null;
-        }
-
+        yield return _climb;
         if (UnitUtils.HasAttribute(Unit, UnitAttributesUtility.ControlledByJoystick))
         {
             Unit.State.Attributes.TryApply(UnitAttributesUtility.RunAccelerationReady);
@@ -100,7 +97,7 @@ public sealed class GromdarJumpSkill(IUnit unit, GromdarJumpSkillModel data, ICo
 
     protected override void FinalizeSkill()
     {
-        _climb.Stop();
+        _climb?.Stop();
         UnitUtils.SetDecorCollisions(true);
     }
 
