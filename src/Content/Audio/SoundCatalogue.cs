@@ -11,7 +11,7 @@ public sealed class SoundCatalogue(AssetCache? cache = null)
         Definitions().ToDictionary(sound => sound, sound => sound.CreateClips());
 
     /// <summary>The music of the open city, which loops without a seam.</summary>
-    public SoundClip StreetTheme { get; } = new("StreetTheme", 2, Audio.StreetTheme.Compose, cache);
+    public SoundClip StreetTheme { get; } = new("StreetTheme", 2, Audio.StreetTheme.MakeParts(), cache);
 
     public IReadOnlyDictionary<SoundDefinition, SoundClip[]> Clips => _clips;
 

@@ -5,16 +5,16 @@ namespace Skyline.Content.Tests.Audio;
 
 public class SoundCatalogueTests
 {
-    private readonly SoundCatalogue _catalogue = new();
+    private static readonly SoundCatalogue Catalogue = new();
 
     [Fact]
-    public void No_two_banks_use_one_key() => Assert.Distinct(_catalogue.Clips.Keys.Select(sound => sound.Key));
+    public void No_two_banks_use_one_key() => Assert.Distinct(Catalogue.Clips.Keys.Select(sound => sound.Key));
 
     [Fact]
     public void Every_variant_is_audible_without_clipping_or_clicks()
     {
-        _catalogue.Compose();
-        foreach (var clip in _catalogue.Clips.Values.SelectMany(takes => takes))
+        Catalogue.Compose();
+        foreach (var clip in Catalogue.Clips.Values.SelectMany(takes => takes))
         {
             AssertClean(clip);
             Assert.True(clip.Length is > 0.03f and < 2f, $"{clip} lasts {clip.Length} s");
@@ -24,14 +24,20 @@ public class SoundCatalogueTests
     }
 
     [Fact]
-    public void The_theme_leads_back_into_itself_without_a_seam()
+    public void The_theme_leads_from_section_to_section_and_back_into_itself_without_a_seam()
     {
-        var clip = _catalogue.StreetTheme;
+        const int Sections = 20;
+        var clip = Catalogue.StreetTheme;
         AssertClean(clip);
 
         var samples = SamplesOf(clip);
-        var seam = MathF.Max(MathF.Abs(samples[0] - samples[^2]), MathF.Abs(samples[1] - samples[^1]));
-        Assert.InRange(seam, 0f, 0.05f);
+        for (var section = 0; section < Sections; section++)
+        {
+            var start = section * samples.Length / Sections;
+            var end = (start == 0 ? samples.Length : start) - 2;
+            var seam = MathF.Max(MathF.Abs(samples[start] - samples[end]), MathF.Abs(samples[start + 1] - samples[end + 1]));
+            Assert.True(seam < 0.05f, $"Section {section} begins with a step of {seam}");
+        }
     }
 
     private static float[] SamplesOf(SoundClip clip) => Array.ConvertAll(clip.ToArray(), static sample => (float)sample / short.MaxValue);

@@ -50,6 +50,22 @@ public sealed class SoundTests : GameTest
     }
 
     [Fact]
+    public void A_long_clip_repeats_a_part_rather_than_wait_for_the_next()
+    {
+        var music = new SoundClip("music", 1, [static () => [0f, 0.5f], static () => [1f, -1f]]);
+        short[] Play()
+        {
+            var samples = new short[5];
+            Assert.Equal(1, music.Read(0, samples));
+            return samples;
+        }
+
+        Assert.Equal([0, 16384, 0, 16384, 0], Play());
+        music.Generate();
+        Assert.Equal([0, 16384, 32767, -32767, 0], Play());
+    }
+
+    [Fact]
     public void Plays_a_clip_to_its_end_in_real_time_after_its_delay()
     {
         Game.Clock.TimeScale = 0f;

@@ -50,26 +50,27 @@ public sealed class AssetCacheTests : IDisposable
     [Fact]
     public void A_long_clip_is_composed_once_and_then_plays_from_its_file_round_and_round()
     {
-        SoundClip Clip() => new("Theme", 2, Compose, new AssetCache(new DataFolder(_directory.FullName), typeof(Mesh).Assembly));
-        float[] Compose()
+        AssetCache Cache() => new(new DataFolder(_directory.FullName), typeof(Mesh).Assembly);
+        SoundClip Clip() => new("Theme", 2, [() => Compose(0f, 0.5f), () => Compose(1f, -2f)], Cache());
+        float[] Compose(params float[] part)
         {
             _createCount++;
-            return [0f, 0.5f, 1f, -2f];
+            return part;
         }
 
         Assert.Equal([0, 16384, 32767, -32767], Clip().ToArray());
         var clip = Clip();
         var samples = new short[7];
-        Assert.Equal((1, 1), (clip.Read(2, samples), _createCount));
+        Assert.Equal((1, 2), (clip.Read(2, samples), _createCount));
         Assert.Equal([32767, -32767, 0, 16384, 32767, -32767, 0], samples);
         Assert.Equal(2f / SoundClip.SampleRate, clip.Length);
 
-        // Damaged while it plays, the music falls silent; the next start makes it anew.
-        var file = _directory.GetFiles().Single().FullName;
+        // Damaged while it plays, that part of the music falls silent; the next start makes it anew.
+        var file = Path.Combine(_directory.FullName, "Theme.made");
         File.WriteAllBytes(file, File.ReadAllBytes(file)[..^1]);
-        Assert.Equal(new short[4], clip.ToArray());
+        Assert.Equal([0, 0, 32767, -32767], clip.ToArray());
         Assert.Equal([0, 16384, 32767, -32767], Clip().ToArray());
-        Assert.Equal(2, _createCount);
+        Assert.Equal(3, _createCount);
     }
 
     private Mesh Get(Type maker) =>

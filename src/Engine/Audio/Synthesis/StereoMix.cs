@@ -23,16 +23,21 @@ public sealed class StereoMix(float seconds)
         Wrap(room.Apply(other._right, offset: 23), _right, start, 1f);
     }
 
-    /// <summary>Interleaved samples, normalised to the peak.</summary>
-    public float[] ToSamples(float peak = 0.8f)
+    public void Clear()
     {
-        var loudest = Math.Max(_left.Max(MathF.Abs), _right.Max(MathF.Abs));
-        var factor = loudest == 0f ? 0f : peak / loudest;
-        var samples = new float[_left.Length * 2];
-        for (var i = 0; i < _left.Length; i++)
+        Array.Clear(_left);
+        Array.Clear(_right);
+    }
+
+    /// <summary>Interleaved samples from a time on.</summary>
+    public float[] ToSamples(float volume, float start = 0f)
+    {
+        var first = (int)MathF.Round(start * SoundClip.SampleRate);
+        var samples = new float[(_left.Length - first) * 2];
+        for (var i = 0; i < samples.Length; i += 2)
         {
-            samples[2 * i] = _left[i] * factor;
-            samples[2 * i + 1] = _right[i] * factor;
+            samples[i] = _left[first + i / 2] * volume;
+            samples[i + 1] = _right[first + i / 2] * volume;
         }
 
         return samples;
