@@ -73,7 +73,7 @@ public sealed class PressScenarios
 
     /// <summary>Whether he is where he may stay, or on his way there by a strand.</summary>
     private bool HasHold => Hero.State.IsOnGround || _player.State is "WallRunning" or "WallHanging" or "SittingOnPillar"
-        || _player.Skill is "WebSwingingSkill" or "WebZipSkill" || _player.HeroName is "Tolvark" or "Valdric";
+        || _player.Skill is "WebSwingingSkill" or "WebZipSkill" or "WallHangingSkill" || _player.HeroName is "Tolvark" or "Valdric";
 
     private bool IsStill => Hero.State.IsOnGround && _player.State != "SittingOnPillar" && Hero.Body.HorizontalVelocity.Length() < 1f;
 
