@@ -39,10 +39,10 @@ public static class ThreadSwing
         UseButtonTrigger = trigger,
         BreakPriority = 2,
         RunSkillCondition = AttributeConditions.LacksAll(UnitAttributesUtility.WallRunning, UnitAttributesUtility.BeginWallRunning),
-        MaxYVelocityCondition = 1.5f,
+        MaxYVelocityCondition = 1f,
         AutoSwinging = true,
         AngleForAutoWebSwinging = 33f,
-        SpeedDecreeseForAutoWebSwinging = 0.76f,
+        SpeedDecreeseForAutoWebSwinging = 0.82f,
         JumpFromPillarSpeed = 8f,
         JumpModel = jump,
         WebShootSound = Sounds.StrandShot,
@@ -69,9 +69,12 @@ public static class ThreadSwing
         VelocityLimit = 40f,
         VelocityChangeSpeed = 8.2f,
         TensionPower = 1.22f,
+
+        // Whoever falls fast passes below the hold on a slack strand: once it goes taut, it has to turn him upward before it brakes him.
+        TensionPowerPattern = Curve.Linear((0f, 1f), (10f, 1.5f)),
         RopeLenghtChangeSpeed = 21f,
         WebMinimalCutLength = 5.4f,
-        CameraImpact = 140f,
+        CameraImpact = 170f,
         StickForce = 4.2f,
         RotationSpeed = 299f,
         AnimationAngleSpeed = 220f,
@@ -82,7 +85,7 @@ public static class ThreadSwing
         BuildingForcePattern = Curve.Linear((0f, 1f), (0.5f, 0.54f), (1f, 0f)),
         BuildingForceScalePattern = Curve.Linear((0f, 0.21f), (1f, 1f)),
 
-        FloorDetectDistance = 9.7f,
+        FloorDetectDistance = 11f,
         FloorReverseForce = 1f,
         FloorForcePattern = Curve.Linear((0f, 1f), (1f, 0.35f)),
     };
