@@ -22,13 +22,13 @@ public sealed class LastBlowScenarios
 
     private bool IsScenePlaying => Game.Hero.State.IsCinematicPlaying || Runtime.Current.Scenes.Find<ConversationScreenView>() is not null;
 
-    /// <summary>A talk, a cutscene and a fade to a cutscene.</summary>
+    /// <summary>A talk, a cutscene and a fade to one. A blow out of a swing may land before the mission's opening cutscene.</summary>
     [Theory]
     [InlineData("OtherBusiness")]
     [InlineData("HeavyGoods")]
     [InlineData("SideEffects")]
     public void What_follows_the_fight_waits_until_he_stands_again(string mission) => _run.Begin(mission)
-        .Until("the first blow lands", () => _run.PlayUntil(Game.HasControl && Enemies.Any(IsHurt)), within: 90)
+        .Until("a first blow is over", () => _run.PlayUntil(Game is { HasControl: true, Skill: "" } && Enemies.Any(IsHurt)), within: 90)
         .Until("he falls as the last of them does, and is asked", () =>
         {
             Enemies.ToList().ForEach(Fell);
