@@ -30,9 +30,9 @@ internal sealed class FrameMeter
         var processorTime = (Environment.CpuUsage.TotalTime - _firstProcessorTime).TotalMilliseconds / _frames.Count;
         var times = _frames.Select(static f => f.Milliseconds).Order().ToArray();
         using var process = Process.GetCurrentProcess();
-        Log.Info($"{times.Length} frames: half took up to {Share(0.5):F1} ms, 99 of 100 up to {Share(0.99):F1} ms, "
+        Log.Print($"{times.Length} frames: half took up to {Share(0.5):F1} ms, 99 of 100 up to {Share(0.99):F1} ms, "
             + $"the longest {times[^1]:F1} ms; all cores together worked {processorTime:F0} ms a frame");
-        Log.Info($"{_frames.Count(static f => f.Garbage > 0)} frames made garbage, {_frames.Sum(static f => f.Garbage) / 1024} kB in all; "
+        Log.Print($"{_frames.Count(static f => f.Garbage > 0)} frames made garbage, {_frames.Sum(static f => f.Garbage) / 1024} kB in all; "
             + $"at most {process.PeakWorkingSet64 >> 20} MB of memory");
 
         double Share(double share) => times[(int)(times.Length * share)];

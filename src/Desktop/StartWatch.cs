@@ -18,7 +18,7 @@ internal static class StartWatch
         await runtime.Tasks.EndOfFrame();
         using var process = Process.GetCurrentProcess();
         var seconds = (DateTime.Now - process.StartTime).TotalSeconds;
-        Log.Info(
+        Log.Print(
             $"Playable after {seconds:F2} s, with {process.TotalProcessorTime.TotalSeconds:F1} s of processor time "
             + $"and at most {process.PeakWorkingSet64 >> 20} MB");
         runtime.Quit();

@@ -115,7 +115,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
 
         if (_settings.MeasuresPasses)
         {
-            Log.Info(_times.ToString());
+            Log.Print(_times.ToString());
         }
     }
 

@@ -8,6 +8,7 @@ namespace Skyline.Play.Tests;
 /// <summary>The program that a player starts, in a process of its own.</summary>
 public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualScreen>, IDisposable
 {
+    private const string LogFile = "log.txt";
     private const string Script = """
         20 press W
         60 tap Mouse.Left
@@ -16,6 +17,8 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
         """;
 
     private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("skyline-play-");
+
+    private DataFolder Data => new(Path.Combine(_folder.FullName, "data"));
 
     public void Dispose() => _folder.Delete(recursive: true);
 
@@ -26,11 +29,11 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
         Assert.SkipUnless(screen.IsAvailable, "There is neither a display nor Xvfb.");
         await File.WriteAllTextAsync(Path.Combine(_folder.FullName, "script.txt"), Script, TestContext.Current.CancellationToken);
 
-        var (exitCode, log) = await Play(
+        var (exitCode, output) = await Play(
             "--data data --size 480x270 --script script.txt --frames 240 --picture 45:before.png --picture 240:after.png");
 
-        Assert.True(exitCode == 0 && !log.Contains("[Error]"), $"The game ended with {exitCode}:\n{log}");
-        Assert.Contains("GameLoaded", log);
+        Assert.True((exitCode, output) == (0, ""), $"The game ended with {exitCode}:\n{output}");
+        Assert.Contains("GameLoaded", Data.ReadText(LogFile));
         var (before, after) = (Read("before.png"), Read("after.png"));
         ScreenshotAssert.AssertIsFull(before);
         ScreenshotAssert.AssertIsFull(after);
@@ -62,14 +65,13 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
 
         Assert.Contains("OpenGL 3.3", log);
         Assert.Equal(1, exitCode);
-        Assert.Contains("OpenGL 3.3", await File.ReadAllTextAsync(
-            Path.Combine(_folder.FullName, "data", "log.txt"), TestContext.Current.CancellationToken));
+        Assert.Contains("OpenGL 3.3", Data.ReadText(LogFile));
     }
 
     [Fact]
     public async Task A_second_game_leaves_the_data_folder_of_the_first_alone()
     {
-        var data = new DataFolder(Path.Combine(_folder.FullName, "data"));
+        var data = Data;
         Assert.True(data.TryClaim());
         var (exitCode, log) = await Play("--data data --frames 1");
         data.Release();
@@ -84,13 +86,13 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
     {
         Assert.SkipUnless(screen.IsAvailable && !OperatingSystem.IsWindows(), "There is no display, or no signal to send.");
 
-        var (exitCode, log) = await Play("--data data --size 480x270", terminateAfter: "GameLoaded");
+        var (exitCode, _) = await Play("--data data --size 480x270", terminateAfter: "GameLoaded");
 
-        Assert.Contains("GameClosed", log);
+        Assert.Contains("GameClosed", Data.ReadText(LogFile));
         Assert.Equal(0, exitCode);
     }
 
-    private async Task<(int ExitCode, string Log)> Play(
+    private async Task<(int ExitCode, string Output)> Play(
         string options, bool hasDisplay = true, string? terminateAfter = null, string? openGlVersion = null)
     {
         var program = Path.Combine(AppContext.BaseDirectory, "SkylineSquad.dll");
@@ -107,18 +109,19 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
         using var hang = new CancellationTokenSource(TimeSpan.FromMinutes(5));
         await using var end = hang.Token.Register(game.Kill);
         var cancel = TestContext.Current.CancellationToken;
-        while (terminateAfter is not null && await game.StandardOutput.ReadLineAsync(cancel) is { } line)
+        var output = Task.WhenAll(game.StandardOutput.ReadToEndAsync(cancel), game.StandardError.ReadToEndAsync(cancel));
+        if (terminateAfter is not null)
         {
-            if (line.Contains(terminateAfter))
+            while (!game.HasExited && !(Data.Exists(LogFile) && Data.ReadText(LogFile).Contains(terminateAfter)))
             {
-                using var signal = Process.Start("kill", ["-TERM", $"{game.Id}"]);
-                break;
+                await Task.Delay(50, cancel);
             }
+
+            using var signal = Process.Start("kill", ["-TERM", $"{game.Id}"]);
         }
 
-        var log = await Task.WhenAll(game.StandardOutput.ReadToEndAsync(cancel), game.StandardError.ReadToEndAsync(cancel));
         await game.WaitForExitAsync(cancel);
-        return (game.ExitCode, string.Concat(log));
+        return (game.ExitCode, string.Concat(await output));
     }
 
     private unsafe Texture Read(string name)

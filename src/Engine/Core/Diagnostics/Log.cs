@@ -1,6 +1,8 @@
 namespace Skyline.Engine.Core.Diagnostics;
 
-/// <summary>The game's log: every line goes to the listeners, or to the console where there are none.</summary>
+/// <summary>
+/// The game's log: every line goes to the listeners. Where there are none, warnings, errors and what was asked for go to the console.
+/// </summary>
 public static class Log
 {
     /// <summary>Raised for every line; tests and scripted play use it to catch errors.</summary>
@@ -14,6 +16,9 @@ public static class Log
 
     public static void Info(string message) => Write(LogLevel.Info, message);
 
+    /// <summary>For what an option of the command line has asked for.</summary>
+    public static void Print(string message) => Write(LogLevel.Info, message, isAskedFor: true);
+
     public static void Warning(string message) => Write(LogLevel.Warning, message);
 
     public static void Error(string message) => Write(LogLevel.Error, message);
@@ -24,7 +29,7 @@ public static class Log
     /// <summary>For what the console is told in another way, or needn't know.</summary>
     public static void Record(LogLevel level, string message) => Observed?.Invoke(level, message);
 
-    private static void Write(LogLevel level, string message)
+    private static void Write(LogLevel level, string message, bool isAskedFor = false)
     {
         if (level < Threshold)
         {
@@ -33,13 +38,14 @@ public static class Log
 
         Observed?.Invoke(level, message);
         var listeners = Written;
-        if (listeners is null)
+        if (listeners is not null)
+        {
+            listeners(level, message);
+        }
+        else if (level > LogLevel.Info || isAskedFor)
         {
             WriteToConsole(level, message);
-            return;
         }
-
-        listeners(level, message);
     }
 
     private static void WriteToConsole(LogLevel level, string message)

@@ -65,7 +65,7 @@ public static class TechFunnelLogger
                 _pending.Enqueue((name, JsonConvert.SerializeObject(data)));
             }
 
-            Log.Info(string.Create(CultureInfo.InvariantCulture, $"[TechFunnelLogger]: {name}=({milliseconds}, {freeMegabytes})"));
+            Log.Print(string.Create(CultureInfo.InvariantCulture, $"[TechFunnelLogger]: {name}=({milliseconds}, {freeMegabytes})"));
             if (isSent && AttributionAnalytics.IsInitialized)
             {
                 SendPending();
