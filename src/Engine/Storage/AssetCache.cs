@@ -10,9 +10,6 @@ public sealed class AssetCache(DataFolder folder, params IEnumerable<Assembly> m
     private const string Extension = ".made";
     private const int HashSize = SHA256.HashSizeInBytes;
 
-    /// <summary>In bytes: saved games need room more than the cache does.</summary>
-    private const long LeastFreeSpace = 100_000_000;
-
     private readonly byte[] _buildId = [.. makers.SelectMany(static maker => maker.ManifestModule.ModuleVersionId.ToByteArray())];
 
     /// <summary>Returns the cached asset, or generates and caches it.</summary>
@@ -91,7 +88,7 @@ public sealed class AssetCache(DataFolder folder, params IEnumerable<Assembly> m
         {
             // An earlier build's asset would take up room for nothing.
             folder.Delete(file);
-            if (folder.MeasureFreeSpace() >= LeastFreeSpace + created.Length)
+            if (folder.HasRoomToSpare(created.Length))
             {
                 folder.Write(file, [.. _buildId, .. SHA256.HashData(created), .. created]);
             }

@@ -8,6 +8,10 @@ public sealed class DataFolder(string path)
     private const string Unfinished = ".new";
     private const string Damaged = ".damaged";
     private const string LockFile = "running.lock";
+
+    /// <summary>In bytes: saved games need room more than caches and logs do.</summary>
+    private const long LeastFreeSpace = 100_000_000;
+
     private const int Attempts = 10;
     private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(50);
 
@@ -41,11 +45,11 @@ public sealed class DataFolder(string path)
     /// <summary>Whether a file was refused that may well be whole: it belongs to another user, or another program holds it open.</summary>
     public static bool IsRefusal(Exception error) => error is UnauthorizedAccessException || IsHeldOpen(error);
 
-    /// <summary>How many bytes can still be written here. Windows can't say that of a network folder, which counts as empty.</summary>
-    public long MeasureFreeSpace()
+    /// <summary>Whether something that isn't a saved game may take up room here. Windows can't measure that of a network folder.</summary>
+    public bool HasRoomToSpare(int bytes)
     {
         Directory.CreateDirectory(Path);
-        return Path.StartsWith(@"\\", StringComparison.Ordinal) ? long.MaxValue : new DriveInfo(Path).AvailableFreeSpace;
+        return Path.StartsWith(@"\\", StringComparison.Ordinal) || new DriveInfo(Path).AvailableFreeSpace >= LeastFreeSpace + bytes;
     }
 
     public bool Exists(string fileName) => File.Exists(PathOf(fileName));

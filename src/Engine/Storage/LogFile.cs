@@ -42,7 +42,7 @@ public sealed class LogFile : IDisposable
         AppDomain.CurrentDomain.UnhandledException -= RecordCrash;
         Log.Observed -= Add;
         _lines.TryAdd(null);
-        _writer.Join(TimeSpan.FromSeconds(1));
+        _writer.Join(TimeSpan.FromSeconds(5));
     }
 
     private void Add(LogLevel level, string message) => _lines.TryAdd((_clock.LocalNow, level, message));
@@ -85,7 +85,13 @@ public sealed class LogFile : IDisposable
             // The folder's path may tell the player's name.
             var line = $"{time:HH:mm:ss} [{level}] {message.Replace(_folder.Path, ".", StringComparison.Ordinal)}\n";
             length += line.Length;
-            Try(() => _folder.Append(Current, line));
+            Try(() =>
+            {
+                if (_folder.HasRoomToSpare(line.Length))
+                {
+                    _folder.Append(Current, line);
+                }
+            });
         }
     }
 
