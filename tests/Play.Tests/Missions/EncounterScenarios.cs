@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Ai;
 using Skyline.Configuration;
 using Skyline.Content.City;
+using Skyline.Content.City.Planning;
 using Skyline.Content.Missions.Campaign;
 using Skyline.Debugging;
 using Skyline.Engine.Core;
@@ -54,6 +55,7 @@ public sealed class EncounterScenarios
     {
         var (cash, stopAreas) = (0, 0);
         Stage.Play(Begin()
+            .Do("stand where one could come", () => GoTo(Points.Get(Places.Corner(District.Business, 45)).Position))
             .Do("take stock", () =>
             {
                 cash = Saved.Inventory.Cash.Amount;
