@@ -38,7 +38,6 @@ internal sealed class DangerPlace(float height, WorldSprite sprite, WorldSprite 
     private static readonly (Vector2 Inside, Vector2 Outside) Arrow = (new(0.46f, 0.8f), new(0.58f, 1f));
 
     private bool _isOutside;
-    private Vector2 _place;
 
     public override SignRank Rank => SignRank.Danger;
 
@@ -74,12 +73,7 @@ internal sealed class DangerPlace(float height, WorldSprite sprite, WorldSprite 
             area = area.Union(Rect.Around(target.Normalized() * Arrow.Outside.X * metre, new Vector2(ArrowSize * metre)));
         }
 
-        if (IsPlaced && _isOutside != wasOutside)
-        {
-            Slide(_place - place);
-        }
-
-        _place = place;
+        SetHome(place, slides: _isOutside != wasOutside);
         Settle(area.Moved(place), new Vector2(Space.Screen.Height), lean);
 
         // Farther off, a sign that has stepped back is both smaller and behind the others.

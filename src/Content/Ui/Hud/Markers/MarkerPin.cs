@@ -62,7 +62,6 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
     private bool _isStruck;
     private bool _isSpeaker;
     private bool _isOutside;
-    private Vector2 _spot;
 
     public override SignRank Rank => SignRank.Marker;
 
@@ -80,15 +79,9 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
         }
 
         LookAt(target);
-        var (spot, wasOutside) = (place.AnchoredPosition, _isOutside);
+        SetHome(place.AnchoredPosition, slides: _isOutside != arrow.IsActive);
         _isOutside = arrow.IsActive;
-        if (IsPlaced && _isOutside != wasOutside)
-        {
-            Slide(_spot - spot);
-        }
-
-        _spot = spot;
-        var area = Measure(_view.DistanceLabel).Moved(spot);
+        var area = Measure(_view.DistanceLabel).Moved(Home);
         if (!arrow.IsActive && HasRoomBesideBar(area))
         {
             Settle(area, ReachBesideBar);
@@ -157,7 +150,7 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
         stem.Element.AnchoredPosition = Offset / 2f;
         stem.Element.SizeDelta = MathF.Abs(Offset.Y) > HalfIcon ? new Vector2(arrow.IsActive ? 16f : 34f, Offset.Length()) : Vector2.Zero;
         stem.Object.LocalRotation = Maths.Euler(0f, 0f, -MathF.Atan2(Offset.X, Offset.Y) * Maths.RadiansToDegrees);
-        var isFaint = Opacity < 1f || Space.IsHidden(_spot) || Space.IsHidden(_spot + Offset / 2f);
+        var isFaint = Opacity < 1f || Space.IsHidden(Home) || Space.IsHidden(Home + Offset / 2f);
         stem.Color = badge.Color.WithAlpha(group.Opacity * (isFaint ? LeastOpacity : 1f));
     }
 }

@@ -32,6 +32,9 @@ public abstract class WorldSign : Component
 
     protected HudSpace Space { get; private set; } = null!;
 
+    /// <summary>Where it belongs, for a sign that calls <see cref="SetHome"/>.</summary>
+    protected Vector2 Home { get; private set; }
+
     /// <summary>From where it belongs to where it stands.</summary>
     protected Vector2 Offset { get; private set; }
 
@@ -72,12 +75,17 @@ public abstract class WorldSign : Component
         Arrival = int.MaxValue;
     }
 
-    /// <summary>It belongs elsewhere now, and slides there from where it stands.</summary>
-    /// <param name="from">Where it belonged so far, less where it belongs now.</param>
-    protected void Slide(Vector2 from)
+    /// <param name="home">Where it belongs now.</param>
+    /// <param name="slides">Whether it slides there from where it stands, as its home has leapt, such as to the picture's edge.</param>
+    protected void SetHome(Vector2 home, bool slides)
     {
-        Offset += from;
-        _goal += from;
+        if (IsPlaced && slides)
+        {
+            Offset += Home - home;
+            _goal += Home - home;
+        }
+
+        Home = home;
     }
 
     /// <param name="area">What it covers where it belongs.</param>
