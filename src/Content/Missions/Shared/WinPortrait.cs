@@ -5,6 +5,7 @@ using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Animation;
 using Skyline.Units;
+using Skyline.World.Interaction;
 
 namespace Skyline.Content.Missions.Shared;
 
@@ -42,9 +43,6 @@ internal sealed record WinPortrait() : WinShot(Camera: new(0.75f, 1.15f, 3.1f), 
     /// <summary>Degrees from the middle of the picture, over its whole width.</summary>
     private static readonly float[] PictureAngles = [-36f, -24f, -12f, 0f, 12f, 24f, 36f];
 
-    /// <summary>Degrees off the way in which he looks, the least first.</summary>
-    private static readonly float[] Turns = [0f, 30f, -30f, 60f, -60f, 90f, -90f, 120f, -120f, 150f, -150f, 180f];
-
     private static Runtime Runtime => Runtime.Current;
 
     /// <summary>Unlike the player's camera, it avoids what can be broken.</summary>
@@ -74,7 +72,7 @@ internal sealed record WinPortrait() : WinShot(Camera: new(0.75f, 1.15f, 3.1f), 
         var ahead = Maths.LookRotation(hero.Body.Forward.Flat());
         var others = Runtime.Scenes.FindAll<UnitAnimator>()
             .Where(person => person != hero.Animator).Select(static person => person.Object.Position).ToArray();
-        return Turns
+        return OpenGround.Turns
             .Select(angle => ahead * Maths.Euler(0f, angle, 0f))
             .Where(facing => IsFree(hero.Body.Position, CameraFor(hero, facing)))
             .Select(static facing => (Quaternion?)facing)

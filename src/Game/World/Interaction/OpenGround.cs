@@ -16,12 +16,13 @@ public static class OpenGround
     /// <summary>Down to the ground beside a crate.</summary>
     private const float GroundReach = 2.5f;
 
-    private const float Turn = 30f;
-
     /// <summary>
     /// Degrees from the way in which the player looks. Nearer to it, the hero would have the other between himself and the player's camera.
     /// </summary>
     private const float BehindOther = 60f;
+
+    /// <summary>All ways around somebody, in degrees off the wished one, the least first.</summary>
+    public static readonly IReadOnlyList<float> Turns = [0f, 30f, -30f, 60f, -60f, 90f, -90f, 120f, -120f, 150f, -150f, 180f];
 
     /// <summary>
     /// Where a hero can stand to talk to somebody: the free spot nearest to a wished direction at which neither hides the other for long;
@@ -33,15 +34,12 @@ public static class OpenGround
         var heading = Maths.Heading(wished);
         var aside = Maths.DeltaAngle(view, heading);
         heading = MathF.Abs(aside) < BehindOther ? view + MathF.CopySign(BehindOther, aside) : heading;
-        for (var angle = 0f; angle <= 180f; angle += Turn)
+        foreach (var turn in Turns)
         {
-            foreach (var side in new[] { angle, -angle })
+            var direction = Vector3.Transform(Maths.Forward, Maths.Euler(0f, heading + turn, 0f));
+            if (MeasureFreeDistance(other, direction, distance) >= distance)
             {
-                var direction = Vector3.Transform(Maths.Forward, Maths.Euler(0f, heading + side, 0f));
-                if (MeasureFreeDistance(other, direction, distance) >= distance)
-                {
-                    return other + direction * distance;
-                }
+                return other + direction * distance;
             }
         }
 

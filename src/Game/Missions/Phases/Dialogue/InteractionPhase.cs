@@ -25,9 +25,6 @@ public sealed class InteractionPhase(InteractionPhaseConfig config, IPlayerProvi
     /// <summary>Free metres behind the object, from where somebody may come running.</summary>
     private const float RoomBehind = 3f;
 
-    /// <summary>Degrees off the way ahead, the least first.</summary>
-    private static readonly float[] Sides = [0f, 30f, -30f, 60f, -60f, 90f, -90f, 120f, -120f, 150f, -150f, 180f];
-
     private readonly CoroutineContainer _interaction = new();
     private bool _isRestraining;
 
@@ -92,8 +89,8 @@ public sealed class InteractionPhase(InteractionPhaseConfig config, IPlayerProvi
             return null;
         }
 
-        var (room, direction) = Sides
-            .Select(side => Vector3.Transform(body.Forward, Maths.Euler(0f, side, 0f)))
+        var (room, direction) = OpenGround.Turns
+            .Select(turn => Vector3.Transform(body.Forward, Maths.Euler(0f, turn, 0f)))
             .Select(way => (Room: OpenGround.MeasureFreeDistance(body.Position, way, Config.ObjectOffset + RoomBehind), Way: way))
             .MaxBy(static side => side.Room);
         return room >= Config.ObjectOffset ? direction : null;
