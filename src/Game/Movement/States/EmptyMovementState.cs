@@ -11,10 +11,19 @@ public sealed class EmptyMovementState(IUnit unit) : AbstractMovementState(unit)
 {
     private static readonly UnitAttribute[] LyingAttributes = [UnitAttributesUtility.Laying, UnitAttributesUtility.StandingUp];
 
+    /// <summary>The dead go on lying while they fall, and a fall begun anew in each frame would hardly move them.</summary>
+    private bool IsLying => Attributes.HasAny(LyingAttributes) && !Attributes.Has(UnitAttributesUtility.FlyingDown);
+
+    /// <summary>A hero's attacks and reactions move him by themselves.</summary>
+    private bool FallsWhileBusy => Unit.Team == UnitType.Enemy && !Attributes.Has(UnitAttributesUtility.StaticUnit)
+        && (HasActiveReactions ? FallsDuringBlow : HasActiveSkills);
+
     /// <summary>Whoever is launched into the air hangs there for the next blow.</summary>
     private bool FallsDuringBlow => !Attributes.Has(UnitAttributesUtility.FloatInAir)
         && (Attributes.Has(UnitAttributesUtility.Stunned)
             || Unit.CombatManager.ReactionManager.GetReaction<HitReaction>().Status == SkillStatus.Running);
+
+    private bool HasActiveReactions => Unit.CombatManager.ReactionManager.HasActive;
 
     public override void Enter()
     {
@@ -31,25 +40,26 @@ public sealed class EmptyMovementState(IUnit unit) : AbstractMovementState(unit)
     /// <summary>Whoever lies, gets up, attacks or is stunned falls when nothing carries him any more.</summary>
     protected override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
     {
-        if (Unit.CombatManager.ReactionManager.HasActive)
+        if (HasActiveReactions)
         {
             // Thrown off the perch that he has just reached, he would sit down wherever he lands.
             Attributes.TryRemove(UnitAttributesUtility.SittingAttributes);
         }
 
-        // The dead go on lying while they fall, and a fall begun anew in each frame would hardly move them.
-        if (Attributes.HasAny(LyingAttributes) && !Attributes.Has(UnitAttributesUtility.FlyingDown) && Body.Gravity && HasLostGround())
+        // An attack that leaps turns gravity off, and so does whoever holds an enemy up.
+        if (!Body.Gravity)
+        {
+            return;
+        }
+
+        if (IsLying && HasLostGround())
         {
             Body.Velocity = Vector3.Zero;
             Unit.CombatManager.ReactionManager.InterruptAll();
             Unit.CombatManager.StartReactions(new FallDownReactionData());
         }
-        else if (Unit.Team == UnitType.Enemy
-            && (Unit.CombatManager.ReactionManager.HasActive ? FallsDuringBlow : HasActiveSkills)
-            && Body.Gravity
-            && !Attributes.Has(UnitAttributesUtility.StaticUnit))
+        else if (FallsWhileBusy)
         {
-            // An attack that leaps turns gravity off, and so does whoever holds an enemy up.
             Body.Velocity = new Vector3(0f, Body.IsGrounded ? 0f : Body.Velocity.Y, 0f);
             Body.ApplyGravity(FrameTime);
             Body.ApplyVelocity(FrameTime);
