@@ -101,11 +101,12 @@ public sealed class YieldToCars(CityCrowdUnit unit) : Component
     private bool IsBlocked(Vector3 heading) => !heading.IsZero() && (IsCarAcross(heading) || IsCarComing(heading));
 
     /// <summary>
-    /// A cast ignores what it begins in: whoever is past the car's side had better walk on, but not whoever touches it. So had whoever is
-    /// past a front corner or would only brush against it, or he would find it in his way in both directions, while it waits for him.
+    /// A car may be waiting for whoever is before its middle: he walks on if he only brushes against it or is past a front corner, or he
+    /// would find it in his way in both directions.
     /// </summary>
     private bool IsCarAcross(Vector3 heading)
     {
+        // It begins behind him: a cast ignores what it begins in, and he may touch the car already.
         if (!Runtime.Physics.SphereCast(
             Object.Position + Maths.Up * 0.8f - heading * (2f * ProbeRadius), ProbeRadius, heading, Reach, Cars, out var hit))
         {
@@ -114,8 +115,9 @@ public sealed class YieldToCars(CityCrowdUnit unit) : Component
 
         var along = hit.Object.ToLocal(Object.Position).Z;
         var isBeside = hit.Collider is BoxCollider box && along < box.Center.Z + box.Size.Z / 2f;
-        return along < 0f
-            || (Vector3.Dot(hit.Normal, heading) < Brushing && (isBeside || Vector3.Dot(hit.Point - Object.Position, heading) > 0f));
+        var isPastCorner = !isBeside && Vector3.Dot(hit.Point - Object.Position, heading) <= 0f;
+        var isBrushing = Vector3.Dot(hit.Normal, heading) >= Brushing;
+        return along < 0f || !(isBrushing || isPastCorner);
     }
 
     /// <summary>Whoever is before it already had better walk on, too.</summary>
