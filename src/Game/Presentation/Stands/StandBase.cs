@@ -38,7 +38,13 @@ public abstract class StandBase : Component
     /// <summary>Replaces the model on the stand.</summary>
     protected IUnitAnimator PlaceModel(UnitPreset unitPreset, Skin skin)
     {
-        _model?.Destroy();
+        if (_model is not null)
+        {
+            // A destroyed model is drawn until the frame ends, and both would stand in each other.
+            _model.IsActive = false;
+            _model.Destroy();
+        }
+
         var config = unitPreset.StandConfig;
         var animator = _container.InstantiateTemplate(skin.Template, parent: CharacterRoot);
         if (skin.SkinIndex >= 0)
