@@ -5,6 +5,7 @@ using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud;
 using Skyline.Ui.Hud.Battle;
+using Skyline.Ui.Shop;
 using Skyline.Utilities.Scenes;
 
 namespace Skyline.Missions.Flow.Chain;
@@ -38,6 +39,8 @@ public sealed class MissionResultsSequence(TaskPump tasks, IWindowProvider windo
 
         if (clear is not null)
         {
+            // The last screen has closed, and its counter would stand alone over the city meanwhile.
+            windowProvider.GetPopup<CashPopupViewModel>(asSingle: true).Hide.Execute(null);
             await clear();
 
             // The next mission is built as soon as the city shows, and both in one frame would be felt.
