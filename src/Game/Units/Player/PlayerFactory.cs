@@ -77,6 +77,9 @@ public sealed class PlayerFactory(
         skillContextPool.Release(player);
         botTargetsStorage.Remove(player);
         player.CombatManager.Clear();
+
+        // A destroyed body is drawn until the frame ends, and the next hero may stand in it already.
+        player.Animator.SkinTransform?.IsActive = false;
         player.Body.Destroy();
     }
 
