@@ -57,7 +57,7 @@ public sealed class ComboTests : IDisposable
     {
         Hit(6);
         _model.LevelComplete.Execute();
-        Assert.Equal("6 Hits Nice!", Shown);
+        Assert.Equal(("6 Hits Nice!", 1f), (Shown, Meter.CanvasGroup.Opacity));
 
         _stage.Play(Meter.Settings.CompleteStateDuration + 0.5f);
         Assert.Equal("", Shown);

@@ -93,7 +93,9 @@ public static class ComboWindows
         DecreaseDuration = 1f,
         BlinksCount = 4f,
         BlinkStrength = 4f,
-        CompleteCurve = Curve.Smooth((0f, 1.7f), (0.5f, 0.94f), (1f, 1f)),
-        CompleteDuration = 0.2f,
+
+        // The meter is in view already, and an appearance would start by taking it away.
+        CompleteCurve = Curve.Constant(1f),
+        CompleteDuration = 0f,
     };
 }
