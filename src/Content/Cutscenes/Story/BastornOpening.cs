@@ -19,9 +19,9 @@ internal sealed class BastornOpening : CutsceneDefinition
         scene.Shot(2f, new(new(16f, 1f, -34f), new(3f, 2.4f, 0f), 44f), to: new(new(13f, 2.4f, -25f), new(3f, 2f, 0f), 40f));
         scene.Sound(BossSounds.SteamBlast, at: 0.3f);
 
-        scene.Shot(3.4f, bastorn.Medium(25f));
+        scene.Shot(3.8f, bastorn.Medium(25f));
         bastorn.Say("boil", ActingClips.Talk);
-        hero.DropTo(new(-5f, 0f, 0f), 0.6f, at: 2.2f);
+        hero.DropTo(new(-5f, 0f, 0f), 0.6f, at: 1.9f);
 
         scene.Shot(2.8f, hero.Medium(25f));
         hero.Say("ducks", ActingClips.Point, at: 0.3f);

@@ -41,7 +41,7 @@ internal sealed class Confession : CutsceneDefinition
         ombry.Play(ActingClips.Read);
         ombry.Say("posted");
 
-        scene.Shot(2.2f, hero.CloseUp(-30f));
+        scene.Shot(2.5f, hero.CloseUp(-30f));
         hero.Say("who", ActingClips.Shrug);
 
         scene.Shot(4f, hero.Over(ombry, side: -1f));

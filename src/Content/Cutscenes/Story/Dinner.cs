@@ -16,7 +16,7 @@ internal sealed class Dinner : CutsceneDefinition
 
     internal override SpawnPointId Place => Places.WillowGarden.Arena();
 
-    internal override float? Ending => 26.3f;
+    internal override float? Ending => 27.1f;
 
     internal override void Direct(ShotList scene)
     {
@@ -37,7 +37,7 @@ internal sealed class Dinner : CutsceneDefinition
         hero.Play(ActingClips.Carry);
         hero.Hold(scene.Props.Parcel(), HumanBone.Chest, ActingClips.InHands, seconds: 3.6f);
 
-        scene.Shot(3f, dravmor.Medium(-35f));
+        scene.Shot(3.8f, dravmor.Medium(-35f));
         hero.Rest();
         dravmor.Hold(scene.Props.Mittens(), HumanBone.Chest, ActingClips.InHands + Maths.Up * 0.05f);
         dravmor.Say("mittens", ActingClips.Read);

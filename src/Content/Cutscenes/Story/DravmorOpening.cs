@@ -18,19 +18,19 @@ internal sealed class DravmorOpening : CutsceneDefinition
         var dravmor = scene.Enemy(Role.Dravmor, new(0f, 0f, 3f), 0f, IdleClips.ArmsFolded);
 
         scene.Shot(3.4f, new(new(-3.2f, 1f, -9.4f), new(0f, 3f, 3f), 50f), to: new(new(-2.6f, 1.5f, -5f), new(0f, 1.4f, 2f), 42f));
-        hero.Hold(scene.Props.Parcel(), HumanBone.Chest, ActingClips.InHands, seconds: 12.3f);
+        hero.Hold(scene.Props.Parcel(), HumanBone.Chest, ActingClips.InHands, seconds: 10.6f);
         hero.WalkTo(new(0f, 0f, -1.4f), 2.4f);
         hero.Play(ActingClips.Carry, at: 2.4f);
         hero.Say("late", at: 0.6f);
         dravmor.Face(hero.Position, at: 2f, seconds: 0.8f);
 
-        scene.Shot(3.8f, dravmor.Medium(-25f));
+        scene.Shot(4.6f, dravmor.Medium(-25f));
         dravmor.Say("charter", ActingClips.Talk);
 
         scene.Shot(2.2f, hero.Medium(25f));
         hero.Say("sender");
 
-        scene.Shot(3.2f, dravmor.CloseUp(-30f));
+        scene.Shot(3.5f, dravmor.CloseUp(-30f));
         dravmor.Say("nobody", ActingClips.Confide);
 
         scene.Shot(2.2f, hero.CloseUp(25f));

@@ -10,7 +10,7 @@ internal sealed class DravmorReads : CutsceneDefinition
 {
     internal override SpawnPointId Place => Places.MeridianPlaza.Arena();
 
-    internal override float? Ending => 15.2f;
+    internal override float? Ending => 15.6f;
 
     internal override void Direct(ShotList scene)
     {
@@ -20,8 +20,8 @@ internal sealed class DravmorReads : CutsceneDefinition
         scene.Shot(3f, dravmor.Falling(-30f));
         dravmor.Say("touch");
 
-        scene.Shot(2.8f, hero.Medium(25f));
-        hero.Hold(scene.Props.Parcel(), HumanBone.Chest, ActingClips.InHands, seconds: 2.8f);
+        scene.Shot(3f, hero.Medium(25f));
+        hero.Hold(scene.Props.Parcel(), HumanBone.Chest, ActingClips.InHands, seconds: 3f);
         hero.Say("handwriting", ActingClips.Carry);
 
         scene.Shot(3.8f, dravmor.Medium(-30f));

@@ -52,7 +52,7 @@ internal sealed class GromdarsLunch : CutsceneDefinition
             guard.MoveTo(guard.Position + Maths.Right * 3f, 0.6f, hit, Ease.Linear, arc: 1.2f);
         }
 
-        scene.Shot(2.8f, new(new(-4f, 0.8f, -3f), new(-8f, 1.2f, -1f), 42f), aim: hero.Aim());
+        scene.Shot(3f, new(new(-4f, 0.8f, -3f), new(-8f, 1.2f, -1f), 42f), aim: hero.Aim());
         hero.DropTo(new(-8f, 0f, -1f), 0.5f);
         hero.Say("more", ActingClips.Talk, at: 1.2f);
         gromdar.Face(hero.Position);

@@ -21,16 +21,16 @@ internal sealed class MorgenOpening : CutsceneDefinition
         morgen.Say("breathe", ActingClips.Talk, at: 0.4f);
 
         // The customers stand behind her.
-        scene.Shot(2.6f, new(new(2.6f, 1.5f, 3.4f), new(-2.6f, 1.1f, 7.4f), 44f));
+        scene.Shot(2.9f, new(new(2.6f, 1.5f, 3.4f), new(-2.6f, 1.1f, 7.4f), 44f));
         hero.Say("market");
 
-        scene.Shot(3.4f, morgen.Medium(-25f));
+        scene.Shot(4f, morgen.Medium(-25f));
         morgen.Say("happily", ActingClips.Boast);
 
-        scene.Shot(2.4f, hero.Medium(25f));
+        scene.Shot(2.7f, hero.Medium(25f));
         hero.Say("signatures", ActingClips.Shrug);
 
-        scene.Shot(3f, morgen.CloseUp(-15f));
+        scene.Shot(3.2f, morgen.CloseUp(-15f));
         morgen.Say("dose", MorgenClips.Stance);
         scene.Title("title", at: 0.9f);
         scene.Sound(BossSounds.Bubbles, at: 1.6f);

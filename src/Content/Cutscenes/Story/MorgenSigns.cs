@@ -14,22 +14,22 @@ internal sealed class MorgenSigns : CutsceneDefinition
 
     internal override SpawnPointId Place => Places.LanternMarket.Arena();
 
-    internal override float? Ending => 14.4f;
+    internal override float? Ending => 15.5f;
 
     internal override void Direct(ShotList scene)
     {
         var morgen = scene.Loser(Role.Morgen, Still + new Vector3(1.2f, 0f, -1.35f), 190f);
         var hero = scene.Hero(morgen.Position + new Vector3(-0.6f, 0f, -2.2f), heading: 15f);
 
-        scene.Shot(4f, morgen.Falling(-35f));
+        scene.Shot(4.5f, morgen.Falling(-35f));
         morgen.Say("inhaled");
         morgen.Play(ActingClips.KneelDizzy, at: 1.3f);
 
-        scene.Shot(3.4f, hero.Medium(25f));
-        hero.Hold(scene.Props.Paper(), HumanBone.Chest, ActingClips.InHands, seconds: 3.4f);
+        scene.Shot(3.7f, hero.Medium(25f));
+        hero.Hold(scene.Props.Paper(), HumanBone.Chest, ActingClips.InHands, seconds: 3.7f);
         hero.Say("void", ActingClips.Carry);
 
-        scene.Shot(4f, morgen.Low(-32f));
+        scene.Shot(4.3f, morgen.Low(-32f));
         hero.Rest();
         morgen.Hold(scene.Props.Paper(), HumanBone.Chest, ActingClips.InHands);
         morgen.Say("gladly", ActingClips.KneelAndSign);

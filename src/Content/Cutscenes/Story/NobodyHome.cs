@@ -27,7 +27,7 @@ internal sealed class NobodyHome : CutsceneDefinition
         driver.Play(ActingClips.Read);
         scene.Say(Role.Dravmor, "recording");
 
-        scene.Shot(3f, hero.Over(driver));
+        scene.Shot(3.5f, hero.Over(driver));
         driver.Say("tape", ActingClips.Carry);
 
         scene.Shot(3.6f, hero.Full(-40f));

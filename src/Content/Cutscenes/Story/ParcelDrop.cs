@@ -21,13 +21,13 @@ internal sealed class ParcelDrop : CutsceneDefinition
 
         scene.Shot(4.5f, new(new(34f, 16f, 46f), new(0f, -4f, 0f), 50f), to: new(new(4f, 1.6f, 6f), new(0f, 0.9f, 0f), 42f));
         scene.Title("title", at: 0.8f, CutsceneSounds.TitleFanfare);
-        scene.Say(Role.Radio, "parcel", at: 2.2f);
-        hero.Play(ActingClips.Listen, at: 2.4f);
+        scene.Say(Role.Radio, "parcel", at: 1.8f);
+        hero.Play(ActingClips.Listen, at: 2f);
 
         scene.Shot(1.8f, hero.CloseUp(-25f));
         hero.Say("late");
 
-        scene.Shot(2.6f, hero.Medium(20f));
+        scene.Shot(2.8f, hero.Medium(20f));
         scene.Say(Role.Radio, "thirty");
         hero.Play(ActingClips.LookUp, at: 1.2f);
 

@@ -22,7 +22,7 @@ internal sealed class SirroweOpening : CutsceneDefinition
         scene.Sound(BossSounds.Thunderclap, at: 1.4f);
         scene.Effect(DustParticles.HardLanding, sirrowe.Position, at: 1.4f);
 
-        scene.Shot(3f, sirrowe.Medium(-25f));
+        scene.Shot(3.3f, sirrowe.Medium(-25f));
         sirrowe.Say("cleared", ActingClips.Point);
 
         scene.Shot(2.4f, hero.Medium(25f));

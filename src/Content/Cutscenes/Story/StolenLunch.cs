@@ -29,7 +29,7 @@ internal sealed class StolenLunch : CutsceneDefinition
         hero.Hold(scene.Props.Lunch(), HumanBone.Chest, ActingClips.InHands, at: 1.2f);
         scene.Sound(Sounds.Land, at: 1.2f);
 
-        scene.Shot(3.2f, hero.Medium(25f));
+        scene.Shot(3.5f, hero.Medium(25f));
         hero.Play(ActingClips.Read);
         scene.Say(Role.Radio, "noodles");
 

@@ -17,14 +17,14 @@ internal sealed class WallFalls : CutsceneDefinition
 
     internal override SpawnPointId Place => Places.FerrySquare.Arena();
 
-    internal override float? Ending => 13.4f;
+    internal override float? Ending => 13.7f;
 
     internal override void Direct(ShotList scene)
     {
         var hero = scene.Hero(new(-1.5f, 0f, 0f), heading: 90f);
         var biggy = scene.Loser(Role.Biggy, new(2f, 0f, 0f), 270f);
 
-        scene.Shot(3.2f, biggy.Falling(-30f));
+        scene.Shot(3.5f, biggy.Falling(-30f));
         biggy.Say("stands");
 
         scene.Shot(2.2f, hero.Medium(25f));
