@@ -7,12 +7,18 @@ namespace Skyline.Content.Cutscenes.Shared;
 /// <summary>One authored cutscene. Its class name is its id, and its lines are the phrases "cutscene.Id.line".</summary>
 public abstract class CutsceneDefinition
 {
+    /// <summary>
+    /// Seconds by which a mission is won before its closing cutscene ends. The results open only 3 s after the win, and nobody is to wait
+    /// so long before a picture in which nothing happens any more.
+    /// </summary>
+    internal const float WonBeforeEnd = 1.8f;
+
     public virtual GameObjectAssetId AssetId => new($"Cutscene.{GetType().Name}");
 
     /// <summary>The step of a mission that plays it.</summary>
     public TimelineCutscenePhaseConfig Phase => new(AssetId)
     {
-        CameraResetRequired = true, CompletePhaseLoop = Ending is not null, TimeUntilMissionCompletion = Ending ?? 0f,
+        CameraResetRequired = true, CompletePhaseLoop = Ending is not null, TimeUntilMissionCompletion = Ending - WonBeforeEnd ?? 0f,
     };
 
     /// <summary>For a cutscene that ends a mission: its seconds, after which the last picture stays until the results cover it.</summary>

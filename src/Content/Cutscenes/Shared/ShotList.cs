@@ -141,7 +141,7 @@ internal sealed partial class ShotList
                 throw new InvalidOperationException($"The cutscene {_id} lasts {End} s, but says that the mission ends after {seconds} s.");
             }
 
-            _director.Duration += SecondsUntilCovered;
+            _director.Duration += SecondsUntilCovered - CutsceneDefinition.WonBeforeEnd;
         }
 
         _actors.ForEach(static actor => actor.Finish());

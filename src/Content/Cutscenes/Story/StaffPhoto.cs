@@ -10,7 +10,7 @@ internal sealed class StaffPhoto : CutsceneDefinition
 {
     internal override SpawnPointId Place => Places.FerrySquare.Arena();
 
-    internal override float? Ending => 2f;
+    internal override float? Ending => 3f;
 
     internal override void Direct(ShotList scene)
     {
@@ -22,7 +22,7 @@ internal sealed class StaffPhoto : CutsceneDefinition
             scene.Extra(role, place, 180f - side * 14f, ActingClips.Slump);
         }
 
-        scene.Shot(2f, SayCheese.Lens, to: SayCheese.Lens);
+        scene.Shot(3f, SayCheese.Lens, to: SayCheese.Lens);
         hero.Play(ActingClips.Boast, at: 0.3f);
         SayCheese.TakePicture(scene, at: 1.1f);
 
