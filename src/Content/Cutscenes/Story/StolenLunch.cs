@@ -11,6 +11,8 @@ internal sealed class StolenLunch : CutsceneDefinition
 {
     internal override SpawnPointId? Place => null;
 
+    internal override float? Ending => 11.3f;
+
     internal override void Direct(ShotList scene)
     {
         scene.CarAtOrigin();
@@ -37,7 +39,7 @@ internal sealed class StolenLunch : CutsceneDefinition
         driver.Say("egg", ActingClips.Shrug);
 
         scene.Shot(3f, new(new(-2.1f, 1.2f, -10.2f), new(0f, 1.2f, -4f), 44f));
-        hero.Face(new(-2f, 0f, -10f), seconds: 0f);
+        hero.Face(new(-5f, 0f, -9f), seconds: 0f);
         hero.Play(ActingClips.Carry);
         scene.Say(Role.Radio, "down");
     }
