@@ -15,7 +15,9 @@ namespace Skyline.Content.Combat.Weapons;
 public sealed class Armory
 {
     /// <summary>Oversized, so that a weapon is recognisable from across the street.</summary>
-    private const float Size = 1.7f;
+    public const float Size = 1.7f;
+
+    public const float RapierTilt = 72f;
 
     private const float PickUpRadius = 2.4f;
 
@@ -35,7 +37,7 @@ public sealed class Armory
     public WeaponPreset Rapier(CharacterModel holder) => new("Rapier")
     {
         WeaponRightHand = InHand(
-            "Rapier", holder, tilt: 72f, new Vector3(0f, 0.33f, 0f), new Vector3(0.06f, 0.8f, 0.06f), _ => new MeleeWeapon()),
+            "Rapier", holder, RapierTilt, new Vector3(0f, 0.33f, 0f), new Vector3(0.06f, 0.8f, 0.06f), _ => new MeleeWeapon()),
     };
 
     public WeaponPreset Pistol(CharacterModel holder) =>

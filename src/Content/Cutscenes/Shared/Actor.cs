@@ -1,5 +1,7 @@
 using System.Numerics;
+using Skyline.Content.Characters;
 using Skyline.Content.Characters.Clips;
+using Skyline.Content.Combat.Weapons;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
 using Skyline.Engine.Animation.Tweens;
@@ -31,6 +33,8 @@ internal sealed class Actor : Mover
     }
 
     public Animator Animator { get; }
+
+    public required CharacterModel Model { get; init; }
 
     /// <summary>The unit that plays the part in the placeholder's stead, if any.</summary>
     public ICutsceneUnitProvider? LiveUnit { get; init; }
@@ -77,6 +81,14 @@ internal sealed class Actor : Mover
         {
             Scene.AddForHero(new GameObjectRebinder { UnitProvider = LiveUnit, Prop = prop, TargetBone = bone, Position = offset });
         }
+    }
+
+    /// <summary>Puts the rapier of the fight into its hand.</summary>
+    public void HoldRapier(float seconds = float.PositiveInfinity)
+    {
+        var (rapier, palm) = (Scene.Props.Rapier(), Model.Socket("RightPalm"));
+        Hold(rapier, palm.Bone, palm.Offset, seconds: seconds);
+        rapier.LocalRotation = palm.Rotation * Maths.Euler(Armory.RapierTilt, 0f, 0f);
     }
 
     /// <summary>Lets a shot keep the live unit's chest in the middle.</summary>

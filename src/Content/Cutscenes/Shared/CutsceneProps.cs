@@ -1,8 +1,10 @@
 using System.Numerics;
+using Skyline.Content.Characters;
 using Skyline.Content.City.Districts;
 using Skyline.Content.City.Looks;
 using Skyline.Content.City.Looks.Props;
 using Skyline.Content.City.Traffic;
+using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Heroes.Shared.Strands;
 using Skyline.Content.Missions.Chases;
 using Skyline.Content.Missions.Props;
@@ -39,6 +41,7 @@ internal sealed class CutsceneProps
     private readonly Lazy<MeshLods> _gate = new(static () => RoadblockMeshes.Gate(isBroken: false));
     private readonly Lazy<MeshLods> _brokenGate = new(static () => RoadblockMeshes.Gate(isBroken: true));
     private readonly MeshLods _sandwich = ErrandMeshes.Sandwich();
+    private readonly ItemModels _items = new();
     private readonly MeshLods _lunch = BuildLunch();
 
     public static ParticleSettings EngineSmoke { get; } = new()
@@ -119,6 +122,16 @@ internal sealed class CutsceneProps
     public SceneObject Paper() => Create("Paper", _paper);
 
     public SceneObject Recorder() => Create("Recorder", _recorder);
+
+    /// <summary>Generates its mesh now, to avoid a stall in the shot in which it is drawn.</summary>
+    public SceneObject Rapier()
+    {
+        var model = _items["Rapier"];
+        _ = model.Levels.Finest;
+        var rapier = model.Instantiate();
+        rapier.LocalScale = new Vector3(Armory.Size);
+        return rapier;
+    }
 
     /// <summary>Sparks along z.</summary>
     public SceneObject Arc(float length)

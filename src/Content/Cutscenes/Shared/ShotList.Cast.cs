@@ -141,7 +141,7 @@ internal sealed partial class ShotList
             skin.Add(new SkinnedRenderer { Lods = shield.Levels, Material = shield.Material, Animator = animator, OutlineWidth = 0.011f });
         }
 
-        var actor = new Actor(this, role, animator, position, heading, idle) { LiveUnit = liveUnit };
+        var actor = new Actor(this, role, animator, position, heading, idle) { Model = avatar.Model, LiveUnit = liveUnit };
         _actors.Add(actor);
         return actor;
     }

@@ -18,6 +18,7 @@ internal sealed class DravmorReads : CutsceneDefinition
         var dravmor = scene.Loser(Role.Dravmor, new(0f, 0f, 1.4f), 180f);
 
         scene.Shot(3f, dravmor.Falling(-30f));
+        dravmor.HoldRapier(seconds: 3f);
         dravmor.Say("touch");
 
         scene.Shot(3f, hero.Medium(25f));
@@ -26,13 +27,15 @@ internal sealed class DravmorReads : CutsceneDefinition
 
         scene.Shot(3.8f, dravmor.Medium(-30f));
         hero.Rest();
-        dravmor.Hold(scene.Props.Parcel(), HumanBone.Chest, ActingClips.InHands);
+        dravmor.Hold(scene.Props.Parcel(), HumanBone.Chest, ActingClips.InHands, seconds: 3.8f);
         dravmor.Say("sister", ActingClips.Read);
 
-        scene.Shot(2.6f, hero.CloseUp(25f));
-        hero.Say("garden");
+        scene.Shot(2.8f, hero.CloseUp(25f));
+        hero.Hold(scene.Props.Parcel(), HumanBone.Chest, ActingClips.InHands);
+        hero.Say("garden", ActingClips.Carry);
 
         scene.Shot(3f, dravmor.CloseUp(-20f));
-        dravmor.Say("hat", ActingClips.Carry, at: 0.5f);
+        dravmor.Play(ActingClips.Listen);
+        dravmor.Say("hat", at: 0.5f);
     }
 }
