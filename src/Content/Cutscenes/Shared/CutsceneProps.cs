@@ -37,6 +37,7 @@ internal sealed class CutsceneProps
     private readonly Lazy<MeshLods> _limousine = new(static () => BuildCar(GetawayLoads.BareLimousine, Color.Hex(0x2A2438)));
     private readonly Lazy<MeshLods> _patrolCar = new(static () => BuildCar(VehicleShape.Patrol, Color.Hex(0xF0F0F4)));
     private readonly MeshLods _paper = BuildPaper();
+    private readonly MeshLods _card = BuildCard();
     private readonly MeshLods _recorder = BuildRecorder();
     private readonly Lazy<MeshLods> _gate = new(static () => RoadblockMeshes.Gate(isBroken: false));
     private readonly Lazy<MeshLods> _brokenGate = new(static () => RoadblockMeshes.Gate(isBroken: true));
@@ -121,6 +122,9 @@ internal sealed class CutsceneProps
     /// <summary>A form to sign, facing whoever holds it.</summary>
     public SceneObject Paper() => Create("Paper", _paper);
 
+    /// <summary>An invitation to dinner.</summary>
+    public SceneObject Card() => Create("Card", _card);
+
     public SceneObject Recorder() => Create("Recorder", _recorder);
 
     /// <summary>Generates its mesh now, to avoid a stall in the shot in which it is drawn.</summary>
@@ -193,6 +197,17 @@ internal sealed class CutsceneProps
 
         builder.Color = Red;
         return builder.Cylinder(new(0.08f, -0.17f, 0f), 0.03f, 0.045f, 0.045f, 10).Build("Paper");
+    }
+
+    /// <summary>A plate between a fork and a knife, on either side.</summary>
+    private static Mesh BuildCard()
+    {
+        var builder = new MeshBuilder { Color = Linen }.Box(default, new(0.27f, 0.19f, 0.012f));
+        builder.Color = Red;
+        builder.Sphere(default, new(0.064f, 0.064f, 0.011f)).Box(new(-0.095f, 0f, 0f), new(0.012f, 0.12f, 0.02f)).Box(
+            new(0.095f, 0f, 0f), new(0.012f, 0.12f, 0.02f));
+        builder.Color = Linen;
+        return builder.Sphere(default, new(0.048f, 0.048f, 0.014f)).Build("Card");
     }
 
     /// <summary>Two reels above a row of keys, facing whoever is talked to.</summary>

@@ -39,7 +39,10 @@ internal sealed class Dinner : CutsceneDefinition
 
         scene.Shot(3.8f, dravmor.Medium(-35f));
         hero.Rest();
-        dravmor.Hold(scene.Props.Mittens(), HumanBone.Chest, ActingClips.InHands + Maths.Up * 0.05f);
+        dravmor.Hold(scene.Props.Mittens(), HumanBone.Chest, ActingClips.InHands + new Vector3(0f, 0.05f, 0.05f), seconds: 7f);
+
+        // The wrapping is the charter.
+        dravmor.Hold(scene.Props.Paper(), HumanBone.Chest, ActingClips.InHands, seconds: 16f);
         dravmor.Say("mittens", ActingClips.Read);
 
         scene.Shot(3.2f, ombry.CloseUp(-40f));
@@ -47,20 +50,22 @@ internal sealed class Dinner : CutsceneDefinition
         dravmor.Face(ombry.Position);
 
         scene.Shot(3.6f, dravmor.CloseUp(35f));
+        dravmor.Hold(scene.Props.Card(), HumanBone.Chest, ActingClips.InHands + new Vector3(0f, 0.08f, 0.05f), seconds: 3.6f);
         dravmor.Say("card", ActingClips.Read);
 
-        scene.Shot(2.4f, ombry.Medium(-50f));
+        scene.Shot(2.4f, ombry.CloseUp(-40f));
         ombry.Say("cold", ActingClips.Confide);
         dravmor.Face(hero.Position);
 
-        scene.Shot(3f, new(new(1.6f, 1.5f, -3.6f), new(-0.4f, 1.3f, -0.5f), 36f));
+        scene.Shot(3f, new(new(0.5f, 1.6f, -4.2f), new(-0.4f, 1.45f, -0.5f), 36f));
         hero.Say("sign", ActingClips.Talk);
         dravmor.Play(ActingClips.Sign, at: 1f);
 
-        scene.Shot(7.5f, new(new(0.6f, 2.6f, -6f), new(0.6f, 1.3f, 1f), 44f), to: new(new(0.4f, 2.2f, -6.6f), new(0.4f, 1.5f, 1f), 52f));
+        scene.Shot(7.5f, new(new(0.6f, 2f, -6f), new(0.6f, 1.5f, 1f), 44f), to: new(new(0.4f, 1.7f, -6.8f), new(0.3f, 2.2f, 1f), 54f));
         scene.Title("title", at: 1.4f, CutsceneSounds.TitleFanfare);
         scene.Say(Role.Ombry, "night", at: 3.2f);
         dravmor.Play(ActingClips.Carry);
+        dravmor.Hold(scene.Props.Mittens(), HumanBone.Chest, ActingClips.InHands + Maths.Up * 0.05f);
         foreach (var (index, actor) in guests.Append(hero).Index())
         {
             actor.Play(IdleClips.Cheer, at: index * 0.13f);
@@ -71,7 +76,7 @@ internal sealed class Dinner : CutsceneDefinition
             actor.Face(new(0f, 0f, -10f), seconds: 0.6f);
         }
 
-        for (var i = 0; i < 13; i++)
+        for (var i = 0; i < 19; i++)
         {
             var (position, at) = (new Vector3((i * 7 % 10 - 4.5f) * 3.6f, 10f + i * 3 % 4 * 2f, 22f), 0.6f + i * 0.5f);
             scene.Effect(CutsceneProps.Firework(FireworkColors[i % FireworkColors.Length]), position, at);
