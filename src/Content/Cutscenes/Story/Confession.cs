@@ -28,16 +28,17 @@ internal sealed class Confession : CutsceneDefinition
         // The two stand at the very edge of the quay, out of the pedestrians' way.
         var ferry = scene.Prop(scene.Props.Ferry(), new(12f, CityPlan.WaterHeight - 0.4f, -12f));
         var hero = scene.Hero(new(1.9f, 0f, -5f), heading: 0f);
-        var ombry = scene.Extra(Role.Ombry, new(1.9f, 0f, 0.6f), 90f, ActingClips.Confide);
+        var ombry = scene.Extra(Role.Ombry, new(1.9f, 0f, 0.6f), 90f, ActingClips.Carry);
+        ombry.Hold(scene.Props.Parcel(), HumanBone.Chest, ActingClips.InHands, seconds: 16.7f);
 
-        scene.Shot(3.6f, new(new(0.2f, 2.8f, -10f), new(0.4f, 0.9f, 0f), 46f), to: new(new(0.4f, 1.7f, -6.6f), new(0.9f, 1.1f, 0f), 44f));
+        scene.Shot(
+            3.6f, new(new(0.2f, 2.8f, -10f), new(0.4f, 0.9f, 0f), 46f), to: new(new(-1.6f, 1.6f, -4.6f), new(1.6f, 1.2f, -0.3f), 40f));
         ferry.MoveTo(ferry.Position + new Vector3(0f, 0f, 30f), seconds: 21f, ease: Ease.Linear);
         hero.WalkTo(new(1.9f, 0f, -1.3f), 2.7f);
         hero.Say("desk", at: 0.8f);
         ombry.Face(hero.Position, at: 2.2f, seconds: 0.9f);
 
         scene.Shot(4f, ombry.Medium(30f));
-        ombry.Hold(scene.Props.Parcel(), HumanBone.Chest, ActingClips.InHands, seconds: 4f);
         ombry.Play(ActingClips.Read);
         ombry.Say("posted");
 
@@ -46,15 +47,15 @@ internal sealed class Confession : CutsceneDefinition
 
         scene.Shot(4f, hero.Over(ombry, side: -1f));
         hero.Rest();
-        ombry.Rest();
         ombry.Say("brother");
 
         scene.Shot(2.6f, ombry.CloseUp(25f));
-        ombry.Say("forget");
+        ombry.Say("forget", ActingClips.Carry);
 
         scene.Shot(
             4.2f, new(new(-2.4f, 1.5f, -3.6f), new(1.9f, 1.2f, 0f), 42f), to: new(new(-4.8f, 2f, -5.6f), new(1.9f, 1.5f, 0f), 46f));
         scene.FadeOut();
+        ombry.Play(ActingClips.Confide);
         hero.Hold(scene.Props.Parcel(), HumanBone.Chest, ActingClips.InHands, seconds: 4.2f);
         hero.Say("never", ActingClips.Carry);
     }

@@ -18,12 +18,12 @@ internal sealed class LimousineLeaves : CutsceneDefinition
         var hero = scene.Hero(new(2.5f, 0f, -0.6f), heading: 270f);
         hero.Hold(scene.Props.Parcel(), HumanBone.Chest, ActingClips.InHands, seconds: 6.8f);
 
-        scene.Shot(3.2f, new(new(5f, 5f, 13f), default, 40f), to: new(new(4.6f, 1.5f, 7f), default, 40f), scene.AimAtCar());
+        scene.Shot(3.2f, new(new(1.5f, 5f, 13f), default, 40f), to: new(new(3.4f, 1.5f, 7f), default, 40f), scene.AimAtCar());
         hero.Play(ActingClips.Carry);
         scene.Say(Role.Radio, "car");
 
         var window = new Vector3(0.4f, 1.1f, -0.7f);
-        scene.Shot(3.6f, new(new(5f, 1.9f, 1.2f), window, 40f), to: new(new(4.6f, 1.8f, 0.6f), window, 40f));
+        scene.Shot(3.6f, new(new(3.4f, 1.6f, 3.2f), window with { X = 1.5f }, 44f));
         hero.Play(ActingClips.Carry);
         scene.Say(Role.Dravmor, "away");
 
