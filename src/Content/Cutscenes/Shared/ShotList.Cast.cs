@@ -58,13 +58,16 @@ internal sealed partial class ShotList
     /// <summary>A double for a beaten enemy, who drops to his knee as the cutscene begins. His body is hidden meanwhile.</summary>
     public Actor Loser(Role role, Vector3 position, float heading)
     {
-        Add(new UnitDisableRebinder { UnitProvider = new CutsceneEnemyUnitProvider(new UnitId(role.Appearance)) });
+        Hide(new UnitId(role.Appearance));
         var loser = Extra(role, position, heading, ActingClips.Slump);
         loser.Play(ActingClips.Collapse, fade: 0f);
         Effect([DustParticles.GroundRing(8, 3f)], position, at: ActingClips.KneeHits);
         Sound(Sounds.BodyFall, at: ActingClips.KneeHits);
         return loser;
     }
+
+    /// <summary>Keeps an enemy of the mission out of the picture, if he is still there.</summary>
+    public void Hide(UnitId enemy) => Add(new UnitDisableRebinder { UnitProvider = new CutsceneEnemyUnitProvider(enemy) });
 
     /// <summary>Somebody who exists only in the cutscene.</summary>
     public Actor Extra(Role role, Vector3 position, float heading, IClipSource? idle = null) =>

@@ -1,6 +1,10 @@
 using System.Numerics;
 using Skyline.Content.City;
 using Skyline.Content.Cutscenes.Shared;
+using Skyline.Content.Enemies.Bazooka;
+using Skyline.Content.Enemies.Bolter;
+using Skyline.Content.Enemies.Thrower;
+using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Phases;
 
 namespace Skyline.Content.Cutscenes.Story;
@@ -8,12 +12,16 @@ namespace Skyline.Content.Cutscenes.Story;
 /// <summary>The picture gets taken after all, with the staff on the ground.</summary>
 internal sealed class StaffPhoto : CutsceneDefinition
 {
+    private static readonly UnitId[] Others = [ThrowerDefinition.Id, BolterDefinition.Id, BazookaDefinition.Id];
+
     internal override SpawnPointId Place => Places.FerrySquare.Arena();
 
     internal override float? Ending => 3f;
 
     internal override void Direct(ShotList scene)
     {
+        // Whoever has just been beaten would lie beside his double.
+        Array.ForEach<UnitId>([.. Role.Staff.Select(static role => new UnitId(role.Appearance)), .. Others], scene.Hide);
         var hero = scene.Hero(new(0f, 0f, -0.6f), heading: 180f);
         foreach (var (index, role) in Role.Staff.Index())
         {
