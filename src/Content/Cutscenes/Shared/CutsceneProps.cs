@@ -38,6 +38,7 @@ internal sealed class CutsceneProps
     private readonly Lazy<MeshLods> _patrolCar = new(static () => BuildCar(VehicleShape.Patrol, Color.Hex(0xF0F0F4)));
     private readonly MeshLods _paper = BuildPaper();
     private readonly MeshLods _card = BuildCard();
+    private readonly MeshLods _bolts = BuildBolts();
     private readonly MeshLods _recorder = BuildRecorder();
     private readonly Lazy<MeshLods> _gate = new(static () => RoadblockMeshes.Gate(isBroken: false));
     private readonly Lazy<MeshLods> _brokenGate = new(static () => RoadblockMeshes.Gate(isBroken: true));
@@ -125,6 +126,9 @@ internal sealed class CutsceneProps
     /// <summary>An invitation to dinner.</summary>
     public SceneObject Card() => Create("Card", _card);
 
+    /// <summary>A handful of them.</summary>
+    public SceneObject Bolts() => Create("Bolts", _bolts);
+
     public SceneObject Recorder() => Create("Recorder", _recorder);
 
     /// <summary>Generates its mesh now, to avoid a stall in the shot in which it is drawn.</summary>
@@ -208,6 +212,17 @@ internal sealed class CutsceneProps
             new(0.095f, 0f, 0f), new(0.012f, 0.12f, 0.02f));
         builder.Color = Linen;
         return builder.Sphere(default, new(0.048f, 0.048f, 0.014f)).Build("Card");
+    }
+
+    private static Mesh BuildBolts()
+    {
+        var builder = new MeshBuilder { Color = Color.Hex(0x8A92A2) };
+        foreach (var side in new[] { -0.1f, 0f, 0.1f })
+        {
+            builder.Cylinder(new(side, -0.08f, 0f), 0.2f, 0.025f, 0.025f, 8).Cylinder(new(side, 0.12f, 0f), 0.05f, 0.048f, 0.048f, 6);
+        }
+
+        return builder.Build("Bolts");
     }
 
     /// <summary>Two reels above a row of keys, facing whoever is talked to.</summary>

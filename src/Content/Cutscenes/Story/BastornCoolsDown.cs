@@ -4,6 +4,7 @@ using Skyline.Content.City;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Content.Effects;
 using Skyline.Content.Enemies.Bosses.Shared;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Missions.Phases;
 
@@ -26,11 +27,12 @@ internal sealed class BastornCoolsDown : CutsceneDefinition
         bastorn.Say("tea");
         scene.Sound(BossSounds.SteamBlast);
 
-        scene.Shot(3.8f, ylvra.Full(-35f));
+        scene.Shot(3.8f, ylvra.Full(-44f));
         ylvra.Show(at: 0.3f);
         scene.Effect(PickupParticles.HeroChange, ylvra.Position + Maths.Up, at: 0.2f);
         scene.Sound(Sounds.HeroChange, at: 0.2f);
-        ylvra.Say("postmark", ActingClips.Talk, at: 0.5f);
+        ylvra.Hold(scene.Props.Parcel(), HumanBone.Chest, ActingClips.InHands, at: 0.3f);
+        ylvra.Say("postmark", ActingClips.Read, at: 0.3f);
         hero.Face(ylvra.Position, at: 0.5f);
 
         scene.Shot(2.2f, hero.CloseUp(35f));

@@ -3,6 +3,7 @@ using Skyline.Content.City;
 using Skyline.Content.City.Planning;
 using Skyline.Content.City.Water;
 using Skyline.Content.Cutscenes.Shared;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Tweens;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Missions.Phases;
@@ -28,7 +29,8 @@ internal sealed class WallFalls : CutsceneDefinition
         biggy.Say("stands");
 
         scene.Shot(2.2f, hero.Medium(25f));
-        hero.Say("bolts", ActingClips.Talk);
+        hero.Hold(scene.Props.Bolts(), HumanBone.Chest, ActingClips.InHands, seconds: 2.2f);
+        hero.Say("bolts", ActingClips.Carry);
 
         scene.Shot(5f, new(new(50f, 7f, -38f), new(WallX, 7f, 4f), 55f), to: new(new(54f, 12f, -32f), new(WallX + 8f, 5f, 8f), 55f));
         scene.HideBarrier(District.Chinatown);
