@@ -15,7 +15,7 @@ internal sealed class GromdarsChairs : CutsceneDefinition
     {
         var hero = scene.Hero(new(2.9f, 0f, 4.7f), heading: 60f);
 
-        scene.Shot(2.2f, hero.Medium(25f));
+        scene.Shot(2.2f, hero.CloseUp(25f));
         hero.Say("all", ActingClips.Talk);
 
         scene.Shot(3.6f, new(new(1.4f, 1.5f, -0.2f), new(4.6f, 1.05f, 6.4f), 40f));

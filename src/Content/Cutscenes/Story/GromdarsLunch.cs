@@ -41,7 +41,7 @@ internal sealed class GromdarsLunch : CutsceneDefinition
         gromdar.Say("lunch", ActingClips.Talk);
         scene.Title("title", at: 0.8f, CutsceneSounds.TitleFanfare);
 
-        scene.Shot(2.6f, new(new(0f, 1.6f, -6.5f), new(1f, 1.5f, 1f), 50f));
+        scene.Shot(2.6f, new(new(0f, 1.4f, -7.5f), new(1f, 2f, 1f), 52f));
         gromdar.Play(PowerClips.GroundSlam with { Name = "Acting.Slam", Events = [] }, fade: 0.1f);
         var hit = PowerClips.GroundSlam.HitTime();
         scene.Sound(Sounds.HeavyLand, hit);

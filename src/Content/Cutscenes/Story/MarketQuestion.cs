@@ -16,7 +16,7 @@ internal sealed class MarketQuestion : CutsceneDefinition
         var hero = scene.Hero(new(0f, 0f, 0.6f), heading: 20f);
         var cook = scene.Extra(Role.Cook, new(0.8f, 0f, 2.7f), 200f);
 
-        scene.Shot(2.4f, hero.Medium(-30f));
+        scene.Shot(2.4f, hero.Medium(30f));
         hero.Say("ask", ActingClips.Talk);
 
         scene.Shot(3.6f, hero.Over(cook));

@@ -17,7 +17,7 @@ internal sealed class MorgenOpening : CutsceneDefinition
         var hero = scene.Hero(new(0f, 0f, -3f), heading: 0f);
         var morgen = scene.Enemy(Role.Morgen, new(0f, 0f, 2f), 180f, MorgenClips.Stance);
 
-        scene.Shot(3.6f, new(new(-5.5f, 2.2f, -1.5f), new(0.5f, 1.2f, 5f), 50f), to: hero.Over(morgen));
+        scene.Shot(4.1f, new(new(5.5f, 2.2f, -1.5f), new(-0.5f, 1.2f, 5f), 50f), to: hero.Over(morgen));
         morgen.Say("breathe", ActingClips.Talk, at: 0.4f);
 
         // The customers stand behind her.

@@ -41,7 +41,7 @@ internal sealed class RooftopRescue : CutsceneDefinition
         scene.Effect(DustParticles.HardLanding, valdric.Position, 1.3f);
         hero.Face(valdric.Position, at: 1.2f);
 
-        scene.Shot(3f, valdric.Full(-30f));
+        scene.Shot(3f, valdric.Full(-45f));
         valdric.Say("rescue", ActingClips.Talk);
         scene.Title("title", at: 0.6f, CutsceneSounds.TitleFanfare);
 
