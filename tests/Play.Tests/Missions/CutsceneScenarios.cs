@@ -10,6 +10,7 @@ using Skyline.Engine.Animation;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
@@ -17,6 +18,7 @@ using Skyline.Engine.Scenes;
 using Skyline.Engine.Timeline;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Guidance;
+using Skyline.Localization;
 using Skyline.Metagame.Core.Contents;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;
@@ -32,6 +34,7 @@ using Skyline.Play.Tests.Hud;
 using Skyline.Services.Scenes;
 using Skyline.Skills.Combat.Throws;
 using Skyline.TestSupport;
+using Skyline.Ui.Cutscenes;
 using Skyline.Ui.Dialogue;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud.Battle;
@@ -49,6 +52,9 @@ namespace Skyline.Play.Tests.Missions;
 public sealed class CutsceneScenarios
 {
     private const int MostShots = 7;
+
+    /// <summary>Characters that a player reads in a second.</summary>
+    private const double ReadingSpeed = 17.5;
 
     private readonly MissionRun _run = new();
 
@@ -192,8 +198,10 @@ public sealed class CutsceneScenarios
     [Fact]
     public void Every_cutscene_keeps_its_camera_out_of_walls_and_actors_and_gives_everything_back()
     {
+        List<string> hurried = [];
         var scenario = Game.Begin("Cutscene").Do("Gromdar joins", () => Game.Hire(new CharacterId("Gromdar")))
-            .Do("Velkar dresses up", () => Wear(new CharacterSkinId("velkar_chinese")));
+            .Do("Velkar dresses up", () => Wear(new CharacterSkinId("velkar_chinese")))
+            .Do("watch the lines", () => CollectHurriedLines(hurried));
         foreach (var cutscene in CutsceneRoster.Create())
         {
             var (name, hero) = (cutscene.GetType().Name, "");
@@ -216,6 +224,7 @@ public sealed class CutsceneScenarios
         }
 
         Stage.Play(scenario);
+        Assert.Empty(hurried);
     }
 
     [Fact]
@@ -241,6 +250,22 @@ public sealed class CutsceneScenarios
             .Screenshot("after")
             .Expect("Velkar is still down", () => velkar().HealthNormalized.Value == 0f)
             .Expect("he is back", () => Game.HasControl && Game.Hero.State.IsOnGround && IsFree()));
+    }
+
+    /// <summary>Notes each line that is gone before its longest translation can be read.</summary>
+    private void CollectHurriedLines(List<string> hurried)
+    {
+        var (line, since) = (default(LocalizedFrase), 0.0);
+        Game.Service<IWindowProvider>().GetPopup<CutscenePopupViewModel>(asSingle: true).Line.Subscribe(next =>
+        {
+            var now = Runtime.Current.Clock.GameTime;
+            if (line?.Lines.Select(static each => each.Val!.Length).Append(line.DefaultStr.Length).Max() > (now - since + 0.05) * ReadingSpeed)
+            {
+                hurried.Add(line.FraseKey);
+            }
+
+            (line, since) = (next, now);
+        });
     }
 
     private float HipsOf(string actor) => BoneOf(actor, HumanBone.Hips).Y - Game.Position.Y;
