@@ -83,6 +83,13 @@ internal sealed class Actor : Mover
         }
     }
 
+    /// <summary>Puts a prop into both hands, whichever hero's they are.</summary>
+    public void Carry(SceneObject prop, float at = 0f, float seconds = float.PositiveInfinity)
+    {
+        Hold(prop, HumanBone.Chest, ActingClips.InHands, at, seconds);
+        prop.Add<BetweenHands>();
+    }
+
     /// <summary>Puts the rapier of the fight into its hand.</summary>
     public void HoldRapier(float seconds = float.PositiveInfinity)
     {

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Content.Missions.Chases;
-using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Tweens;
 using Skyline.Missions.Phases;
 
@@ -16,7 +15,7 @@ internal sealed class LimousineLeaves : CutsceneDefinition
     {
         var car = scene.CarAtOrigin();
         var hero = scene.Hero(new(2.5f, 0f, -0.6f), heading: 270f);
-        hero.Hold(scene.Props.Parcel(), HumanBone.Chest, ActingClips.InHands, seconds: 6.8f);
+        hero.Carry(scene.Props.Parcel(), seconds: 6.8f);
 
         scene.Shot(3.2f, new(new(1.5f, 5f, 13f), default, 40f), to: new(new(3.4f, 1.5f, 7f), default, 40f), scene.AimAtCar());
         hero.Play(ActingClips.Carry);

@@ -1,6 +1,5 @@
 using Skyline.Content.Audio;
 using Skyline.Content.Cutscenes.Shared;
-using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Tweens;
 using Skyline.Missions.Phases;
 
@@ -28,7 +27,7 @@ internal sealed class StolenLunch : CutsceneDefinition
         scene.Strand(hero, lunch, at: 0.32f, seconds: 0.5f);
         lunch.MoveTo(new(0f, 1.15f, -6.2f), 0.4f, at: 0.8f, Ease.Linear, arc: 0.9f, angles: new(0f, 360f, 0f));
         hero.Play(ActingClips.Carry, at: 1.2f, fade: 0.1f);
-        hero.Hold(scene.Props.Lunch(), HumanBone.Chest, ActingClips.InHands, at: 1.2f);
+        hero.Carry(scene.Props.Lunch(), at: 1.2f);
         scene.Sound(Sounds.Land, at: 1.2f);
 
         scene.Shot(3.5f, hero.Medium(25f));
