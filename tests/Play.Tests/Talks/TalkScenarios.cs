@@ -50,6 +50,9 @@ public sealed class TalkScenarios
 
     private static bool IsChoosing => IsAsked && !Runtime.Current.Ui.IsLocked;
 
+    private bool IsGesturing => Vector3.Dot(
+        _game.Hero.Animator.GetBone(HumanBone.RightFingers)!.Position - _game.Position, _game.Hero.Body.Forward) > 0.3f;
+
     private bool IsBackInPlay => _game.HasControl && _game.Hero is { IsActive: true, State.DisableSkillInput: false }
         && _game.Service<ICameraManager>().GetCamera(CameraType.Game)!.IsActive && HudDriver.Shown<InputPopupView>().Length == 1;
 
@@ -220,8 +223,11 @@ public sealed class TalkScenarios
     [Fact]
     public void A_declined_talk_that_started_by_itself_can_be_asked_for_until_the_phase_is_cleared() => Begin(startsByItself: true)
         .Until("he asks", static () => IsChoosing, within: 15)
+        .Expect("the hero listens", () => !IsGesturing)
         .Click(static () => Screen!.AnswerButtons[1].Button)
+        .Until("his hands help him to answer", () => IsGesturing, within: 1)
         .Until("he waits under his marker", () => IsPrompted && HudDriver.Shown<WorldSpaceIndicator>().Length == 1, within: 15)
+        .Until("his hands rest", () => !IsGesturing, within: 0.6)
         .Do("clear the phase", () => Runtime.Current.Coroutines.Start(_phase.Clear()))
         .Until("prompt and marker are gone", () => IsBackInPlay && !IsPrompted && HudDriver.Shown<WorldSpaceIndicator>().Length == 0)
         .Run();

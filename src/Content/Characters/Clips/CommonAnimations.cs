@@ -100,6 +100,7 @@ public sealed class CommonAnimations
             Relaxed(IdleClips.CoverEars))
         .On(TownsfolkClips.Rejoice, _clips[IdleClips.Cheer])
         .On(TownsfolkClips.Beckon, _clips[IdleClips.Greet])
+        .On(TownsfolkClips.Speak, Speaking(IdleClips.Chat), Speaking(IdleClips.Chat.Mirrored("ChatLeft")))
         .On(Triggers.StartRotate, Motion.Blend1D("RotateDirection", (-1f, _clips[TraversalClips.TurnLeft]),
             (1f, _clips[TraversalClips.TurnRight])));
 
@@ -182,6 +183,13 @@ public sealed class CommonAnimations
     {
         FadeOut = 0.2f,
         While = static a => a.GetBool(UnitAnimatorUtility.IsRelaxed),
+    };
+
+    /// <summary>With the arms alone, so that a beaten boss stays on his knee.</summary>
+    private AnimatorAction Speaking(KeyframeClip clip) => Slow(clip with { Name = $"Speak{clip.Name}", Loops = false }) with
+    {
+        Mask = BodyMask.Upper,
+        While = static a => a.GetBool(TownsfolkClips.IsSpeaking),
     };
 
     private AnimatorAction Dying(IClipSource plan) => new(_clips[plan]) { While = static a => a.GetBool("Death") };

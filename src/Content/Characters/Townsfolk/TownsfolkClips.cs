@@ -8,7 +8,11 @@ namespace Skyline.Content.Characters.Townsfolk;
 /// <summary>What townsfolk do while they wait for a hero, and when one has helped.</summary>
 internal static class TownsfolkClips
 {
+    /// <summary>The bool parameter without which <see cref="Speak"/> ends.</summary>
+    public const string IsSpeaking = "IsSpeaking";
+
     public static readonly TriggerId Beckon = new("TownsfolkBeckon");
+    public static readonly TriggerId Speak = new("TownsfolkSpeak");
     public static readonly TriggerId Search = new("TownsfolkSearch");
     public static readonly TriggerId Despair = new("TownsfolkDespair");
     public static readonly TriggerId Rejoice = new("TownsfolkRejoice");

@@ -29,7 +29,7 @@ public static class TalkSteps
         new ClearPictureAction(),
         new TurnToPlayerAction(TurnSeconds, figure),
         new TurnPlayerToTargetAction(TurnSeconds, figure),
-        new ShowConversationAction(talk.Id, duringMission?.Id),
+        new TalkAction(talk, figure, duringMission),
 
         // The conversation's end shows the HUD, where the other would still have the marker that led to him.
         new SetActiveUi(false),
@@ -49,7 +49,7 @@ public static class TalkSteps
             .. TakeControl(),
             .. StepBefore(size),
             new IgnoreEarlyPressesAction(),
-            new ShowConversationAction(talk.Id),
+            new TalkAction(talk),
             .. flourish is null ? [] : new[] { new PlaySkillAction(flourish) },
             new ResetCameraAction(),
             .. ReturnControl(),
@@ -71,7 +71,7 @@ public static class TalkSteps
                 .. StepBefore(size),
                 new SetActiveFadeScreenAction(false, 0.3f),
                 new IgnoreEarlyPressesAction(),
-                new ShowConversationAction(talk.Id),
+                new TalkAction(talk),
                 new ResetCameraAction(),
                 new DisablePlayerInputAction(false),
             ],
