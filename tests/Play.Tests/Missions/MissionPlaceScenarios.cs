@@ -124,7 +124,8 @@ public sealed class MissionPlaceScenarios
             .Until("it shows", () => Runtime.Current.Cameras.Active?.Object.Name == "Win shot", within: 2)
             .Expect("cars keep away", () => run.Game.Service<ICarTrafficService>().StopAreas.Any(
                 static area => area.Contains(Runtime.Current.Cameras.Output.Position)))
-            .Wait(1)
+            .Until("it ends", () => Runtime.Current.Cameras.Active?.Object.Name != "Win shot", within: 10)
+            .Expect("nobody sees that", () => Runtime.Current.Ui.HidesWorld)
             .Run();
     }
 

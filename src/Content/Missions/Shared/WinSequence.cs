@@ -34,9 +34,6 @@ internal sealed class WinSequence(MissionFamily family, Action? act, WinShot? pi
 
     private const float LandingTime = 0.1f;
 
-    /// <summary>From the win until nothing is seen through the results.</summary>
-    private const float SecondsUntilCovered = 4.4f;
-
     /// <summary>The results open after a fixed time: in slow motion, the hero's move lasts until then.</summary>
     private static readonly SlowMotionSettings Lingering = new() { Duration = 3f, ScaleCurve = Curve.Constant(0.6f) };
 
@@ -103,7 +100,6 @@ internal sealed class WinSequence(MissionFamily family, Action? act, WinShot? pi
     /// <summary>A closing cutscene's last picture stays, and so does the player's view where the hero has no ground or no room.</summary>
     private IEnumerator Portray(WinPortrait portrait, bool isFight)
     {
-        var covered = Runtime.Clock.GameTime + SecondsUntilCovered;
         yield return AwaitLastBlow(isFight || Hero.State.InBattle.Value);
         if (_playerProvider.IsHeroUp() && Hero.State.IsOnGround && _cutscenes.CutsceneObject is not { IsActive: true }
             && portrait.FindFacing(Hero) is { } facing)
@@ -112,15 +108,15 @@ internal sealed class WinSequence(MissionFamily family, Action? act, WinShot? pi
             UnitUtils.StandAt(Hero, Hero.Body.Position, facing);
             portrait.Aim(view!, Hero, facing);
             view!.IsActive = true;
-            yield return EndShot(covered);
+            yield return EndShot();
 
             // After the results he stands before the player's camera as ever.
             UnitUtils.StandAt(Hero, Hero.Body.Position, Maths.LookRotation(_cameras.PlayerCamera.Transform.Forward.Flat()));
         }
     }
 
-    /// <summary>Gives the view back under the results, so that it needn't fly there when they close.</summary>
-    private IEnumerator EndShot(double covered)
+    /// <summary>Gives the view back once the results hide it, so that it needn't fly there when they close. Their banner doesn't.</summary>
+    private IEnumerator EndShot()
     {
         if (Hero.State.IsOnGround)
         {
@@ -128,7 +124,7 @@ internal sealed class WinSequence(MissionFamily family, Action? act, WinShot? pi
             _cameras.SetCamera(CameraType.Game);
         }
 
-        yield return Wait.Until(() => Runtime.Clock.GameTime >= covered);
+        yield return Wait.Until(static () => Runtime.Ui.HidesWorld);
         view!.IsActive = false;
         _cameras.CompleteCurrentBlend();
     }
@@ -145,7 +141,6 @@ internal sealed class WinSequence(MissionFamily family, Action? act, WinShot? pi
 
     private IEnumerator Show(WinShot shown, bool isFight)
     {
-        var covered = Runtime.Clock.GameTime + SecondsUntilCovered;
         yield return AwaitLastBlow(isFight);
         var hero = Hero;
         hero.Animator.SlowMotion(Lingering);
@@ -163,7 +158,7 @@ internal sealed class WinSequence(MissionFamily family, Action? act, WinShot? pi
             hero.Animator.SetTrigger(move);
         }
 
-        yield return EndShot(covered);
+        yield return EndShot();
     }
 
     /// <summary>Takes the shot with the hero where he stands, turned so that what it shows is still behind him.</summary>

@@ -41,7 +41,7 @@ internal static class ResultWidgets
     {
         var image = UiKit.Node(parent, "Background").Fill().Object.Add(new Image
         {
-            Sprite = kit.Icons.Rewards.Sheet, KeepsAspect = false, Color = Color.White with { A = opacity },
+            Sprite = kit.Icons.Rewards.Sheet, KeepsAspect = false, Color = Color.White with { A = opacity }, HidesWorld = opacity == 1f,
         });
         image.Element.Fill(-60f);
         RewardWidgets.Rays(kit, image.Element, 2600f, Palette.Paper with { A = 0.07f });
