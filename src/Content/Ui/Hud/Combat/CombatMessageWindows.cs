@@ -13,7 +13,14 @@ public static class CombatMessageWindows
 {
     public static WindowList Create(UiKit kit) => new()
     {
-        Popups = [(PopupLayer.World, UiKit.Popup("CombatMessages", static root => new CombatMessagesView { LabelsParent = root.Object }))],
+        Popups =
+        [
+            (PopupLayer.World, UiKit.Popup("CombatMessages", static root => new CombatMessagesView
+            {
+                LabelsParent = root.Object,
+                ViewCanvasGroup = root.Object.Add<ElementGroup>(),
+            })),
+        ],
         Components = [Message(kit)],
     };
 
