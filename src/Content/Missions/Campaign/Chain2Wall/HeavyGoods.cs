@@ -52,6 +52,7 @@ internal sealed class HeavyGoods : MissionDefinition
             CutscenePhase = new GromdarsLunch().Phase,
             ShowHideScreen = true,
             HideMissionEnvironmentDuringCutscene = true,
+            ShowFadeScreenBeforeCompleteCutscene = true,
             CutsceneAfterFightPhase = new GromdarsChairs().Phase,
             CarMovementBlockAreaRadius = 20f,
             Waves =
