@@ -53,6 +53,8 @@ public sealed class TalkScenarios
     private bool IsGesturing => Vector3.Dot(
         _game.Hero.Animator.GetBone(HumanBone.RightFingers)!.Position - _game.Position, _game.Hero.Body.Forward) > 0.3f;
 
+    private bool IsPassingTime => _game.Hero.Animator.SkinTransform!.Require<Animator>().IsPlayingAction;
+
     private bool IsBackInPlay => _game.HasControl && _game.Hero is { IsActive: true, State.DisableSkillInput: false }
         && _game.Service<ICameraManager>().GetCamera(CameraType.Game)!.IsActive && HudDriver.Shown<InputPopupView>().Length == 1;
 
@@ -223,7 +225,7 @@ public sealed class TalkScenarios
     [Fact]
     public void A_declined_talk_that_started_by_itself_can_be_asked_for_until_the_phase_is_cleared() => Begin(startsByItself: true)
         .Until("he asks", static () => IsChoosing, within: 15)
-        .Expect("the hero listens", () => !IsGesturing)
+        .Always("the hero stands still until he answers", 8, () => !IsGesturing && !IsPassingTime)
         .Click(static () => Screen!.AnswerButtons[1].Button)
         .Until("his hands help him to answer", () => IsGesturing, within: 1)
         .Until("he waits under his marker", () => IsPrompted && HudDriver.Shown<WorldSpaceIndicator>().Length == 1, within: 15)

@@ -26,19 +26,28 @@ public sealed class TalkAction(Talk talk, SceneObject? figure = null, Talk? duri
         _screen.ShowDialog.AddListener(Speak);
         try
         {
-            await _conversation.Invoke(token);
+            var conversation = _conversation.Invoke(token);
+            while (!conversation.IsCompleted)
+            {
+                // Or they would pass the time until the player has chosen an answer.
+                hero.HandleAction(nameof(TalkAction));
+                other.HandleAction(nameof(TalkAction));
+                await NextFrame();
+            }
+
+            await conversation;
         }
         finally
         {
             _screen.ShowDialog.RemoveListener(Speak);
-            SetSpeaking(hero, false);
-            SetSpeaking(other, false);
+            hero.SetAnimatorBool(TownsfolkClips.IsSpeaking, false);
+            other.SetAnimatorBool(TownsfolkClips.IsSpeaking, false);
         }
 
         void Speak(ConversationResponseData line)
         {
-            SetSpeaking(hero, line.IsPlayer);
-            SetSpeaking(other, !line.IsPlayer);
+            hero.SetAnimatorBool(TownsfolkClips.IsSpeaking, line.IsPlayer);
+            other.SetAnimatorBool(TownsfolkClips.IsSpeaking, !line.IsPlayer);
             (line.IsPlayer ? hero : other).SetTrigger(TownsfolkClips.Speak[_linesSpoken++ / 2 % 2]);
         }
     }
@@ -50,11 +59,5 @@ public sealed class TalkAction(Talk talk, SceneObject? figure = null, Talk? duri
         _conversation.Initialize(container);
         _screen = container.Resolve<IWindowProvider>().GetScreen<ConversationScreenViewModel>();
         _playerProvider = container.Resolve<IPlayerProvider>();
-    }
-
-    private static void SetSpeaking(IUnitAnimator person, bool isSpeaking)
-    {
-        person.HandleAction("talk");
-        person.SetAnimatorBool(TownsfolkClips.IsSpeaking, isSpeaking);
     }
 }
