@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Combat.Reactions;
 using Skyline.Content.City;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Deliveries;
@@ -79,15 +80,21 @@ public sealed class StepScenarios
     {
         IUnit[] gang = [];
         Stage.Play(_game.Begin("Beaten before a cutscene")
-            .Do("beat one of two", () =>
+            .Do("beat one of three", () =>
             {
-                gang = _game.SpawnGang(_game.Position + Maths.Forward * 6f, ThugDefinition.Blue, ThugDefinition.Blue);
+                gang = _game.SpawnGang(_game.Position + Maths.Forward * 6f, ThugDefinition.Blue, ThugDefinition.Blue, ThugDefinition.Blue);
                 LastBlowScenarios.Fell(gang[0]);
             })
             .Until("he is gone", () => !IsThere(gang[0]), within: 8)
-            .Do("play a cutscene's steps", () => Play(new SetEnemyEnablePhaseConfig(false), new SetEnemyEnablePhaseConfig(true)))
+            .Do("play a cutscene's steps while another reels from his last blow", () =>
+            {
+                gang[1].CombatManager.StartReactions(new HitReactionData { BlockDeath = true });
+                gang[1].State.Attributes.TryApply(UnitAttributesUtility.Dying);
+                Play(new SetEnemyEnablePhaseConfig(false), new SetEnemyEnablePhaseConfig(true));
+            })
             .Until("they are done", () => IsDone)
-            .Expect("only the other is there", () => !IsThere(gang[0]) && IsThere(gang[1])));
+            .Expect("only the third is there", () => !IsThere(gang[0]) && !IsThere(gang[1]) && IsThere(gang[2]))
+            .Expect("nobody waits to come back", () => gang[1].State.Attributes.Has(UnitAttributesUtility.Dead)));
 
         static bool IsThere(IUnit unit) => unit.Body.Transform!.IsActive;
     }

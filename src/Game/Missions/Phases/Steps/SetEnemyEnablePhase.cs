@@ -15,6 +15,9 @@ public sealed class SetEnemyEnablePhase(SetEnemyEnablePhaseConfig config, IPlaye
     {
         foreach (var enemy in playerProvider.Player!.CombatManager.EnemyProvider.AllEnemies.ToArray())
         {
+            // Nobody dies while he is hidden: whoever reels from his last blow would come back with the next enemy's death.
+            enemy.DeathHandler.Death();
+
             // Whoever was beaten before has gone by now, and would stand there again.
             enemy.Body.Transform?.IsActive = Config.IsEnabled && !UnitUtils.HasAnyAttribute(enemy, UnitAttributesUtility.DeadAttributes);
         }
