@@ -1,9 +1,11 @@
 using Skyline.App.Startup;
 using Skyline.Combat.Weapons;
 using Skyline.Content.Enemies.Jock;
+using Skyline.Content.Missions.Stunts;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Scenes;
+using Skyline.Guidance;
 using Skyline.Metagame.Core.Services;
 using Skyline.Missions.Cutscenes;
 using Skyline.Missions.Flow;
@@ -11,6 +13,7 @@ using Skyline.Skills.Combat.Throws;
 using Skyline.TestSupport;
 using Skyline.Units.Presets;
 using Skyline.World.Cars;
+using Skyline.World.Crowd;
 
 namespace Skyline.Play.Tests.Missions;
 
@@ -28,6 +31,9 @@ public sealed class RestartScenarios
     }
 
     private GameDriver Game => _run.Game;
+
+    private bool IsAskedToHoldOn => Game.Service<ITutorialTargetObjectRegistry>().FindTargetObjects(SwingStunt.HoldHint)
+        .Any(static hint => hint.IsActiveInScene);
 
     [Theory]
     [InlineData(false)]
@@ -85,6 +91,24 @@ public sealed class RestartScenarios
             .Run();
     }
 
+    /// <summary>Time that stood still for the hero's prompt goes on as the try ends, and with it his swing.</summary>
+    [Fact]
+    public void A_try_that_ends_in_a_scripted_swing_leaves_nothing_in_the_city()
+    {
+        string[] first = [];
+        _run.Begin("LateAgain")
+            .Do("look around", () => first = LookAround())
+            .Do("try again", () => Game.Service<SignalBus>().Fire(new MissionRestartSignal()))
+            .Until("he is asked to hold on", () => _run.PlayUntil(IsAskedToHoldOn), within: 60)
+            .Wait(1)
+            .Do("try again", () => Game.Service<SignalBus>().Fire(new MissionRestartSignal()))
+            .Until("the screen is covered", () => !IsAskedToHoldOn, within: 2)
+            .Wait(1)
+            .Until("the new try begins", () => _run.PlayUntil(Game.HasControl), within: 60)
+            .Do("look around", () => Assert.Equal(first, LookAround()))
+            .Run();
+    }
+
     private WeaponController DropClub()
     {
         Game.Hero.Weapons.EquipWeapon(Game.Service<IUnitsDatabase>().Get(JockDefinition.City).Weapons[0]);
@@ -92,4 +116,12 @@ public sealed class RestartScenarios
     }
 
     private static List<T> Find<T>() where T : Component => Runtime.Current.Scenes.FindAll<T>();
+
+    /// <summary>All that stands in the city, but for passers-by and cars.</summary>
+    private static string[] LookAround() =>
+    [
+        .. Runtime.Current.Scenes.Current.Roots.Concat(Runtime.Current.Scenes.Persistent.Roots)
+            .Where(static thing => thing.IsActive && thing.Get<CityCrowdUnit>() is null && thing.Get<CarController>() is null)
+            .Select(static thing => thing.Name).Order(StringComparer.Ordinal),
+    ];
 }

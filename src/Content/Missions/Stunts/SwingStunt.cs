@@ -85,11 +85,11 @@ public record SwingStunt(int Variant, SpawnPointId Place, Vector3 Start, float H
         Sounds.StrandShot.At(StrandTime),
         new(StrandTime, nameof(UnitAnimator.WebShoot), new WebSpawnConfig
         {
-            From = HumanBone.RightHand, To = Anchor - StrandPoint, IsRelative = true,
+            // Goes by itself, as a mission that is restarted cuts the clip short.
+            From = HumanBone.RightHand, To = Anchor - StrandPoint, IsRelative = true, Lifetime = 1.75f,
         }),
         Sounds.Whoosh.At(2.9f),
         new(3.5f, ReleaseEvent),
-        new(3.75f, nameof(UnitAnimator.WebHide)),
     ];
 
     private PoseKey[] SwingKeys =>
