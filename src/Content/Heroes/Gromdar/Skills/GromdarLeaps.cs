@@ -96,7 +96,7 @@ public sealed class GromdarLeaps
         MaxJumpHeight = 26f,
         HighJumpHoldTime = 0.87f,
         EnableInputControls = true,
-        RotateSpeed = 90f,
+        RotateSpeed = 45f,
         JoystickExtraSpeed = 0.3f,
         AccelerateSettings = Run,
         EnableStickBasedJumpDirection = true,
