@@ -149,6 +149,24 @@ public sealed class SwingScenarios
             .Expect("high above the street", () => _player.Position.Y > 6f));
     }
 
+    [Fact]
+    public void The_strand_that_catches_a_long_fall_holds()
+    {
+        var street = Avenues.First();
+        Stage.Play(_player.Begin("A long fall")
+            .Do("fly on from high above", () =>
+            {
+                _player.Teleport(street.Start.ToVector3() + Maths.Up * 80f, street.Direction.ToVector3());
+                _player.Hero.Body.Move(Maths.Up * 0.01f);
+                _player.Hero.Body.Velocity = street.Direction.ToVector3() * 37f;
+                GameDriver.Press(Key.W);
+            })
+            .Until("he falls fast", () => Velocity.Y < -45f, within: 3)
+            .Do("swing", () => GameDriver.Press(Key.Space))
+            .Until("a strand catches him", () => _player.State == "Empty", within: 0.3)
+            .Always("he hangs on it", 0.3, () => _player.State == "Empty"));
+    }
+
     /// <summary>Low swings from the first crossing behind it meet its beam.</summary>
     [Fact]
     public void No_gate_of_the_old_town_holds_up_a_swing()

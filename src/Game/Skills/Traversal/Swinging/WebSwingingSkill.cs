@@ -34,6 +34,12 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
     /// <summary>Seconds for which an obstacle may hold up a swing; one that is only grazed lets go sooner.</summary>
     private const float MaxBlockedTime = 0.3f;
 
+    /// <summary>
+    /// The share of the speed limit that counts as a swing's highest speed at most. A strand cuts a long fall to the limit at once, which
+    /// isn't the loss of speed that ends a swing.
+    /// </summary>
+    private const float HighestPeak = 1.15f;
+
     private readonly int _swingAngleKey;
     private readonly IWebPositionProvider _webPositionProvider;
     private readonly ICameraManager _cameraManager;
@@ -304,7 +310,7 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
     private bool TryAutoReleaseWeb(IPendulum swing)
     {
         var speed = UnitBody.Velocity.Length();
-        _peakSpeed = MathF.Max(_peakSpeed, speed);
+        _peakSpeed = MathF.Max(_peakSpeed, MathF.Min(speed, Data.VelocityLimit * HighestPeak));
         return Data.AutoSwinging
             && (swing.Angle >= Data.AngleForAutoWebSwinging || speed <= Data.SpeedDecreeseForAutoWebSwinging * _peakSpeed);
     }
