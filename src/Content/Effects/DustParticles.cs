@@ -33,11 +33,11 @@ internal static class DustParticles
 
     /// <summary>Spreads outwards along the ground.</summary>
     public static ParticleSettings GroundRing(int count, float speed) =>
-        Cloud(count, speed) with { VerticalSpread = 0.12f, Speed = (speed * 0.7f, speed), Drag = 5f };
+        Cloud(count, speed) with { VerticalSpread = 0.12f, Speed = (speed * 0.7f, speed), Drag = 5f, StaysAboveOrigin = true };
 
     public static ParticleSettings Cloud(int count, float speed) => new()
     {
         Shape = EffectShape.Puff, Burst = count, Lifetime = (0.35f, 0.65f), Speed = (speed * 0.3f, speed), Size = (0.3f, 0.6f), Spin = 60f,
-        Drag = 3.5f, Gravity = -0.8f, SizeCurve = Shrinking, Colors = Grey,
+        Drag = 3.5f, Gravity = -0.8f, SizeCurve = Shrinking, Colors = Grey, IsLit = true,
     };
 }

@@ -17,6 +17,12 @@ public sealed class Daylight
     /// <summary>Ambient light on surfaces that face down.</summary>
     public Color GroundLight { get; set; } = new(0.42f, 0.40f, 0.45f);
 
+    /// <summary>The light on dust and smoke, from all sides: white by day.</summary>
+    public Color AirLight => new(
+        MathF.Min(SkyLight.R * 0.9f + SunColor.R * 0.8f, 1f),
+        MathF.Min(SkyLight.G * 0.9f + SunColor.G * 0.8f, 1f),
+        MathF.Min(SkyLight.B * 0.9f + SunColor.B * 0.8f, 1f));
+
     public Color Zenith { get; set; } = Color.Hex(0x2F7FD0);
 
     public Color Horizon { get; set; } = Color.Hex(0xB9DCF2);

@@ -59,6 +59,25 @@ public class EffectTests : GameTest
     }
 
     [Fact]
+    public void Dust_neither_sinks_into_the_ground_nor_shines_at_night()
+    {
+        var dust = Place(new ParticleEffect(new ParticleSettings
+        {
+            Burst = 20, Speed = (2f, 4f), Size = (1f, 1f), Gravity = 9f, StaysAboveOrigin = true, IsLit = true,
+        }));
+        dust.Object.Position = Vector3.UnitZ * 20f;
+        Game.Rendering.Daylight.SkyLight = new Color(0.2f, 0.2f, 0.4f);
+        Game.Rendering.Daylight.SunColor = new Color(0.1f, 0.1f, 0.2f);
+        Frames(12);
+        Assert.Equal(20, Quads(dust));
+        Assert.All(_quads.Vertices.ToArray().Chunk(4), static puff =>
+        {
+            Assert.InRange(puff.Average(static corner => corner.Position.Y), 0.42f, 3f);
+            Assert.InRange(puff[0].Color.Z, 0.3f, 0.6f);
+        });
+    }
+
+    [Fact]
     public void A_line_faces_the_camera_and_keeps_its_width()
     {
         var line = Place(new Line { Width = 0.4f, WidthCurve = Curve.Linear((0f, 1f), (1f, 0.5f)) });

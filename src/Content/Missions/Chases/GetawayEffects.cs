@@ -26,6 +26,7 @@ internal sealed class GetawayEffects(CarController car, ParticleEffect smoke) : 
     {
         Shape = EffectShape.Puff, Rate = 14f, Duration = 1f, IsLooping = true, Lifetime = (0.4f, 0.7f), Speed = (0.3f, 1.2f),
         Size = (0.5f, 0.9f), SizeCurve = Curve.Smooth((0f, 0.3f), (1f, 1f)), Spin = 60f, Wind = new Vector3(0f, 0.8f, 0f),
+        IsLit = true, StaysAboveOrigin = true,
         Colors = new Gradient((0f, Color.Hex(0xF0EEF2, 0.7f)), (1f, Color.Hex(0xC8C6D0, 0f))),
     };
 

@@ -77,14 +77,21 @@ public sealed class ParticleEffect : Effect
     {
         var part = EffectShapes.Region(Settings.Shape);
         var isAttached = Settings.IsAttached;
+        var light = Settings.IsLit ? Runtime.Rendering.Daylight.AirLight : Color.White;
+        var tint = new Color(Tint.R * light.R, Tint.G * light.G, Tint.B * light.B, Tint.A);
         foreach (ref readonly var particle in CollectionsMarshal.AsSpan(_particles))
         {
             var share = particle.Age / particle.Lifetime;
             var half = particle.Size * Settings.SizeCurve.Evaluate(share) * 0.5f;
             var color = Settings.Colors.Evaluate(share);
             var position = isAttached ? Object.ToWorld(particle.Position) : particle.Position;
-            var opacity = Tint.A * RemainingNear(quads.Camera, position, half);
-            color = new Color(color.R * Tint.R, color.G * Tint.G, color.B * Tint.B, color.A * opacity);
+            if (Settings.StaysAboveOrigin)
+            {
+                position.Y = MathF.Max(position.Y, particle.Origin + half * 0.85f);
+            }
+
+            var opacity = tint.A * RemainingNear(quads.Camera, position, half);
+            color = new Color(color.R * tint.R, color.G * tint.G, color.B * tint.B, color.A * opacity);
             var (right, up) = Axes(quads.Camera, position, in particle, half);
             quads.Add(position, right, up, part, color, Settings.Glow);
         }
@@ -176,6 +183,7 @@ public sealed class ParticleEffect : Effect
         {
             Position = Settings.IsAttached ? start : position + Vector3.Transform(start, Object.Rotation),
             Velocity = (Settings.IsAttached ? direction : Vector3.Transform(direction, Object.Rotation)) * RandomInRange(Settings.Speed),
+            Origin = position.Y,
             Lifetime = RandomInRange(Settings.Lifetime),
             Size = RandomInRange(Settings.Size) * StartSize * Object.Scale.X,
             Angle = Settings.Spin == 0f ? 0f : _random.NextSingle() * MathF.Tau,
@@ -225,6 +233,7 @@ public sealed class ParticleEffect : Effect
     {
         public Vector3 Position;
         public Vector3 Velocity;
+        public float Origin;
         public float Age;
         public float Lifetime;
         public float Size;

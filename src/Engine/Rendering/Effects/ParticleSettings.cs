@@ -58,11 +58,17 @@ public sealed record ParticleSettings
     /// <summary>0 is alpha blending, 1 is additive blending.</summary>
     public float Glow { get; init; }
 
+    /// <summary>Takes on the light of the hour, as dust and smoke do; sparks and fire shine by themselves.</summary>
+    public bool IsLit { get; init; }
+
     /// <summary>Simulates in local space, so particles move with their object.</summary>
     public bool IsAttached { get; init; }
 
     /// <summary>Particles lie perpendicular to the object's up axis, like a ring of dust on the ground.</summary>
     public bool IsFlat { get; init; }
+
+    /// <summary>No particle hangs below the height at which it was emitted: the ground would cut it off in a straight line.</summary>
+    public bool StaysAboveOrigin { get; init; }
 
     /// <summary>A constant acceleration of all particles.</summary>
     public Vector3 Wind { get; init; }

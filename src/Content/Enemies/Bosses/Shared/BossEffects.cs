@@ -61,8 +61,12 @@ public static class BossEffects
 
             // Low and thin: whoever stands in it still sees what hits him.
             Effect(Fog, (0.3f, Cloud(15, 7f, Poison.WithAlpha(0.5f)) with { VerticalSpread = 0.12f, Gravity = 0f })),
-            Effect(Embers, (1.4f, Gathering(Fire)), (2.5f, Cloud(0, 1.5f, Fire) with { Rate = 30f, Duration = 0.6f, Gravity = -14f })),
-            Effect(Steam, (0f, Ring(7f, 0.3f, Fire)), (0.5f, Cloud(30, 13f, Color.White) with { VerticalSpread = 0.25f })),
+            Effect(
+                Embers,
+                (1.4f, Gathering(Fire)), (2.5f, Cloud(0, 1.5f, Fire) with { Rate = 30f, Duration = 0.6f, Gravity = -14f, IsLit = false })),
+            Effect(
+                Steam,
+                (0f, Ring(7f, 0.3f, Fire)), (0f, Cloud(30, 13f, Color.White) with { VerticalSpread = 0.25f, StaysAboveOrigin = true })),
             Effect(Swell, (1.8f, Gathering(Magenta))),
             Effect(Boom, (0f, Ring(7.5f, 0.35f, Magenta)), (0.7f, Ring(6.5f, 0.4f, Sky)), (1.4f, Ring(5f, 0.45f, Magenta))),
             Effect(
@@ -71,7 +75,7 @@ public static class BossEffects
             Effect(Glint, (2.3f, Halo(1.5f, Color.White) with { Shape = EffectShape.Spark, Lifetime = (0.35f, 0.35f), Spin = 240f })),
             Effect(Feathers, (0.9f, Cloud(4, 3f, Color.Hex(0x8A1C38))), (1.2f, Flutter(52, Crimson, 0.28f))),
             Projectiles.Pool(RubbleWave, defaultLifetime: 2f, static () => Wake(
-                DustParticles.Cloud(0, 1.5f) with { Rate = 40f, Size = (0.7f, 1.2f) },
+                DustParticles.Cloud(0, 1.5f) with { Rate = 40f, Size = (0.7f, 1.2f), StaysAboveOrigin = true },
                 ImpactParticles.Chips(0, Rubble) with { Rate = 50f }),
                 WaveRadius),
             Projectiles.Pool(SoundWave, defaultLifetime: 2f, static () => Wake(

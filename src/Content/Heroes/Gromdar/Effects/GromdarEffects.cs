@@ -54,7 +54,7 @@ internal static class GromdarEffects
                 },
                 Shards(40, 0.16f) with { Spread = 26f, Speed = (8f, 18f) },
             ]),
-        GameEffects.Attached(SnortTag, [DustParticles.Cloud(5, 2.5f) with { Colors = Flushed }]),
+        GameEffects.Attached(SnortTag, [DustParticles.Cloud(5, 2.5f) with { Colors = Flushed, IsLit = false }]),
         GameEffects.Attached(
             TrailTag, [Steady(DustParticles.Cloud(0, 2f), 36f) with { Size = (0.6f, 1.1f) }, Steady(Shards(0, 0.2f), 14f)]),
     ];
@@ -77,7 +77,7 @@ internal static class GromdarEffects
     public static void AddSteam(SceneObject avatar)
     {
         var steam = new SceneObject("Steam", avatar) { LocalPosition = Maths.Up * 2.3f };
-        var plume = Steady(DustParticles.Cloud(0, 1f), 26f) with { Radius = 0.8f, Gravity = -7f, Colors = Flushed };
+        var plume = Steady(DustParticles.Cloud(0, 1f), 26f) with { Radius = 0.8f, Gravity = -7f, Colors = Flushed, IsLit = false };
         steam.Add(new LifeStealEffect(steam.Add(new ParticleEffect(plume) { PlaysOnEnable = false }), GromdarSounds.Foghorn));
     }
 

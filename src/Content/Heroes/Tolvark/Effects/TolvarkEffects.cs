@@ -59,10 +59,10 @@ internal static class TolvarkEffects
     [
         GameEffects.Attached(
             TorpedoBurst,
-            [ImpactParticles.Ring(3.2f, 0.25f) with { Colors = Water }, Foam(9, 6f) with { VerticalSpread = 1f }, Drops(14, 10f)],
+            [ImpactParticles.Ring(3.2f, 0.25f) with { Colors = Water }, Spray(9, 6f), Drops(14, 10f)],
             front: ImpactParticles.Core(0.9f)),
         GameEffects.Attached(Bubbles, [Bubble(8, 2.5f)]),
-        GameEffects.Attached(SpoutTag, [Foam(12, 14f) with { Spread = 16f, VerticalSpread = 1f }, Drops(16, 16f) with { Spread = 24f }]),
+        GameEffects.Attached(SpoutTag, [Spray(12, 14f) with { Spread = 16f }, Drops(16, 16f) with { Spread = 24f }]),
         GameEffects.Attached(DepthChargeTag, [.. Column(18f), .. DustParticles.HardLanding]),
         Custom(JetTag, BuildJet),
         Custom(BeamTag, BuildBeam),
@@ -86,6 +86,10 @@ internal static class TolvarkEffects
 
     private static ParticleSettings Foam(int count, float speed) =>
         DustParticles.GroundRing(count, speed) with { Colors = Water, Size = (0.5f, 0.9f) };
+
+    /// <summary>Foam in the air.</summary>
+    private static ParticleSettings Spray(int count, float speed) =>
+        Foam(count, speed) with { VerticalSpread = 1f, StaysAboveOrigin = false };
 
     private static ParticleSettings Drops(int count, float speed) => new()
     {
