@@ -7,6 +7,9 @@ namespace Skyline.Content.Effects;
 internal static class ImpactParticles
 {
     private static readonly Gradient Fire = new((0f, Color.Hex(0xFFFBE6)), (0.55f, Color.Hex(0xFFD23A)), (1f, Color.Hex(0xFF7A3C, 0f)));
+    private static readonly Gradient Blaze = new(
+        (0f, Color.Hex(0xFFE36A)), (0.15f, Color.Hex(0xFFA52A)), (0.34f, Color.Hex(0xF0561E)), (0.44f, Color.Hex(0x5A5058)),
+        (0.7f, Color.Hex(0x6E666C)), (1f, Color.Hex(0x8A8488, 0f)));
     private static readonly Gradient Ember = new((0f, Color.Hex(0xFF8A14)), (0.7f, Color.Hex(0xF03A1E)), (1f, Color.Hex(0xF03A1E, 0f)));
     private static readonly Gradient Thread = new((0f, Color.Hex(0xFFFDF4)), (0.7f, Color.Hex(0xE9E0C8)), (1f, Color.Hex(0xCFC7B0, 0f)));
     private static readonly Gradient Ice = new((0f, Color.White), (0.6f, Color.Hex(0x9FE4F5)), (1f, Color.Hex(0x3FA9D8, 0f)));
@@ -43,8 +46,12 @@ internal static class ImpactParticles
 
     public static ParticleSettings[] Explosion { get; } =
     [
-        Flash(4.2f, Fire) with { Lifetime = (0.22f, 0.22f) }, Streaks(34, 24f, Fire) with { Size = (0.14f, 0.24f) },
-        Ring(7f, 0.35f), DustParticles.Cloud(14, 5f) with { Size = (1.2f, 2.2f) }, Chips(16, Color.Hex(0x3A3640)),
+        Flash(3.6f, Fire) with { Lifetime = (0.12f, 0.12f) },
+        DustParticles.Cloud(14, 5f) with
+        {
+            Size = (1.2f, 2.2f), Lifetime = (0.5f, 0.9f), Colors = Blaze, IsLit = false, StaysAboveOrigin = true,
+        },
+        Ring(7f, 0.35f), Streaks(34, 24f, Fire) with { Size = (0.14f, 0.24f) }, Chips(16, Color.Hex(0x3A3640)),
     ];
 
     /// <param name="burst">The colours of what flies off.</param>

@@ -17,7 +17,7 @@ internal sealed class EffectRenderer : IDisposable
     private readonly TextureCache _textures;
     private readonly ShaderProgram _program = new("effect.vert", "effect.frag");
     private readonly EffectQuads _quads = new();
-    private readonly List<(Effect Effect, float Distance)> _order = [];
+    private readonly List<(Effect Effect, float Distance, int Index)> _order = [];
     private readonly List<(Texture? Texture, bool IsOnTop, int First, int Count)> _batches = [];
     private readonly Texture _white = new TexturePainter(new Texture("White", 1, 1)).Fill(Color.White).Texture;
     private readonly uint _array = Rlgl.LoadVertexArray();
@@ -57,14 +57,15 @@ internal sealed class EffectRenderer : IDisposable
         {
             if (effect.IsVisible && camera.Layers.Contains(effect.Object.Layer))
             {
-                _order.Add((effect, Vector3.Dot(effect.Object.Position - camera.Position, camera.Forward)));
+                _order.Add((effect, Vector3.Dot(effect.Object.Position - camera.Position, camera.Forward), _order.Count));
             }
         }
 
-        _order.Sort(static (a, b) => a.Effect.IsOnTop != b.Effect.IsOnTop
-            ? a.Effect.IsOnTop.CompareTo(b.Effect.IsOnTop)
-            : b.Distance.CompareTo(a.Distance));
-        foreach (var (effect, _) in _order)
+        // The layers of one object are equally far, and keep their order.
+        _order.Sort(static (a, b) => a.Effect.IsOnTop != b.Effect.IsOnTop ? a.Effect.IsOnTop.CompareTo(b.Effect.IsOnTop)
+            : a.Distance != b.Distance ? b.Distance.CompareTo(a.Distance)
+            : a.Index.CompareTo(b.Index));
+        foreach (var (effect, _, _) in _order)
         {
             Add(effect);
         }
