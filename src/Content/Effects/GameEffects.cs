@@ -19,7 +19,7 @@ public static class GameEffects
     [
         Attached(EffectTags.Hit, ImpactParticles.Hit, front: ImpactParticles.Core(0.5f)),
         Attached(EffectTags.HeavyHit, ImpactParticles.HeavyHit, front: ImpactParticles.Core(0.8f)),
-        Attached(EffectTags.Finish, ImpactParticles.Finish, front: ImpactParticles.Core(1.3f)),
+        Attached(EffectTags.Finish, ImpactParticles.Finish, front: ImpactParticles.Core(1.3f), ground: ImpactParticles.FinishWave),
         Attached(EffectTags.WebHit, ImpactParticles.WebHit),
         Attached(EffectTags.WebEnd, ImpactParticles.WebEnd),
         new(EffectTags.HeroChange, new Template<EffectPoolableElement>(EffectTags.HeroChange, BuildHeroChange)),
@@ -57,11 +57,23 @@ public static class GameEffects
         return pools;
     });
 
-    /// <summary>An effect for hits and effect presets; <paramref name="front"/> is drawn on top of everything.</summary>
+    /// <summary>An effect for hits and effect presets.</summary>
+    /// <param name="front">Drawn on top of everything.</param>
+    /// <param name="ground">Spreads on the ground below.</param>
     public static EffectsDictionaryStorage.EffectContainer Attached(
-        string tag, ParticleSettings[] plans, ParticleSettings? front = null, string? sound = null) => new(
-        tag, new Template<EffectPoolableElement>(
-            tag, () => Build(tag, plans, new EffectPoolableElement { Lifetime = LifetimeOf(plans) }, front, sound)));
+        string tag, ParticleSettings[] plans, ParticleSettings? front = null, string? sound = null, ParticleSettings[]? ground = null) =>
+        new(tag, new Template<EffectPoolableElement>(tag, () =>
+        {
+            var lifetime = LifetimeOf([.. plans, .. ground ?? []]);
+            var effect = Build(tag, plans, new EffectPoolableElement { Lifetime = lifetime }, front, sound);
+            if (ground is not null)
+            {
+                var layer = new SceneObject("Ground", effect).Add(new OnGround()).Object;
+                Array.ForEach(ground, plan => layer.Add(new ParticleEffect(plan)));
+            }
+
+            return effect;
+        }));
 
     /// <summary>An effect that is shown at a position.</summary>
     public static PoolableElementContainer Pooled(string tag, ParticleSettings[] plans, string? sound = null) =>

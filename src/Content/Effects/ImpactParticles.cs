@@ -22,7 +22,9 @@ internal static class ImpactParticles
     ];
 
     /// <summary>The last blow of a finisher: the ground shakes and threads fly out to all sides.</summary>
-    public static ParticleSettings[] Finish { get; } = CreateFinish(Thread, Fire);
+    public static ParticleSettings[] Finish { get; } = CreateFinish(Thread);
+
+    public static ParticleSettings[] FinishWave { get; } = CreateFinishWave(Fire);
 
     public static ParticleSettings[] Defend { get; } =
     [
@@ -54,13 +56,12 @@ internal static class ImpactParticles
         Ring(7f, 0.35f), Streaks(34, 24f, Fire) with { Size = (0.14f, 0.24f) }, Chips(16, Color.Hex(0x3A3640)),
     ];
 
-    /// <param name="burst">The colours of what flies off.</param>
-    /// <param name="wave">Those of the wave on the ground.</param>
-    public static ParticleSettings[] CreateFinish(Gradient burst, Gradient wave) =>
+    public static ParticleSettings[] CreateFinishWave(Gradient colors) =>
+        [Ring(13f, 0.5f) with { IsFlat = true, Colors = colors }, DustParticles.GroundRing(30, 12f)];
+
+    public static ParticleSettings[] CreateFinish(Gradient burst) =>
     [
-        Flash(3.2f, burst) with { Lifetime = (0.1f, 0.1f) },
-        Ring(13f, 0.5f) with { IsFlat = true, Colors = wave }, DustParticles.GroundRing(30, 12f),
-        Ring(5.5f, 0.4f) with { Colors = burst }, Ring(3.5f, 0.5f) with { Colors = burst },
+        Flash(3.2f, burst) with { Lifetime = (0.1f, 0.1f) }, Ring(2.6f, 0.14f) with { Colors = burst },
         Streaks(46, 26f, burst) with { Size = (0.12f, 0.2f), Gravity = 1f }, InkLines(26, 28f),
     ];
 

@@ -56,7 +56,10 @@ public static class ValdricEffects
         return
         [
             GameEffects.Attached(Frost, [Shards(14), BurstParticles.Stars(Ice, 8, 6f), BurstParticles.Ring(Ice, 1.6f, 0.22f)]),
-            GameEffects.Attached(Shatter, [Shards(30), .. ImpactParticles.CreateFinish(BurstParticles.Fading(Ice), BurstParticles.Fading(Ice))]),
+            GameEffects.Attached(
+                Shatter,
+                [Shards(30), .. ImpactParticles.CreateFinish(BurstParticles.Fading(Ice))],
+                ground: ImpactParticles.CreateFinishWave(BurstParticles.Fading(Ice))),
             GameEffects.Attached(
                 Gale, [BurstParticles.Streaks(Ice, 0, 26f) with { Rate = 150f, Duration = 0.7f, VerticalSpread = 0.25f, Drag = 1.5f }]),
             Effect(Beam, static beam => LightningBolt.AddTo(new SceneObject(Ray, beam), Ice, width: 0.45f, jitter: 0.06f)),

@@ -93,6 +93,9 @@ public static class ThreadHits
     {
         var blow = Knockdown(damage).With(DamageAttributesUtility.NoFocus).AsClimax();
         blow.Effects.Effect = new EffectSelector(EffectTags.Finish);
+
+        // The limb that it would be on turns and flies off.
+        blow.Effects.DetachEffect = true;
         return blow;
     }
 
