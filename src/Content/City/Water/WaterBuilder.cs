@@ -3,6 +3,7 @@ using Skyline.Content.City.Looks.Props;
 using Skyline.Content.City.Planning;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
+using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Units;
 using Skyline.Units.Areas;
@@ -76,6 +77,11 @@ internal sealed class WaterBuilder(CityPlan plan, LayerTable layers)
             Center = floor.Center + Maths.Up * (depth * 0.5f), Size = floor.Size - new Vector3(1f, 0f, 1f), IsTrigger = true,
         });
         basin.Add(new WaterVolume(floor.Max.Y + depth));
+        if (prop.Kind == PropKind.Fountain)
+        {
+            new SceneObject("Tip", basin) { Position = prop.Position + Maths.Up * 3.6f, LocalRotation = Maths.Euler(-90f, 0f, 0f) }
+                .Add(new ParticleEffect(WaterEffects.FountainParticles));
+        }
     }
 
     private static BoxCollider BoxUpTo(float top, Area area) => new()

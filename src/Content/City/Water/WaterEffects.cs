@@ -36,6 +36,24 @@ public static class WaterEffects
         ImpactParticles.Ring(2.2f, 0.9f) with { IsFlat = true, Colors = Foam },
     ];
 
+    /// <summary>What falls from the tip of a fountain's jet.</summary>
+    public static ParticleSettings FountainParticles { get; } = SplashParticles[0] with
+    {
+        Burst = 0,
+        Rate = 110f,
+        Duration = 1f,
+        IsLooping = true,
+        Lifetime = (1f, 1.15f),
+        Speed = (2f, 3.6f),
+        Spread = 40f,
+        Radius = 0f,
+        VerticalSpread = 1f,
+        Gravity = 9f,
+        Size = (0.12f, 0.24f),
+        IsLit = true,
+        Colors = new Gradient((0f, Color.White), (0.3f, Color.Hex(0x9ADDEE)), (0.9f, Color.Hex(0x9ADDEE)), (1f, Color.Hex(0x9ADDEE, 0f))),
+    };
+
     private static AudioBuffer Spray(int seed, float seconds) =>
         AudioBuffer.Noise(seconds, seed).BandPass(Envelope.Sweep(2600f, 900f, seconds * 0.75f), 0.6f)
             .WithEnvelope(Envelope.AttackDecay(0.02f, seconds * 0.94f));
