@@ -28,8 +28,8 @@ internal sealed partial class ShotList
 
     private const float FadeTime = 0.6f;
 
-    /// <summary>From a mission's end until nothing is seen through its results any more.</summary>
-    private const float SecondsUntilCovered = 5f;
+    /// <summary>Seconds for which the last picture of a closing cutscene stays at most, if no results come to hide it.</summary>
+    private const float LongestLastPicture = 8f;
 
     private readonly CutsceneCatalogue _catalogue;
     private readonly string _id;
@@ -141,7 +141,8 @@ internal sealed partial class ShotList
                 throw new InvalidOperationException($"The cutscene {_id} lasts {End} s, but says that the mission ends after {seconds} s.");
             }
 
-            _director.Duration += SecondsUntilCovered - CutsceneDefinition.WonBeforeEnd;
+            Add(new LastPictureTrack(seconds));
+            _director.Duration += LongestLastPicture;
         }
 
         _actors.ForEach(static actor => actor.Finish());
