@@ -29,7 +29,7 @@ internal sealed partial class ShotList
     private const float FadeTime = 0.6f;
 
     /// <summary>Seconds for which the last picture of a closing cutscene stays at most, if no results come to hide it.</summary>
-    private const float LongestLastPicture = 8f;
+    private const float LongestLastPicture = 6f;
 
     private readonly CutsceneCatalogue _catalogue;
     private readonly string _id;
