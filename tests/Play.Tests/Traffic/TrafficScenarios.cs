@@ -52,6 +52,27 @@ public sealed class TrafficScenarios
         .Until("it has driven into another road", () => _car.State.CurrentRoad != Avenue, within: 60));
 
     [Fact]
+    public void A_car_on_its_way_through_a_crossing_moves_in_each_frame()
+    {
+        var last = default(Vector3?);
+        Stage.Play(BeginWithCar("No halt")
+            .Do("green lights", () => _game.Service<ITrafficLightService>().SetAllSignals(TrafficLightState.Move))
+            .Do("drive up to a crossing", () => _car.Initialize(Avenue, 1, 0.7f))
+            .Until("it drives", () => _car.State.Velocity > 5f, within: 5)
+            .Do("its roads change", () => _car.State.MaskWasUpdated = true)
+            .Until("it has driven on from the crossing", () => Moves() && _car.State.CurrentRoad != Avenue
+                && _car.State.DistanceTo(_car.State.CurrentRoad.GetInputPosition(_car.State.CurrentLane)) > 5f, within: 20));
+
+        bool Moves()
+        {
+            var (position, step) = (_car.State.Position, _car.State.Velocity * Runtime.Current.Clock.FrameTime);
+            Assert.True(last is not { } from || Vector3.Distance(from, position) > step / 2f, $"It halts in {((CarController)_car).StateName}.");
+            last = position;
+            return true;
+        }
+    }
+
+    [Fact]
     public void A_car_at_a_red_light_makes_way_for_a_chase() => Stage.Play(BeginWithCar("Making way")
         .Do("hold all lights at red", () => _game.Service<ITrafficLightService>().SetAllSignals(TrafficLightState.Stop))
         .Until("it waits at one", () => _car.State is { Velocity: 0f, DistanceToLaneEnd: < 9f }, within: 40)

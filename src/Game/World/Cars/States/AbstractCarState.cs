@@ -83,12 +83,15 @@ public abstract class AbstractCarState(CarContext context) : IBaseState
     protected void MoveAlongCurve(Vector3 destination, bool isAllowedAccelerate)
     {
         UpdateVelocity(Vector3.Distance(State.Position, destination), isAllowedAccelerate);
+        MoveDistance += FrameTime * State.Velocity;
         var direction = State.TurnPath.DirectionAt(MoveDistance);
         Put(
             State.TurnPath.PointAt(MoveDistance).WithY(destination.Y + State.GroundHeight),
             direction.IsZero() ? State.Rotation : Maths.LookRotation(direction));
-        MoveDistance += FrameTime * State.Velocity;
     }
+
+    /// <summary>Rolls straight on, for frames in which the car only decides where to go.</summary>
+    protected void RollOn() => Put(State.Position + Forward * (State.Velocity * FrameTime), State.Rotation);
 
     protected void Put(Vector3 position, Quaternion rotation)
     {

@@ -37,9 +37,12 @@ public sealed class ChangeLaneState(CarContext context) : AbstractCarState(conte
             // The transition into parking asks for the lane before this state is left.
             State.ChangeLaneRequested = false;
             State.CurrentLane = State.CurrentChangeLane;
+            RollOn();
         }
-
-        MoveAlongCurve(_completeChangeLinePosition, isAllowedAccelerate: !IsCarStopping);
+        else
+        {
+            MoveAlongCurve(_completeChangeLinePosition, isAllowedAccelerate: !IsCarStopping);
+        }
     }
 
     public override void OnFixedUpdate()

@@ -12,4 +12,6 @@ public sealed class FindRoadToParkState(CarContext context) : AbstractCarState(c
         State.NextSignal = GetNextSignal();
         State.Parking &= !Roads.GetRoadMask(Car, next).IsLaneAvailable(State.NextLane);
     }
+
+    public override void OnUpdate() => RollOn();
 }

@@ -58,17 +58,15 @@ public sealed class MoveCarState(CarContext context) : AbstractCarState(context)
 
     public override void OnUpdate()
     {
+        var target = _isOnRoadside ? _lane.Output : _lane.GetClosestPoint(State.Position) + _lane.Direction * LookAhead;
+        MoveTo(target, IsAllowedAccelerate && !(DistanceToPursued <= Configuration.PursuedDistance.X));
         if (State.DistanceTo(_lane.Input) > _lane.Length || State.DistanceTo(_lane.Output) <= LaneEndRadius)
         {
             // With every exit closed the car would block its lane until the mask changes, so it goes round the corner and parks there.
             State.ForceTurn |= State.NextRoad is null;
             State.ReachOutputPoint = true;
-            return;
         }
-
-        var target = _isOnRoadside ? _lane.Output : _lane.GetClosestPoint(State.Position) + _lane.Direction * LookAhead;
-        MoveTo(target, IsAllowedAccelerate && !(DistanceToPursued <= Configuration.PursuedDistance.X));
-        if (!State.HasPursuedCar)
+        else if (!State.HasPursuedCar)
         {
             ChooseLane();
         }

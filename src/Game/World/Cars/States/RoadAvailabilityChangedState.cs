@@ -3,8 +3,6 @@ namespace Skyline.World.Cars.States;
 /// <summary>The mask of the car's type has changed.</summary>
 public sealed class RoadAvailabilityChangedState(CarContext context) : AbstractCarState(context)
 {
-    public override void Enter() => OnUpdate();
-
     /// <summary>The mask can change again before the state is left, which no transition would survive.</summary>
     public override void OnUpdate()
     {
@@ -13,5 +11,7 @@ public sealed class RoadAvailabilityChangedState(CarContext context) : AbstractC
             CheckRoadAvailability();
             State.MaskWasUpdated = false;
         }
+
+        RollOn();
     }
 }

@@ -14,4 +14,6 @@ public sealed class SetTargetPointState(CarContext context) : AbstractCarState(c
         State.CurrentSignal = SignalType.None;
         State.NextSignal = GetNextSignal();
     }
+
+    public override void OnUpdate() => RollOn();
 }
