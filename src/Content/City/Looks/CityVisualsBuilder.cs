@@ -20,6 +20,7 @@ public static class CityVisualsBuilder
         var city = new SceneObject("City");
         city.Add(canvas.Instances);
         city.Add(lights.LightPools);
+        city.Add<FlashLampSwitcher>();
         city.Add(new CityAtmosphere(city.Add<VisualSetter>(), lights, palette, CloudPainter.Paint()));
         return city;
     }

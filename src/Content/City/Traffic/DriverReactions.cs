@@ -8,7 +8,8 @@ using Skyline.World.Cars;
 namespace Skyline.Content.City.Traffic;
 
 /// <summary>Lights the brake lamps, and sounds the horn at a hero who stands in the road.</summary>
-internal sealed class DriverReactions(CarController car, SceneObject brakeLamps) : Component
+/// <param name="nightLights">They go out with the car.</param>
+internal sealed class DriverReactions(CarController car, SceneObject brakeLamps, SceneObject nightLights) : Component
 {
     private const float HornDistance = 7f;
     private const double HornInterval = 3.5;
@@ -26,6 +27,7 @@ internal sealed class DriverReactions(CarController car, SceneObject brakeLamps)
         var speed = car.State.Velocity;
         brakeLamps.IsActive = !car.State.IsCrashed && (speed < _lastSpeed || speed == 0f);
         _lastSpeed = speed;
+        nightLights.IsActive = car.State.Health.Value > 0;
         if (brakeLamps.IsActive && Runtime.Clock.GameTime >= _nextHorn)
         {
             var heroes = LayerMask.Of(UnitUtils.PlayerLayer);

@@ -6,6 +6,7 @@ using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 using Skyline.Movement.Anchors;
 using Skyline.Units;
+using Skyline.Utilities.Lighting;
 using Skyline.World.Cars;
 using Skyline.World.Cars.Parts;
 
@@ -19,6 +20,10 @@ public sealed class VehicleTemplates
 
     private const float FarDistance = 220f;
 
+    /// <summary>Of the light that the head lamps throw on the road.</summary>
+    private const float BeamLength = 11f;
+    private const float BeamWidth = 5f;
+
     private static readonly Color Tyre = Color.Hex(0x23232B);
     private static readonly Color Chrome = Color.Hex(0xC9CCD2);
 
@@ -27,6 +32,9 @@ public sealed class VehicleTemplates
     private readonly MeshLods _wheel = new(WheelMesh(), NearDistance);
     private readonly MeshLods _brakeLamp = LampMesh(Color.Hex(0xFF4030));
     private readonly MeshLods _signalLamp = LampMesh(Color.Hex(0xFFB020));
+    private readonly MeshLods _nightLamps = new(NightLampMesh(), FarDistance);
+    private readonly MeshLods _beam = new(new MeshBuilder().Floor(default, BeamWidth, BeamLength).Build("Beam"), FarDistance);
+    private readonly Material _beamLight = new Material("Head light", ShaderKind.Glow) { IsTransparent = true }.WithTexture(BeamTexture());
 
     /// <param name="shape">Its build.</param>
     /// <param name="paint">Its colour.</param>
@@ -114,6 +122,41 @@ public sealed class VehicleTemplates
     private static MeshLods LampMesh(Color color) =>
         new(new MeshBuilder { Color = color }.Box(Vector3.Zero, new Vector3(0.34f, 0.18f, 0.16f)).Build("Lamp"), NearDistance * 2f);
 
+    /// <summary>Head and tail lamps around those of the body, for a car that reaches from -1 to 1.</summary>
+    private static Mesh NightLampMesh()
+    {
+        var mesh = new MeshBuilder();
+        foreach (var side in new[] { -1f, 1f })
+        {
+            mesh.Color = Color.Hex(0xFFF4D2);
+            mesh.Box(new Vector3(side, 0f, 1f), new Vector3(0.7f, 0.16f, 0.06f));
+            mesh.Color = Color.Hex(0xC02A20);
+            mesh.Box(new Vector3(side, 0f, -1f), new Vector3(0.7f, 0.16f, 0.06f));
+        }
+
+        return mesh.Build("Night lamps");
+    }
+
+    /// <summary>It widens and fades away from the car, which is at the bottom. All edges are dark, as textures repeat.</summary>
+    private static Texture BeamTexture()
+    {
+        const int size = 64;
+        var texture = new Texture("Head light", size, size);
+        for (var y = 0; y < size; y++)
+        {
+            var ahead = 1f - y / (size - 1f);
+            var fade = (1f - ahead) * (1f - ahead) * MathF.Min(30f * ahead, 1f);
+            for (var x = 0; x < size; x++)
+            {
+                var aside = MathF.Abs(x / (size - 1f) * 2f - 1f) / (0.4f + 0.6f * ahead);
+                var strength = MathF.Max(1f - aside, 0f);
+                texture[x, y] = new Color(1f, 0.88f, 0.62f, strength * (2f - strength) * fade * 0.6f);
+            }
+        }
+
+        return texture;
+    }
+
     private static SceneObject Point(SceneObject car, string name, Vector3 position) => new(name, car) { LocalPosition = position };
 
     private static EnemyDetector AddEnemyDetector(SceneObject car, BoxCollider box)
@@ -154,7 +197,7 @@ public sealed class VehicleTemplates
             Signals = [TurnSignal(car, shape, SignalType.Left, -1f), TurnSignal(car, shape, SignalType.Right, 1f)],
         });
         var brakeLamps = Lamps(car, "Brake lamps", _brakeLamp, LampPosition(shape, -1f, -1f, 0.4f), LampPosition(shape, 1f, -1f, 0.4f));
-        car.Add(new DriverReactions(controller, brakeLamps));
+        car.Add(new DriverReactions(controller, brakeLamps, NightLights(car, shape)));
         AddChaseParts(car, shape, attractsAim);
         finish?.Invoke(controller);
         return car;
@@ -165,6 +208,24 @@ public sealed class VehicleTemplates
         var wheel = new SceneObject("Wheel", hub) { LocalScale = new Vector3(radius) };
         wheel.Add(new MeshRenderer(_wheel, _painted) { CastsShadow = false });
         return wheel;
+    }
+
+    private SceneObject NightLights(SceneObject car, VehicleShape shape)
+    {
+        var lights = new SceneObject("Night lights", car);
+        var corner = LampPosition(shape, 1f, 1f, 0.4f);
+        var lamps = Point(lights, "Lamps", new Vector3(0f, corner.Y, 0f));
+        lamps.LocalScale = corner with { Y = 1f };
+        var beam = Point(lights, "Beam", new Vector3(0f, 0.04f, (shape.Length + BeamLength) / 2f - 0.3f));
+        lights.Add(new FlashLightController
+        {
+            Flashlight =
+            [
+                lamps.Add(new MeshRenderer(_nightLamps, _lit) { CastsShadow = false }),
+                beam.Add(new MeshRenderer(_beam, _beamLight) { CastsShadow = false }),
+            ],
+        });
+        return lights;
     }
 
     private CarSignals TurnSignal(SceneObject car, VehicleShape shape, SignalType type, float side) => new(type, new TurnSignalController(

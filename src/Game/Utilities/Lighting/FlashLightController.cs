@@ -23,11 +23,26 @@ public sealed class FlashLightController : Component
     {
         foreach (var light in Flashlight)
         {
-            light.Values.Set("Tint", light.Material.Values.GetColor("Tint", Color.White) * val);
+            if (val == 1f)
+            {
+                // Renderers without values of their own are drawn together.
+                light.Values.Remove("Tint");
+                continue;
+            }
+
+            var full = light.Material.Values.GetColor("Tint", Color.White);
+            light.Values.Set("Tint", light.Material.IsTransparent ? full.WithAlpha(full.A * val) : full * val);
         }
     }
 
     protected override void OnEnabled() => FlashLampSwitcher.Instance?.AddLight(this);
 
-    protected override void OnDisabled() => FlashLampSwitcher.Instance?.RemoveLight(this);
+    protected override void OnDisabled()
+    {
+        FlashLampSwitcher.Instance?.RemoveLight(this);
+
+        // Switched off by day, it would stay dark if it came back at night.
+        SetState(true);
+        SetIntensity(1f);
+    }
 }

@@ -68,6 +68,11 @@ public sealed class PaletteTests : GameTest
         _visuals.SetPalette(At(TimeState.Dawning), 0.2f);
         Frames(4, 0.1f);
         Assert.False(early.IsVisible || Lamp().IsVisible);
+
+        early.Object.IsActive = false;
+        _visuals.SetPalette(At(TimeState.Night));
+        early.Object.IsActive = true;
+        Assert.True(early is { IsVisible: true, HasValues: false });
     }
 
     private static Palette At(TimeState time, Vector3 rotation = default, float glow = 0f) => new($"{time}")
