@@ -105,6 +105,25 @@ public sealed class TrafficScenarios
             .Until("it is parked", () => _car.State is { Parking: false, CurrentLane: 2 }, within: 30),
         heroAhead: 2f, () => Roads.ResetRoads(), otherBehind: 14f));
 
+    [Theory]
+    [InlineData(TrafficLightState.Move)]
+    [InlineData(TrafficLightState.Stop)]
+    public void A_driver_honks_at_a_hero_on_the_zebra_unless_the_light_is_red(TrafficLightState light)
+    {
+        var sounds = new RecordingSoundDevice();
+        Stage.Play(BeginWithCar($"On the zebra at {light}")
+            .Do("stand there", () =>
+            {
+                _game.Service<ITrafficLightService>().SetAllSignals(light);
+                _game.Teleport(Avenue.GetOutputPosition(1) - Avenue.GetDirection(1) * 1.5f, -Avenue.GetDirection(1));
+                _car.Initialize(Avenue, 1, 0.8f);
+            })
+            .Do("listen", () => Runtime.Current.Audio.Device = sounds)
+            .Until("the car waits", () => _car.State is { Velocity: 0f, DistanceToLaneEnd: < 10f }, within: 20)
+            .Wait(1)
+            .Do("hear", () => Assert.Equal(light == TrafficLightState.Move, sounds.Heard.Contains(TrafficSounds.Horn))));
+    }
+
     [Fact]
     public void A_car_stops_for_a_hero_and_then_carries_him_on_its_roof() => Stage.Play(BeginWithCar("A ride")
         .Do("stand in its lane", () => _game.Teleport(Avenue.Lanes[1].GetPoint(0.45f), -Avenue.GetDirection(1)))

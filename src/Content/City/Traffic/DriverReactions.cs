@@ -30,8 +30,10 @@ internal sealed class DriverReactions(CarController car, SceneObject brakeLamps,
         nightLights.IsActive = car.State.Health.Value > 0;
         if (brakeLamps.IsActive && Runtime.Clock.GameTime >= _nextHorn)
         {
-            var heroes = LayerMask.Of(UnitUtils.PlayerLayer);
-            var isBlocked = Runtime.Physics.SphereCast(car.RaycastAnchor.Position, 0.8f, Object.Forward, HornDistance, heroes, out _);
+            // Nobody honks at whoever crosses while the light is red.
+            var layers = LayerMask.Of(UnitUtils.PlayerLayer, UnitUtils.CarStopSignalLayer);
+            var isBlocked = Runtime.Physics.SphereCast(car.RaycastAnchor.Position, 0.8f, Object.Forward, HornDistance, layers, out var hit)
+                && hit.Object.Layer == UnitUtils.PlayerLayer;
             _nextHorn = Runtime.Clock.GameTime + (isBlocked ? HornInterval : 0.3);
             if (isBlocked)
             {
