@@ -332,6 +332,27 @@ public sealed class TrafficScenarios
         .Always("and stays there", 3, () => _car.State.Velocity == 0f));
 
     [Fact]
+    public void A_car_that_turns_right_does_not_stop_for_the_other_streets_red_light()
+    {
+        var next = default(Road);
+        Stage.Play(BeginWithCar("A right turn")
+            .Do("drive up to a crossing of narrow streets", () =>
+            {
+                var longest = _game.Service<ICarTrafficConfigurations>().Cars.First(static car => car.Prefab.Name == VehicleShape.Minibus.Name);
+                _car = Traffic.SpawnCarForChase(longest, _car);
+                Roads.SetRightTurnPriority(_car.Type, true);
+                (var road, next) = AllRoads.Where((_, index) => GameDriver.Plan.Roads[index].End.HasTrafficLights)
+                    .Select(road => (Road: road, Next: Roads.GetNextRoad(_car, road, 0).Road))
+                    .First(pair => ProfileOf(pair.Road) == StreetProfile.Narrow && ProfileOf(pair.Next) == StreetProfile.Narrow
+                        && pair.Road.Lanes[0].IsTurnRight(pair.Next!.Lanes[0]));
+                _car.Initialize(road, 0, 0.98f);
+            })
+            .Until("it enters it", () => _car.State.DistanceToLaneEnd < 0f, within: 5)
+            .Do("hold all others", () => _game.Service<ITrafficLightService>().SetAllSignals(TrafficLightState.Stop))
+            .Until("it is round the corner", () => _car.State.CurrentRoad == next, within: 5));
+    }
+
+    [Fact]
     public void A_bullet_and_an_explosion_each_cost_a_car_one_point_whatever_their_damage() => Stage.Play(BeginWithCar("Shots")
         .Do("make it sturdy", () => _car.State.Health.Value = 5)
         .Do("shoot at its roof", () => Bullet().StartMovement(_car.State.Position + Maths.Up * 4f, -Maths.Up, stopOnHit: true))

@@ -73,7 +73,7 @@ public static class CityTraffic
             MinimalAngleForTurnSignal = 20f,
             ForceLeaveObstacleDelay = 40f,
             DurationObstacleLeave = 1f,
-            ObstacleRayLength = 3.6f,
+            ObstacleRayLength = 2.8f,
             RayToObstacleAngle = -12f,
             EnemyDetectorRadius = 5f,
             EnemyDetectorLayer = layers[WorldLayers.CarEnemyDetector],

@@ -15,7 +15,7 @@ public static class TrafficLightBuilder
     /// <summary>How far before the crossing cars are held: behind the zebra.</summary>
     public const float StopLine = 4.2f;
 
-    private const float BarrierThickness = 0.4f;
+    private const float BarrierThickness = 0.1f;
 
     /// <summary>A probe ignores what it starts in, so a car must still be clear of the barrier when it stands at the line.</summary>
     private const float BarrierDistance = StopLine - CityTraffic.ProbeRadius - BarrierThickness / 2f;
