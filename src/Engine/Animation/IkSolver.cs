@@ -8,6 +8,9 @@ internal static class IkSolver
 {
     private const float MaxNeckAngle = 70f;
 
+    /// <summary>Metres by which a limb counts as bent the natural way, which decides for a straight one.</summary>
+    private const float LeastBend = 0.04f;
+
     /// <summary>The bone at the root of a limb; its next two follow it in the list of bones.</summary>
     public static HumanBone RootOf(Limb limb) => limb switch
     {
@@ -17,13 +20,16 @@ internal static class IkSolver
         _ => HumanBone.RightUpperArm,
     };
 
-    /// <summary>Moves a limb's end toward a target, keeping the bend direction.</summary>
+    /// <summary>Moves a limb's end toward a target. Knees go on pointing ahead and elbows back, also out of a straight limb.</summary>
     public static void Reach(Pose pose, Limb limb, Vector3 target, float weight)
     {
         var upper = (int)RootOf(limb);
         var (root, joint, end) = (pose.ModelPositions[upper], pose.ModelPositions[upper + 1], pose.ModelPositions[upper + 2]);
         var goal = Vector3.Lerp(end, target, Math.Clamp(weight, 0f, 1f));
-        var bent = SolveTwoBone(root, goal, Vector3.Distance(root, joint), Vector3.Distance(joint, end), joint - root);
+        var ahead = limb is Limb.LeftFoot or Limb.RightFoot ? Vector3.UnitZ : -Vector3.UnitZ;
+        var natural = Vector3.Transform(ahead, pose.ModelRotations[upper]) * LeastBend;
+        var side = Maths.ProjectOnPlane(joint - root, (end - root).Normalized()) + natural;
+        var bent = SolveTwoBone(root, goal, Vector3.Distance(root, joint), Vector3.Distance(joint, end), side);
 
         var upperRotation = QuaternionMath.Between(joint - root, bent.Joint - root);
         var lowerRotation = QuaternionMath.Between(Vector3.Transform(end - joint, upperRotation), bent.End - bent.Joint) * upperRotation;

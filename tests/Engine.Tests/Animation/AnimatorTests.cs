@@ -377,6 +377,22 @@ public sealed class AnimatorTests : IDisposable
         Assert.InRange(Maths.Angle(head.Forward, animator.LookPoint - head.Position), 0f, 3f);
     }
 
+    [Theory]
+    [InlineData(-0.3f)]
+    [InlineData(0.3f)]
+    public void A_straight_leg_bends_its_knee_ahead_wherever_the_foot_goes(float ahead)
+    {
+        var animator = Show(new AnimationSet("Climber").AddStance(new Stance(Idle())));
+        var goal = animator.GetIkGoal(Limb.LeftFoot);
+        goal.Position = animator.GetBone(HumanBone.LeftFoot).Position + new Vector3(0f, 0.15f, ahead);
+        goal.PositionWeight = 1f;
+        Frames(1);
+
+        var hip = animator.GetBone(HumanBone.LeftUpperLeg).Position;
+        var knee = Maths.ProjectOnPlane(animator.GetBone(HumanBone.LeftLowerLeg).Position - hip, (goal.Position - hip).Normalized());
+        Assert.InRange(knee.Z, 0.05f, 0.5f);
+    }
+
     [Fact]
     public void Transitions_between_motions_do_not_pop()
     {
