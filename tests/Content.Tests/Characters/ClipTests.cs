@@ -41,7 +41,7 @@ public class ClipTests
     }
 
     [Fact]
-    public void Standing_feet_are_on_the_ground_and_no_gait_slides()
+    public void Standing_feet_are_on_the_ground_and_no_gait_slides_or_locks_a_knee()
     {
         var pose = new Pose(new Skeleton());
         foreach (var gait in Plans().OfType<GaitClip>().Where(static g => g.Tilt == default))
@@ -62,6 +62,9 @@ public class ClipTests
                     }
                 }
 
+                var (hip, knee, ankle) = (positions[(int)HumanBone.LeftUpperLeg], positions[(int)HumanBone.LeftLowerLeg],
+                    positions[(int)HumanBone.LeftFoot]);
+                Assert.True(Maths.Angle(knee - hip, ankle - knee) > 6f, $"{clip.Name} locks a knee at {time} s.");
                 before = positions;
             }
 

@@ -45,7 +45,7 @@ public static class LocomotionClips
     public static GaitClip Jog => new("Jog", 0.74f)
     {
         Velocity = new Vector3(0f, 0f, 3.4f),
-        Contact = 0.38f,
+        Contact = 0.36f,
         Ahead = -0.06f,
         Lift = 0.24f,
         Strike = -4f,
@@ -64,7 +64,7 @@ public static class LocomotionClips
     public static GaitClip Run => new("Run", 0.62f)
     {
         Velocity = new Vector3(0f, 0f, 7f),
-        Contact = 0.27f,
+        Contact = 0.23f,
         Ahead = -0.14f,
         Lift = 0.42f,
         Strike = 4f,

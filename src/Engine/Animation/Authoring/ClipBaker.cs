@@ -30,7 +30,7 @@ internal sealed record ClipBaker(string Name, float Length)
         var hips = new Vector3[count];
         var positions = new Vector3[count];
         var headings = new float[count];
-        var rig = new ControlRig(ClampsToGround);
+        var rig = new ControlRig(ClampsToGround, walks: Ground != Vector3.Zero);
         var stand = new Vector3(0f, ReferenceSkeleton.HipsHeight, 0f);
         for (var i = 0; i < count; i++)
         {

@@ -6,7 +6,8 @@ namespace Skyline.Engine.Animation.Authoring;
 
 /// <summary>Turns rig controls into a pose of the reference skeleton: torso first, then limb IK.</summary>
 /// <param name="hasGround">Keeps the trunk on the ground and hands and feet out of it, for a body that lies, rolls or crawls.</param>
-internal sealed class ControlRig(bool hasGround)
+/// <param name="walks">Lets legs straighten gradually, so that no knee snaps at the end of a step.</param>
+internal sealed class ControlRig(bool hasGround, bool walks)
 {
     private const float LowerBack = 0.45f;
     private const float NeckShare = 0.4f;
@@ -119,6 +120,11 @@ internal sealed class ControlRig(bool hasGround)
         var hang = root + Vector3.Transform(Sided(leg.Hang, side).Normalized(), body) * (MathF.Min(leg.Reach, 1f) * Length(upper));
         hang.Y = hasGround ? MathF.Max(hang.Y, AnkleHeight) : hang.Y;
         var goal = Vector3.Lerp(step, hang, leg.Freedom);
+        if (walks)
+        {
+            goal = root + (goal - root) * Straighten(Vector3.Distance(root, goal) / Length(upper));
+        }
+
         // The knee bends about the pelvis' own axis, whichever way the leg goes, a little turned out with the foot.
         var pelvis = Quaternion.Slerp(_pose.ModelRotations[(int)Hips], body, 0.5f);
         var outward = leg.Knee * 60f + leg.Turn * (1f - leg.Freedom) * 0.7f;
@@ -129,6 +135,14 @@ internal sealed class ControlRig(bool hasGround)
         var foot = Quaternion.Slerp(placed, shin * Maths.Euler(leg.Heel, leg.Turn * 0.5f * side, 0f), leg.Freedom);
         _pose[upper + 2] = Quaternion.Conjugate(shin) * foot;
         _pose[upper + 3] = Maths.Euler(-Math.Clamp(leg.Heel, 0f, 50f) * (1f - leg.Freedom), 0f, 0f);
+    }
+
+    /// <summary>The part of its way that a foot goes: a leg that is nearly straight gives less and less.</summary>
+    private static float Straighten(float reach)
+    {
+        const float bent = 0.96f;
+        const float rest = 1f - bent;
+        return reach < bent ? 1f : (bent + rest * (1f - MathF.Exp((bent - reach) / rest))) / reach;
     }
 
     /// <summary>Ankle position and foot rotation of a planted foot, pivoting on the ball or heel.</summary>
