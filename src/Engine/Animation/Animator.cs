@@ -78,6 +78,9 @@ public sealed class Animator : Component
     /// <summary>Playback speed multiplier.</summary>
     public float Speed { get; set; } = 1f;
 
+    /// <summary>Whether its steps and pastimes differ from those of others, so that a gang doesn't move as one.</summary>
+    public bool HasOwnRhythm { get; set; }
+
     /// <summary>Uses unscaled time, so it keeps playing during a pause.</summary>
     public bool IsUnscaled { get; set; }
 
@@ -143,6 +146,9 @@ public sealed class Animator : Component
 
     /// <summary>Stride scale relative to the reference body.</summary>
     internal float Size => Skeleton.Size * Object.Scale.Y;
+
+    /// <summary>From 0, for none, to 1. It comes from where the character appeared, so that a replay has the same steps.</summary>
+    internal float Rhythm { get; private set; }
 
     /// <summary>Sideways and forward gait velocity, scaled to the reference body.</summary>
     internal Vector2 LocalVelocity { get; private set; }
@@ -271,6 +277,8 @@ public sealed class Animator : Component
     protected override void OnEnabled()
     {
         _movement.Reset(Object);
+        var place = Vector3.Dot(Object.Position, new Vector3(5.618f, 0f, 7.236f));
+        Rhythm = HasOwnRhythm ? place - MathF.Floor(place) : 0f;
         for (var i = 0; i < _fired.Count; i++)
         {
             _fired[i] = _fired[i] with { At = Now };

@@ -7,6 +7,9 @@ public sealed record AnimatorAction(Motion Motion)
 
     public float Speed { get; init; } = 1f;
 
+    /// <summary>Seconds within which it begins, sooner or later by the animator's rhythm.</summary>
+    public float Leisure { get; init; }
+
     /// <summary>Transition time into the action, in seconds.</summary>
     public float FadeIn { get; init; } = 0.15f;
 

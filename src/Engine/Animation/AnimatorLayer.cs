@@ -29,7 +29,7 @@ internal sealed class AnimatorLayer(Animator animator, BodyMask part, Inertializ
         Action = action;
         _stance = null;
         momentum.BeginTransition(action.FadeIn);
-        _player.Start(action.Motion, firedAt, action.Speed);
+        _player.Start(action.Motion, firedAt + action.Leisure * animator.Rhythm, action.Speed);
         _interrupted.Start(null, firedAt);
     }
 
@@ -68,7 +68,7 @@ internal sealed class AnimatorLayer(Animator animator, BodyMask part, Inertializ
         {
             momentum.BeginTransition(stance?.Fade ?? _stance?.Fade ?? 0f);
             _stance = stance;
-            _player.Start(stance?.Motion, now);
+            _player.Start(stance?.Motion, now, from: animator.Rhythm);
         }
     }
 

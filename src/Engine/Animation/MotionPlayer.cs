@@ -18,6 +18,9 @@ internal sealed class MotionPlayer(Animator animator, Inertializer momentum)
     /// <summary>Gait phase at which walking starts: one foot planted, the other passing.</summary>
     private const float FirstStep = 0.28f;
 
+    /// <summary>How much the length of steps differs by rhythm: even those who start together drift apart.</summary>
+    private const float StepVariety = 0.12f;
+
     private readonly float[] _weights = new float[MaxClips];
     private double _startedAt;
     private float _speed = 1f;
@@ -35,14 +38,18 @@ internal sealed class MotionPlayer(Animator animator, Inertializer momentum)
     /// <summary>The clip with the highest weight; only it raises events.</summary>
     private SkeletalClip Leader => Motion!.Clips[_leader];
 
-    public void Start(Motion? motion, double now, float speed = 1f)
+    /// <param name="motion">Null for none.</param>
+    /// <param name="now">When it starts.</param>
+    /// <param name="speed">A multiplier.</param>
+    /// <param name="from">The part of a loop that has passed already.</param>
+    public void Start(Motion? motion, double now, float speed = 1f, float from = 0f)
     {
         _speed = speed;
         Motion = motion;
         _startedAt = now;
-        Time = 0;
+        Time = motion is { Loops: true } ? from * motion.Length : 0;
         // An event at the very start is still to come.
-        _raisedTo = -1;
+        _raisedTo = Time > 0 ? Time : -1;
         _leader = 0;
         if (motion is not null)
         {
@@ -129,7 +136,7 @@ internal sealed class MotionPlayer(Animator animator, Inertializer momentum)
     {
         if (clip.Travel != Vector3.Zero)
         {
-            return _cycle * clip.Length;
+            return (animator.Rhythm > 0.5f ? (_cycle + 0.5f) % 1f : _cycle) * clip.Length;
         }
 
         return (float)(clip.Loops ? Time % clip.Length : Math.Min(Time, clip.Length));
@@ -144,7 +151,7 @@ internal sealed class MotionPlayer(Animator animator, Inertializer momentum)
             stride += _weights[i] * motion.Clips[i].Travel.Length();
         }
 
-        return stride * animator.Size;
+        return stride * animator.Size * (1f + StepVariety * MathF.IEEERemainder(animator.Rhythm, 1f));
     }
 
     /// <summary>During the first step the stride is still growing, so the phase comes from the total distance.</summary>
@@ -165,7 +172,7 @@ internal sealed class MotionPlayer(Animator animator, Inertializer momentum)
         }
     }
 
-    private double Passed(double now, float seconds) => Math.Min(seconds, now - _startedAt) * _speed;
+    private double Passed(double now, float seconds) => Math.Clamp(now - _startedAt, 0, seconds) * _speed;
 
     private void RaiseUpTo(double time)
     {

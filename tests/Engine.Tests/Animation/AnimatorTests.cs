@@ -172,6 +172,44 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void A_gang_looks_about_one_after_the_other_but_each_blow_keeps_its_moment()
+    {
+        AnimatorAction With(string e) => (Plan(e, 0.5f) with { Events = [new(0.1f, e)] }).Bake();
+        var set = new AnimationSet("Thug").AddStance(new Stance(Idle())).On("Strike", With("Strike")).On("Look", With("Look") with { Leisure = 1f });
+        var gang = Enumerable.Range(0, 5).Select(i =>
+        {
+            var thug = new SceneObject($"Thug {i}", _body) { Position = new Vector3(i * 1.5f, 0f, 0f) };
+            var animator = Show(set, on: thug);
+            animator.HasOwnRhythm = true;
+            return animator;
+        }).ToList();
+        _body.IsActive = false;
+        _body.IsActive = true;
+
+        Assert.Single(Moments("Strike"));
+        Assert.True(Moments("Look").Count > 3);
+
+        HashSet<int> Moments(string trigger)
+        {
+            var moments = new HashSet<int>();
+            _told.Clear();
+            gang.ForEach(animator => animator.SetTrigger(trigger));
+            for (var i = 0; i < 120; i++)
+            {
+                var before = _told.Count;
+                Frames(1);
+                if (_told.Count > before)
+                {
+                    moments.Add(i);
+                }
+            }
+
+            Assert.Equal(gang.Count, _told.Count);
+            return moments;
+        }
+    }
+
+    [Fact]
     public void Legs_move_only_with_both_input_and_actual_movement()
     {
         var animator = Show(Runner());

@@ -36,7 +36,13 @@ public sealed class CommonAnimations
     /// <summary>What an idle enemy does: chat, squat, or stand with folded arms.</summary>
     public static readonly IReadOnlyList<AnimatorTriggerInfo> Pastimes = [Triggers.BehaviourScenario[3], Squat, FoldArms];
 
+    /// <summary>What an enemy does who has lost the hero: look out for him, or roll his shoulders.</summary>
+    public static readonly IReadOnlyList<AnimatorTriggerInfo> Searches = [Triggers.BehaviourScenario[8], Triggers.BehaviourScenario[9]];
+
     private const float AttackStep = 0.35f;
+
+    /// <summary>Seconds within which the members of a gang begin to pass their time.</summary>
+    private const float Leisure = 1.2f;
 
     private readonly ClipLibrary _clips;
 
@@ -97,7 +103,8 @@ public sealed class CommonAnimations
         .On(Triggers.IdleStyle, 4, Pastime(4, IdleClips.ArmsFolded))
         .On(Triggers.BehaviourScenario, Slow(IdleClips.LookOut), Slow(IdleClips.ArmsFolded), Slow(IdleClips.LoosenUp),
             Relaxed(IdleClips.Chat), Relaxed(IdleClips.Squat), Relaxed(IdleClips.ArmsFolded), Relaxed(IdleClips.Lunch) with { FadeIn = 0f },
-            Relaxed(IdleClips.CoverEars))
+            Relaxed(IdleClips.CoverEars), Slow(IdleClips.LookOut) with { Leisure = Leisure },
+            Slow(IdleClips.LoosenUp) with { Leisure = Leisure })
         .On(TownsfolkClips.Rejoice, _clips[IdleClips.Cheer])
         .On(TownsfolkClips.Beckon, _clips[IdleClips.Greet])
         .On(TownsfolkClips.Speak, Speaking(IdleClips.Chat), Speaking(IdleClips.Chat.Mirrored("ChatLeft")))
@@ -181,6 +188,7 @@ public sealed class CommonAnimations
     /// <summary>Goes on until the enemy notices somebody.</summary>
     private AnimatorAction Relaxed(IClipSource plan) => Slow(plan) with
     {
+        Leisure = Leisure,
         FadeOut = 0.2f,
         While = static a => a.GetBool(UnitAnimatorUtility.IsRelaxed),
     };

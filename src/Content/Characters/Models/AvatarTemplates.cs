@@ -24,6 +24,7 @@ public sealed class AvatarTemplates
 
     private readonly ThreadWrap _wrap = new();
     private readonly DangerSign _danger = new();
+    private int _enemies;
 
     public AvatarTemplates(IEnumerable<AnimationSet> sets)
     {
@@ -71,6 +72,10 @@ public sealed class AvatarTemplates
 
         if (isEnemy)
         {
+            animator.HasOwnRhythm = true;
+
+            var search = CommonAnimations.Searches[_enemies++ % CommonAnimations.Searches.Count];
+            animator.SetInt(UnitAnimatorUtility.BehaviourScenarioTriggerIndex, search.ParameterValue);
             elements.Add(Hang(avatar, "Coils", AvatarMeshElement.Web, _wrap.Around(model, animator), isShown: false));
         }
         else
