@@ -186,8 +186,8 @@ public static class IdleClips
         ],
     };
 
-    /// <summary>A phone held up to film what happens.</summary>
-    public static KeyframeClip Film => new("Film", 3f)
+    /// <summary>Sees a fight: a hand to the mouth, up on the toes, a finger that points, both hands on the head.</summary>
+    public static KeyframeClip Spectate => new("Spectate", 4.4f)
     {
         Loops = true,
         Overlap = 0.08f,
@@ -195,11 +195,28 @@ public static class IdleClips
         [
             new(0f)
             {
-                Hips = new(0.02f, -0.03f, 0f), Waist = new(-4f, 0f, 0f), Look = new(-6f, 0f, 0f), LeftLeg = Leg.Planted(0.03f, 0.06f),
-                RightLeg = Leg.Planted(0.03f, -0.06f),
-                RightArm = new(-0.16f, 0.14f, 0.58f) { Grip = 0.6f }, LeftArm = new(-0.20f, 0.06f, 0.54f) { Grip = 0.5f },
+                Hips = new(0.02f, -0.03f, 0f), Waist = new(8f, 4f, 0f), Look = new(-4f, 4f, 0f), LeftArm = AtEase,
+                RightArm = new(-0.14f, 0.16f, 0.30f) { Elbow = new(1f, -0.9f, 0.2f), Grip = 0.2f, Roll = 40f },
+                LeftLeg = Leg.Planted(0.03f, 0.06f), RightLeg = Leg.Planted(0.03f, -0.06f),
             },
-            new(1.5f) { Hips = new(-0.03f, -0.02f, 0f), Waist = new(-6f, 14f, 0f), Look = new(-10f, 16f, 0f) },
+            new(1.2f)
+            {
+                Hips = new(-0.02f, 0.05f, 0.02f), Waist = new(2f, -10f, 0f), Look = new(-8f, -12f, 0f),
+                LeftLeg = Leg.Planted(0.03f, 0.06f) with { Heel = 28f }, RightLeg = Leg.Planted(0.03f, -0.06f) with { Heel = 28f },
+            },
+            new(1.9f)
+            {
+                Hips = new(0f, -0.04f, 0.03f), Waist = new(10f, -14f, 0f), Look = new(0f, 0f, 0f),
+                RightArm = new(0.04f, 0.04f, 0.95f) { Grip = 0.8f }, LeftLeg = Leg.Planted(0.03f, 0.06f),
+                RightLeg = Leg.Planted(0.03f, -0.06f),
+            },
+            new(2.4f) { RightArm = new(0.08f, 0.12f, 0.92f) { Grip = 0.8f } },
+            new(3.0f)
+            {
+                Hips = new(0f, -0.05f, -0.03f), Waist = new(-8f, 0f, 0f), Look = new(4f, 0f, 0f),
+                Arms = new(-0.02f, 0.42f, 0.14f) { Elbow = new(1f, 0f, 0.2f), Grip = 0.1f },
+            },
+            new(3.7f) { Waist = new(-2f, 8f, 0f), Look = new(6f, 8f, 5f) },
         ],
     };
 

@@ -33,7 +33,7 @@ internal static class PedestrianAnimations
             .On(nameof(Parameters.Walk), 0, null)
             .On(nameof(Parameters.Run), 0, null)
             .On(nameof(Parameters.Greeting), clips[IdleClips.Greet])
-            .On(nameof(Parameters.Watch), clips[IdleClips.Film])
+            .On(nameof(Parameters.Watch), clips[IdleClips.Spectate])
             .On(nameof(Parameters.WatchWin), clips[IdleClips.Cheer])
             .On(nameof(Parameters.CollisionLeft), clips[ReactionClips.HitFromLeft])
             .On(nameof(Parameters.CollisionRight), clips[ReactionClips.HitFromRight])
