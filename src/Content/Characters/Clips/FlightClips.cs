@@ -1,5 +1,7 @@
+using System.Numerics;
 using Skyline.Content.Audio;
 using Skyline.Engine.Animation.Authoring;
+using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Content.Characters.Clips;
 
@@ -32,13 +34,33 @@ public static class FlightClips
         ],
     };
 
-    /// <summary>The jets push ahead: the body lies into its flight, arms along the sides.</summary>
-    public static KeyframeClip JetAhead => Jet("JetAhead", new(0f)
+    /// <summary>The jets push ahead: the body lies into its flight, rocks from side to side, and a knee comes up to steer.</summary>
+    public static KeyframeClip JetAhead
     {
-        BodyRotation = new(58f, 0f, 2f), Waist = new(-10f, 0f, 0f), Look = new(-30f, 0f, 0f),
-        Arms = new(0.30f, -0.92f, -0.12f) { Grip = 0f, Wrist = -50f },
-        LeftLeg = Leg.Free(0.07f, -0.98f, -0.06f) with { Heel = 60f }, RightLeg = Leg.Free(0.07f, -0.93f, -0.02f) with { Heel = 60f },
-    });
+        get
+        {
+            var arm = new Arm(0.30f, -0.92f, -0.12f) { Grip = 0f, Wrist = -50f };
+            var leg = Leg.Free(0.07f, -0.97f, -0.05f) with { Heel = 60f };
+            var bent = Leg.Free(0.12f, -0.74f, 0.12f) with { Heel = 50f };
+            var spread = arm with { Out = 0.52f, Up = -0.82f };
+            return new("JetAhead", 4.4f)
+            {
+                Loops = true,
+                Overlap = 0.1f,
+                Keys =
+                [
+                    new(0f)
+                    {
+                        BodyRotation = Banked(58f, 9f), Waist = new(-10f, 0f, 0f), Look = new(-30f, -6f, 0f), Arms = arm,
+                        LeftLeg = leg, RightLeg = bent,
+                    },
+                    new(1.1f) { BodyRotation = Banked(63f, 0f), Look = new(-34f, 16f, 0f), LeftArm = spread, Legs = leg },
+                    new(2.2f) { BodyRotation = Banked(58f, -9f), Look = new(-30f, 6f, 0f), Arms = arm, LeftLeg = bent },
+                    new(3.3f) { BodyRotation = Banked(54f, 0f), Look = new(-26f, -16f, 0f), RightArm = spread, Legs = leg },
+                ],
+            };
+        }
+    }
 
     public static KeyframeClip JetBack => Jet("JetBack", new(0f)
     {
@@ -103,24 +125,46 @@ public static class FlightClips
         ],
     };
 
-    private static KeyframeClip Wings(string name, float pitch, float look, float folded) => new(name, 1.2f)
+    private static KeyframeClip Wings(string name, float pitch, float look, float folded) => new(name, 4.8f)
     {
         Loops = true,
-        Overlap = 0.04f,
+        Overlap = 0.1f,
         Keys =
         [
             new(0f)
             {
-                BodyRotation = new(pitch, 0f, 1.5f), Waist = new(-12f, 0f, 0f), Look = new(look, 0f, 0f),
+                BodyRotation = Banked(pitch, 10f), Waist = new(-12f, 0f, 0f), Look = new(look, -8f, 0f),
                 Arms = new(0.97f - folded, -0.05f - folded, -0.12f) { Grip = 0.05f, Elbow = new(0f, -1f, -0.3f), Roll = 60f },
-                Legs = Leg.Free(0.22f, -0.94f, -0.10f) with { Heel = 62f },
+                LeftLeg = Leg.Free(0.22f, -0.94f, -0.10f) with { Heel = 62f },
+                RightLeg = Leg.Free(0.16f, -0.80f, 0.02f) with { Heel = 62f },
             },
-            new(0.6f)
+            new(1.2f)
             {
-                BodyRotation = new(pitch + 2f, 0f, -1.5f),
-                Arms = new(0.96f - folded, 0f - folded, -0.20f) { Grip = 0.05f, Elbow = new(0f, -1f, -0.3f), Roll = 60f },
-                Legs = Leg.Free(0.20f, -0.92f, -0.18f) with { Heel = 62f },
+                BodyRotation = Banked(pitch + 4f, 0f), Look = new(look, 18f, 0f),
+                Arms = new(0.94f - folded, 0.04f - folded, -0.26f) { Grip = 0.05f, Elbow = new(0f, -1f, -0.3f), Roll = 60f },
+                Legs = Leg.Free(0.20f, -0.92f, -0.20f) with { Heel = 62f },
+            },
+            new(2.4f)
+            {
+                BodyRotation = Banked(pitch, -10f), Look = new(look, 8f, 0f),
+                Arms = new(0.97f - folded, -0.05f - folded, -0.12f) { Grip = 0.05f, Elbow = new(0f, -1f, -0.3f), Roll = 60f },
+                LeftLeg = Leg.Free(0.16f, -0.80f, 0.02f) with { Heel = 62f },
+                RightLeg = Leg.Free(0.22f, -0.94f, -0.10f) with { Heel = 62f },
+            },
+            new(3.6f)
+            {
+                BodyRotation = Banked(pitch - 4f, 0f), Look = new(look, -18f, 0f),
+                Arms = new(0.96f - folded, 0.02f - folded, -0.04f) { Grip = 0.05f, Elbow = new(0f, -1f, -0.3f), Roll = 60f },
+                Legs = Leg.Free(0.18f, -0.95f, -0.12f) with { Heel = 62f },
             },
         ],
     };
+
+    /// <summary>Lying on the air, and rolled about the way ahead.</summary>
+    private static Vector3 Banked(float pitch, float roll)
+    {
+        var (sin, cos) = MathF.SinCos(pitch * Maths.DegreesToRadians);
+        var turn = roll / MathF.Max(cos, 0.3f);
+        return new(pitch, turn * sin, turn);
+    }
 }

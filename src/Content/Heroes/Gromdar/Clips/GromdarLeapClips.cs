@@ -19,7 +19,7 @@ internal static class GromdarLeapClips
         Keys = [Ready(0f), Down(0.14f) with { IsSharp = false, Waist = new(26f, 0f, 0f), Look = new(-20f, 0f, 0f), Arms = Back }],
     };
 
-    /// <summary>Stretched from the push, then slowly spreading out.</summary>
+    /// <summary>Stretched from the push, then knees up and arms flung back.</summary>
     public static KeyframeClip Soar => new("Soar", 1.1f)
     {
         HoldsLastPose = true,
@@ -28,13 +28,22 @@ internal static class GromdarLeapClips
         [
             new(0f) { BodyRotation = new(16f, 0f, 0f), Waist = new(4f, 0f, 0f), Look = new(-24f, 0f, 0f), Arms = Back, Legs = Hanging },
             new(0.22f) { Waist = new(-16f, 0f, 0f), Arms = new(0.5f, 0.8f, 0.25f) { Grip = 1f }, Legs = Hanging },
+            new(0.6f)
+            {
+                BodyRotation = new(26f, 0f, 0f), Waist = new(18f, 0f, 0f), Look = new(4f, 0f, 0f),
+                Arms = new(0.7f, 0.1f, -0.55f) { Grip = 0.9f }, Legs = Leg.Free(0.2f, -0.48f, 0.36f) with { Knee = 0.5f },
+            },
             Falling(1.1f, 0f),
         ],
     };
 
-    /// <summary>Feet first, the arms rowing.</summary>
-    public static KeyframeClip Fall =>
-        new("GromdarFall", 1.2f) { Loops = true, Overlap = 0.08f, Keys = [Falling(0f, 1f), Falling(0.6f, -1f)] };
+    /// <summary>Arms and legs go round, as if there were something to climb.</summary>
+    public static KeyframeClip Fall => new("GromdarFall", 1.2f)
+    {
+        Loops = true,
+        Overlap = 0.08f,
+        Keys = [Falling(0f, 0f), Falling(0.3f, 0.25f), Falling(0.6f, 0.5f), Falling(0.9f, 0.75f)],
+    };
 
     public static KeyframeClip Land => new("GromdarLand", 0.7f)
     {
@@ -82,14 +91,20 @@ internal static class GromdarLeapClips
         RightLeg = OnWall,
     };
 
-    private static PoseKey Falling(float time, float sway) => new(time)
+    /// <param name="time">Seconds into the clip.</param>
+    /// <param name="round">The part of a circle that arms and legs have gone.</param>
+    private static PoseKey Falling(float time, float round)
     {
-        BodyRotation = new(10f, 5f * sway, 3f * sway),
-        Waist = new(8f, -8f * sway, 0f),
-        Look = new(22f, 0f, 0f),
-        LeftArm = new(0.8f, 0.4f + 0.14f * sway, -0.2f * sway) { Grip = 0.9f },
-        RightArm = new(0.8f, 0.4f - 0.14f * sway, 0.2f * sway) { Grip = 0.9f },
-        LeftLeg = Leg.Free(0.24f, -0.6f + 0.1f * sway, 0.3f) with { Knee = 0.5f },
-        RightLeg = Leg.Free(0.24f, -0.78f - 0.1f * sway, -0.1f) with { Knee = 0.5f },
-    };
+        var (up, ahead) = MathF.SinCos(round * MathF.Tau);
+        return new(time)
+        {
+            BodyRotation = new(10f, 6f * ahead, 4f * up),
+            Waist = new(8f, -12f * ahead, 0f),
+            Look = new(22f, 0f, 0f),
+            LeftArm = new(0.75f, 0.35f + 0.4f * up, 0.5f * ahead) { Grip = 0.9f },
+            RightArm = new(0.75f, 0.35f - 0.4f * up, -0.5f * ahead) { Grip = 0.9f },
+            LeftLeg = Leg.Free(0.2f, -0.7f + 0.12f * up, 0.1f - 0.4f * ahead) with { Knee = 0.5f },
+            RightLeg = Leg.Free(0.2f, -0.7f - 0.12f * up, 0.1f + 0.4f * ahead) with { Knee = 0.5f },
+        };
+    }
 }
