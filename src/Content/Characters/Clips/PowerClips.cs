@@ -196,7 +196,7 @@ public static class PowerClips
             new(0.06f)
             {
                 Hips = new(0f, -0.22f, 0.06f), Pelvis = new(24f, 0f, 0f), Waist = new(20f, 0f, 0f),
-                Arms = new(0.20f, -0.60f, -0.40f) { Grip = 0.8f }, RightLeg = RearFoot with { Heel = 40f },
+                Arms = new(0.20f, -0.60f, -0.40f) { Elbow = new(1f, 0f, -0.5f), Grip = 0.8f }, RightLeg = RearFoot with { Heel = 40f },
             },
             new(0.19f)
             {
