@@ -15,6 +15,10 @@ public static class AttributeConditions
 
     public static IUnitCondition IsAlive { get; } = LacksAll(UnitAttributesUtility.DeadAttributes);
 
+    public static IUnitCondition CanBeHurt { get; } = LacksAll(
+        UnitAttributesUtility.Dead, UnitAttributesUtility.Invulnerable, UnitAttributesUtility.Evading, UnitAttributesUtility.Spawning,
+        UnitAttributesUtility.CinematicPlaying);
+
     private static UnitAttributesCondition Of(UnitAttribute attribute, AttributeConditionOperator rule) =>
         new() { AttributesCondition = new AttributesCondition { Attribute = attribute, Operator = rule } };
 }

@@ -88,7 +88,6 @@ public static class DamagePipeline
             new FireDamageEventHandlerBuilder(),
             new CounterAttackHandlerBuilder(),
             .. CreateDefenceRules(),
-            new BuildupHandlerBuilder(),
             new SetDirectionHandlerBuilder(),
             // The last shake wins, so the attack's own shake follows the generic one.
             new ImpactEffectsHandlerBuilder(),

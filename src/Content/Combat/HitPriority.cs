@@ -9,6 +9,9 @@ public static class HitPriority
     /// <summary>Specials, shots and held attacks.</summary>
     public const int Heavy = 2;
 
-    /// <summary>Attacks that nothing interrupts.</summary>
+    /// <summary>Attacks that only their like and ultimates interrupt.</summary>
     public const int Unstoppable = 5;
+
+    /// <summary>Not even an unstoppable attack wastes the power that these cost.</summary>
+    public const int Ultimate = 6;
 }

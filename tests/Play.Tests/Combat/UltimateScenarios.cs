@@ -20,17 +20,11 @@ public sealed class UltimateScenarios
 {
     private readonly GameDriver _game = new();
 
-    /// <summary>A shot that hits him during the ultimate.</summary>
-    private DamageObject Turret => new()
-    {
-        Data = new DamageData { Damage = 1f, Attributes = [DamageAttributesUtility.NoFocus] }, TemporaryData = { Inflictor = _game.Hero },
-    };
-
     private bool Burns => Skill(SkillFamilies.Ultimate).ViewModel.IsActive.Value;
 
     [Theory]
     [MemberData(nameof(Skills.SkillInterruptionScenarios.Heroes), MemberType = typeof(Skills.SkillInterruptionScenarios))]
-    public void It_waits_for_somebody_in_reach_hurts_a_boss_and_burns_while_the_power_is_there(string hero)
+    public void It_waits_for_somebody_it_can_hurt_survives_a_heavy_blow_and_burns_while_the_power_is_there(string hero)
     {
         var arena = new Skills.SkillArena(_game);
         _game.Begin($"{hero} and a boss").Until("the ultimate is spent", Run(Script()), within: 30).Run();
@@ -40,27 +34,37 @@ public sealed class UltimateScenarios
             yield return arena.Become(hero);
             yield return arena.Reset();
             _game.Hero.State.ReceiveAttackPower(1000f);
-            yield return Push(PadButton.RightShoulder);
-            yield return Seconds(0.2f);
-            Assert.Equal(("", true), (_game.Skill, Burns));
+            yield return PressInVain();
 
             var boss = arena.Spawn(new UnitId("BossBiggy"), ahead: 4f);
             yield return Seconds(0.5f);
+            UnitUtils.MadeInvulnerable(boss);
+            yield return PressInVain();
+            UnitUtils.MadeNonInvulnerable(boss);
 
             // On the brink of his next stage, in which nothing hurts him at first.
             var health = boss.State.HealthLimit.Value * 2 / 3 + 3;
             boss.State.SetHealth(health);
-            Assert.True(Burns);
 
             var hits = 0;
             boss.Events.Subscribe<SubtractHealthSignal>(_ => hits++);
             yield return Push(PadButton.RightShoulder);
             yield return Until(() => hits > 0, 6f);
-            boss.CombatManager.TakeHit(Turret);
+            var blow = ComboHits.Final(0, 1f);
+            blow.TemporaryData.Inflictor = boss;
+            blow.TemporaryData.Priority = HitPriority.Unstoppable;
+            _game.Hero.CombatManager.TakeHit(blow);
             yield return Until(() => _game.Skill == "", 6f);
             var lost = health - boss.State.Health.Value;
             Assert.True(lost is > 50 and < 110, $"He lost {lost} of {health}.");
             Assert.Equal((0f, false), (_game.Hero.State.AttackPower.Value, Burns));
+        }
+
+        IEnumerable PressInVain()
+        {
+            yield return Push(PadButton.RightShoulder);
+            yield return Seconds(0.2f);
+            Assert.Equal(("", true), (_game.Skill, Burns));
         }
     }
 

@@ -57,7 +57,7 @@ public sealed class SharedSkillScenarios
 
     private static StunTurretShotData Shot(float damage) => new()
     {
-        ProjectileKey = ThreadPools.Ball, ProjectileSpeed = 30f, ProjectileRotationSpeed = 30f, Damage = ThreadHits.Staged(damage, hit: 0),
+        ProjectileKey = ThreadPools.Ball, ProjectileSpeed = 30f, ProjectileRotationSpeed = 30f, Damage = ComboHits.Light(0, damage, hit: 0),
     };
 
     private static SceneObject BuildDrone()

@@ -32,9 +32,7 @@ public static class SharedUnitSettings
         {
             AndConditions =
             [
-                AttributeConditions.LacksAll(
-                    UnitAttributesUtility.Dead, UnitAttributesUtility.Invulnerable, UnitAttributesUtility.Evading,
-                    UnitAttributesUtility.Spawning, UnitAttributesUtility.CinematicPlaying),
+                AttributeConditions.CanBeHurt,
                 // A crowd would never let a felled hero get up again.
                 new UnitOrCondition
                 {

@@ -44,6 +44,7 @@ public static class TargetSearches
         IsOnFeet);
 
     /// <summary>Enemies within reach that meet a condition, while the hero meets another.</summary>
+    /// <param name="needsUltimate">The power isn't wasted on whom nothing hurts, such as a boss between two stages.</param>
     /// <param name="hitsAll">For attacks from which only walls protect; otherwise whoever stands in front does too.</param>
     public static SearchUnitConfig Within(
         float reach, IUnitCondition hero, IUnitCondition target, bool needsUltimate = false, int leastTargets = 1,
@@ -54,7 +55,7 @@ public static class TargetSearches
             UseCustomObstaclesLayers = hitsAll,
             ObstaclesLayers = CombatLayers.Walls,
             UnitConditions = hero,
-            TargetConditions = target,
+            TargetConditions = needsUltimate ? new UnitAndCondition { AndConditions = [AttributeConditions.CanBeHurt, target] } : target,
             ScanMethod = VolumeScanMethod.Angle,
             AngleScanVolumeConfig = new AngleScanVolumeConfig
             {

@@ -7,7 +7,6 @@ using Skyline.Content.Heroes.Shared;
 using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
-using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Combat.Finishers;
@@ -99,24 +98,22 @@ public sealed class GromdarMelee
         Key = Key,
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
-        BreakPriority = HitPriority.Unstoppable,
-        SearchConfig = TargetSearches.Within(8.5f, ThreadTargets.IsGrounded, AttributeConditions.IsAlive, hitsAll: true),
+        BreakPriority = HitPriority.Ultimate,
+        SearchConfig = TargetSearches.Within(
+            8.5f, ThreadTargets.IsGrounded, AttributeConditions.IsAlive, needsUltimate: true, hitsAll: true),
         Combo = new ComboModel
         {
             Attacks =
             [
-                Tremor(GromdarAnimations.Quake[0], hit: 1).Around(5f),
-                Tremor(GromdarAnimations.Quake[1], hit: 0).Around(6.5f),
-                ComboHits.Final(GromdarAnimations.Quake[2], 42f).Around(8.5f).With(DamageAttributesUtility.NoFocus).AsClimax(),
+                ComboHits.Light(GromdarAnimations.Quake[0], 0f, hit: 1).Around(5f),
+                ComboHits.Light(GromdarAnimations.Quake[1], 0f, hit: 0).Around(6.5f),
+                ComboHits.Final(GromdarAnimations.Quake[2], 58f).Around(8.5f).With(DamageAttributesUtility.NoFocus).AsClimax(),
             ],
         },
     };
 
     private static DamageObject Swat(int variant, int hit) =>
         ComboHits.Light(GromdarAnimations.Swat[variant], 12f, hit).InBox(3.6f, 2.6f, ahead: 1.4f).With(GromdarSounds.Wallop);
-
-    private static DamageObject Tremor(AnimatorTriggerInfo animation, int hit) =>
-        ComboHits.Light(animation, 12f, hit).With(DamageAttributesUtility.NoFocus).With(BuildupHandler.Buildup);
 
     private static DamageObject Smash() => ComboHits.Final(GromdarAnimations.Swat[2], 20f).InBox(3f, 3f, ahead: 1.7f);
 }

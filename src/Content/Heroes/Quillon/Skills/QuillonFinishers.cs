@@ -36,14 +36,14 @@ public sealed class QuillonFinishers
             TargetSearches.ForUltimate(CloseReach, ThreadTargets.IsGrounded),
             TargetSearches.ForUltimateOnImmovable(CloseReach, ThreadTargets.IsGrounded));
         Close = CreateClose("Quillon", bike, ordinary, ThreadFinishers.FellingDamage);
-        Ram = CreateClose("QuillonRam", bike, immovable, ThreadFinishers.BossDamage);
-        Ram.KickDamage.Data.Attributes.Add(BuildupHandler.Buildup);
+        Ram = CreateClose("QuillonRam", bike, immovable, 54f);
+        Ram.KickDamage.Data.Damage = 0f;
         Launcher = new FatalityLauncherModel
         {
             Key = "Quillon",
             SkillFamily = SkillFamilies.Ultimate,
             UseButtonTrigger = ButtonState.Press,
-            BreakPriority = HitPriority.Unstoppable,
+            BreakPriority = HitPriority.Ultimate,
 
             // The last available one wins, so the long run is left for enemies out of the short one's reach.
             Fatality = [Far, Close, Ram, Lap],
@@ -81,7 +81,7 @@ public sealed class QuillonFinishers
         Key = key,
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
-        BreakPriority = HitPriority.Unstoppable,
+        BreakPriority = HitPriority.Ultimate,
         SearchConfig = searches[0],
         ExtraSearchConfigs = searches[1..],
         BikePrefab = bike,
@@ -99,7 +99,7 @@ public sealed class QuillonFinishers
         Key = "Quillon",
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
-        BreakPriority = HitPriority.Unstoppable,
+        BreakPriority = HitPriority.Ultimate,
         SearchConfig = TargetSearches.ForUltimate(24f, ThreadTargets.IsGrounded)[0],
         ExtraSearchConfigs = TargetSearches.ForUltimate(24f, ThreadTargets.IsGrounded)[1..],
         BikePrefab = bike,
@@ -126,7 +126,7 @@ public sealed class QuillonFinishers
         Key = "Quillon",
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
-        BreakPriority = HitPriority.Unstoppable,
+        BreakPriority = HitPriority.Ultimate,
         SearchConfig = TargetSearches.ForUltimateOnCrowd(16f),
         Targets = 5,
         StrikeDamageValues = [130, 100, 80],

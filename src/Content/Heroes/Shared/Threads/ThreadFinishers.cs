@@ -22,7 +22,7 @@ public sealed class ThreadFinishers
     public const float FellingDamage = 180f;
 
     /// <summary>Costs a boss about as much as the ultimates that hit everybody.</summary>
-    public const float BossDamage = 45f;
+    public const float BossDamage = 64f;
 
     /// <param name="key">Tells the heroes' moves apart.</param>
     /// <param name="reach">How far a strand flies.</param>
@@ -37,7 +37,7 @@ public sealed class ThreadFinishers
             Key = key,
             SkillFamily = SkillFamilies.Ultimate,
             UseButtonTrigger = ButtonState.Press,
-            BreakPriority = HitPriority.Unstoppable,
+            BreakPriority = HitPriority.Ultimate,
             FatalityList = [Flurry, Beating, Knee, Flip],
         };
     }
@@ -61,7 +61,7 @@ public sealed class ThreadFinishers
             Key = key,
             SkillFamily = SkillFamilies.Ultimate,
             UseButtonTrigger = ButtonState.Press,
-            BreakPriority = HitPriority.Unstoppable,
+            BreakPriority = HitPriority.Ultimate,
             SearchConfig = searches[0],
             ExtraSearchConfigs = searches[1..],
             DashMinimalDistance = 1.5f,
@@ -87,14 +87,14 @@ public sealed class ThreadFinishers
     private static ContiniousAttacksSkillModel CreateThreadFlurry(string key, List<SearchUnitConfig> searches, float finalDamage) =>
         CreateFlurry(
             key, searches, ThreadAnimations.Dash, ThreadAnimations.Finisher[0],
-            [.. Enumerable.Range(0, 5).Select(static i => ThreadHits.Staged(4f, hit: i % 4)), ThreadHits.Finishing(finalDamage)]);
+            [.. Enumerable.Range(0, 5).Select(static i => ThreadHits.Staged(hit: i % 4)), ThreadHits.Finishing(finalDamage)]);
 
     private static KneeFinishSkillModel CreateKnee(string key) => new()
     {
         Key = key,
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
-        BreakPriority = HitPriority.Unstoppable,
+        BreakPriority = HitPriority.Ultimate,
         SearchConfig = TargetSearches.ForUltimate(MeleeReach, ThreadTargets.CanLeap)[0],
         ExtraSearchConfigs = TargetSearches.ForUltimate(MeleeReach, ThreadTargets.CanLeap)[1..],
         PrepareAnimation = ThreadAnimations.Cast[0],
@@ -112,7 +112,7 @@ public sealed class ThreadFinishers
         Key = key,
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
-        BreakPriority = HitPriority.Unstoppable,
+        BreakPriority = HitPriority.Ultimate,
         SearchConfig = TargetSearches.ForUltimate(reach, ThreadTargets.CanLeap)[0],
         ExtraSearchConfigs = TargetSearches.ForUltimate(reach, ThreadTargets.CanLeap)[1..],
         ShootAnimation = ThreadAnimations.Cast[0],
@@ -120,7 +120,7 @@ public sealed class ThreadFinishers
         JumpAnimation = Jump(ThreadAnimations.Leap[2]),
         EndAnimation = ThreadAnimations.Finisher[2],
         WebImpactDamage = ThreadHits.Catch(),
-        StrikeDamage = ThreadHits.Staged(20f, hit: 0),
+        StrikeDamage = ThreadHits.Staged(hit: 0),
         LaunchDamage = ThreadHits.Finishing(FellingDamage),
     };
 }

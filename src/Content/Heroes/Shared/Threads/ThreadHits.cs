@@ -73,13 +73,12 @@ public static class ThreadHits
     /// <summary>What <see cref="Bind"/> becomes where webs are not shown.</summary>
     public static DamageObject Numb(float damage, float seconds) => Thread(damage, Stun(Triggers.Stun, seconds));
 
-    /// <summary>A blow that keeps its victim standing, dead or alive, for the rest of a finisher.</summary>
-    public static DamageObject Staged(float damage, int hit) =>
-        Replacing(ComboHits.Light(new AnimatorTriggerInfo(), damage, hit), Stun(Triggers.Hit[hit], 1.5f), new CheckDeathReactionData())
-            .With(DamageAttributesUtility.NoFocus).With(BuildupHandler.Buildup);
+    /// <summary>A blow that keeps its victim standing for the last one of a finisher, which alone hurts him.</summary>
+    public static DamageObject Staged(int hit) =>
+        Replacing(ComboHits.Light(new AnimatorTriggerInfo(), damage: 0f, hit), Stun(Triggers.Hit[hit], 1.5f), new CheckDeathReactionData());
 
     /// <summary>The strand that holds its victim for a finisher.</summary>
-    public static DamageObject Catch() => Staged(0f, hit: 1).ByStrand().WithoutHitStop();
+    public static DamageObject Catch() => Staged(hit: 1).ByStrand().WithoutHitStop();
 
     /// <summary>Lets a hit look and sound like a strand instead of a fist.</summary>
     public static DamageObject ByStrand(this DamageObject hit)

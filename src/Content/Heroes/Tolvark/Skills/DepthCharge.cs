@@ -28,7 +28,7 @@ public static class DepthCharge
         Key = "FatalityImproved",
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
-        BreakPriority = HitPriority.Unstoppable,
+        BreakPriority = HitPriority.Ultimate,
         SearchConfig = TargetSearches.Within(14f, AttributeConditions.IsAlive, TargetSearches.IsOnFeet, needsUltimate: true),
         Context = CreateGraph(),
     };

@@ -105,15 +105,16 @@ public sealed class TolvarkMelee
         Key = Key,
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
-        BreakPriority = HitPriority.Unstoppable,
-        SearchConfig = TargetSearches.Within(6f, ThreadTargets.IsGrounded, AttributeConditions.IsAlive, hitsAll: true),
+        BreakPriority = HitPriority.Ultimate,
+        SearchConfig = TargetSearches.Within(
+            6f, ThreadTargets.IsGrounded, AttributeConditions.IsAlive, needsUltimate: true, hitsAll: true),
         Combo = new ComboModel
         {
             Attacks =
             [
                 Whirl(TolvarkAnimations.Maelstrom[0], hit: 2),
                 Whirl(TolvarkAnimations.Maelstrom[1], hit: 3),
-                ComboHits.Final(TolvarkAnimations.Maelstrom[2], 40f).Around(6f).With(DamageAttributesUtility.NoFocus).AsClimax(),
+                ComboHits.Final(TolvarkAnimations.Maelstrom[2], 60f).Around(6f).With(DamageAttributesUtility.NoFocus).AsClimax(),
             ],
         },
     };
@@ -125,7 +126,7 @@ public sealed class TolvarkMelee
         ComboHits.Light(TolvarkAnimations.Torch, damage, hit).With(TolvarkSounds.Sizzle);
 
     private static DamageObject Whirl(AnimatorTriggerInfo animation, int hit) =>
-        ComboHits.Light(animation, 10f, hit).Around(5.5f).With(DamageAttributesUtility.NoFocus).With(BuildupHandler.Buildup);
+        ComboHits.Light(animation, 0f, hit).Around(5.5f);
 
     private static DashConfig Boost(AnimatorTriggerInfo animation, DamageObject damage) => new()
     {

@@ -22,7 +22,7 @@ public sealed class ValdricFinishers
         Key = "Valdric",
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
-        BreakPriority = HitPriority.Unstoppable,
+        BreakPriority = HitPriority.Ultimate,
         FatalityList = [ThreeBlows, Beating],
     };
 
@@ -40,7 +40,7 @@ public sealed class ValdricFinishers
         Key = "Valdric",
         SkillFamily = SkillFamilies.Ultimate,
         UseButtonTrigger = ButtonState.Press,
-        BreakPriority = HitPriority.Unstoppable,
+        BreakPriority = HitPriority.Ultimate,
         SearchConfig = TargetSearches.ForUltimateOnCrowd(ValdricEffects.AvalancheRadius),
         Combo = new ComboModel
         {
@@ -67,7 +67,7 @@ public sealed class ValdricFinishers
 
     private static DamageObject Bash(int hit)
     {
-        var blow = ThreadHits.Staged(10f, hit);
+        var blow = ThreadHits.Staged(hit);
         blow.Effects.Sound = ValdricSounds.BrassClang;
         return blow;
     }
