@@ -53,7 +53,13 @@ public sealed class MotorbikeSkill(
     {
         var others = UnitUtils.GetTargetsInSphere(position, Data.SplashRadius, [Unit, Target]);
         others.RemoveAll(static unit => unit.Team == UnitType.Neutral);
-        Unit.CombatManager.SendDamage(ConstructDamage(Data.SplashDamage), others);
+
+        // An empty list would count as a miss, though the target is hit.
+        if (others.Count > 0)
+        {
+            Unit.CombatManager.SendDamage(ConstructDamage(Data.SplashDamage), others);
+        }
+
         Unit.Animator.CreateAndPlayEffect(Data.SplashEffect)?.Object.Position = position;
         HitTarget();
         GlobalAudioPlayer.PlaySFXAtPosition(Data.ExplosionSound, position);
