@@ -13,11 +13,14 @@ public static class AttackClipExtensions
     public static KeyframeClip WithStep(this KeyframeClip clip, float metres)
     {
         var atHit = clip.Keys.MinBy(key => MathF.Abs(key.Time - clip.HitTime()))!;
-        var step = Maths.Forward * metres;
-        return clip with { Keys = [.. clip.Keys.Select(key => key.Time >= atHit.Time ? Advanced(key) : key)] };
+        return clip with { Keys = [.. clip.Keys.Select(key => key.Time >= atHit.Time ? key.Advanced(metres) : key)] };
+    }
 
-        // Planted feet are in clip space: left where they are, they would trail behind the body.
-        PoseKey Advanced(PoseKey key) => key with { Travel = step, LeftLeg = Stepped(key.LeftLeg), RightLeg = Stepped(key.RightLeg) };
+    /// <summary>The same pose farther ahead. Planted feet are in clip space: left where they are, they would trail behind the body.</summary>
+    public static PoseKey Advanced(this PoseKey key, float metres)
+    {
+        var step = Maths.Forward * metres;
+        return key with { Travel = step, LeftLeg = Stepped(key.LeftLeg), RightLeg = Stepped(key.RightLeg) };
 
         Leg? Stepped(Leg? leg) => leg is { } foot ? foot with { Step = foot.Step + step } : null;
     }

@@ -17,8 +17,8 @@ public static class ThreadFinisherClips
         Keys =
         [
             PowerClips.Ready(0f) with { BodyRotation = Vector3.Zero, Travel = Vector3.Zero },
-            .. PunchTimes.Select(static (time, i) => i % 2 == 0 ? Punch(time) : Punch(time).Mirrored()),
-            ThreadAirClips.Crouched(0.82f) with { BodyRotation = new(0f, 30f, 0f) },
+            .. PunchTimes.Select(static (time, i) => (i % 2 == 0 ? Punch(time) : Punch(time).Mirrored()).Advanced(1.3f * time)),
+            ThreadAirClips.Crouched(0.82f).Advanced(1.05f) with { BodyRotation = new(0f, 30f, 0f) },
             ThreadAirClips.Ball(0.96f) with { Hips = new(0f, 0.45f, 0f), BodyRotation = new(0f, -170f, 0f) },
             new(1.1f)
             {
@@ -27,8 +27,8 @@ public static class ThreadFinisherClips
                 Arms = new(0.85f, -0.1f, -0.3f) { Grip = 1f },
                 RightLeg = Leg.Free(0f, -0.1f, 0.98f), LeftLeg = Leg.Free(0.08f, -0.5f, -0.2f),
             },
-            ThreadAirClips.Crouched(1.32f) with { BodyRotation = new(0f, -360f, 0f) },
-            PowerClips.Ready(1.55f),
+            ThreadAirClips.Crouched(1.32f).Advanced(1.5f) with { BodyRotation = new(0f, -360f, 0f) },
+            PowerClips.Ready(1.55f).Advanced(1.5f),
         ],
     };
 
@@ -82,7 +82,6 @@ public static class ThreadFinisherClips
 
     private static PoseKey Punch(float time) => new(time)
     {
-        Travel = Maths.Forward * (1.3f * time),
         IsSharp = true, Hips = new(0f, -0.16f, 0.12f), Pelvis = new(8f, -14f, 0f), Waist = new(14f, -34f, 0f),
         RightArm = new(-0.14f, 0.05f, 0.98f) { Grip = 1f, Roll = 90f }, LeftArm = new(0.25f, -0.3f, 0f) { Grip = 1f },
         Legs = Leg.Planted(0.14f, 0f),
