@@ -389,6 +389,6 @@ public static class ReactionClips
         LeftArm = new(0.62f, -0.62f, 0.02f) { Grip = 0.2f },
         RightArm = new(0.72f, 0.35f, 0.02f) { Grip = 0.2f },
         LeftLeg = Leg.Free(0.16f, -0.96f, 0.03f),
-        RightLeg = Leg.Free(0.22f, -0.72f, 0.32f) with { Knee = 0.5f },
+        RightLeg = Leg.Free(0.22f, -0.64f, 0f) with { Knee = 0.3f },
     };
 }
