@@ -149,7 +149,10 @@ public sealed class CommonAnimations
         .On(Triggers.KnockDownUp, Held(Struck(ReactionClips.KnockedUp)), Held(Struck(ReactionClips.Launched)))
         .On(Triggers.KnockDownDown, Held(_clips[ReactionClips.KnockedDown]), Held(_clips[ReactionClips.KnockedDown]))
         .On(Triggers.KnockDownEnd, Held(Struck(ReactionClips.GroundHit)), Held(Struck(ReactionClips.Slammed)))
-        .On(Triggers.StandUp, _clips[ReactionClips.StandUp])
+        .On(
+            Triggers.StandUp,
+            _clips[ReactionClips.StandUp],
+            Quick(ReactionClips.StandUp with { Name = "Revived", InterruptibleFrom = 0.5f }) with { Speed = 2.2f })
         .WithVariantParameter(Triggers.DeathTrigger, "DeathType")
         .On(Triggers.DeathTrigger, Dying(ReactionClips.DieBackward), Dying(ReactionClips.DieForward));
 

@@ -1,3 +1,4 @@
+using Skyline.Presentation.Animation;
 using Skyline.Services.Audio;
 using Skyline.Units;
 using Skyline.Units.Attributes;
@@ -9,6 +10,9 @@ namespace Skyline.Combat.Life;
 public sealed class PlayerDeathHandler(IUnit unit) : AbstractDeathHandler(unit)
 {
     private const float FlickerDuration = 2f;
+
+    /// <summary>How to get up for a hero who is in control at once.</summary>
+    private const int QuickStandUp = 1;
 
     /// <summary>A revived unit still holds the weapon that it held.</summary>
     private static readonly UnitAttribute[] WeaponAttributes =
@@ -38,6 +42,7 @@ public sealed class PlayerDeathHandler(IUnit unit) : AbstractDeathHandler(unit)
         _flickRoutine.Start(CoroutineExtention.FlickerCoroutine(
             [.. Unit.Animator.ActiveRenderers], 0f, FlickerDuration, () => attributes.TryRemove(UnitAttributesUtility.Invulnerable)));
         Unit.Animator.Death(false, 0);
+        Unit.Animator.SetTrigger(UnitAnimatorUtility.StandUpTrigger, QuickStandUp);
         RaiseRevive();
     }
 
