@@ -61,8 +61,7 @@ internal static class GromdarEffects
 
     public static PoolableElementContainer[] CreatePools() =>
     [
-        GameEffects.Pooled(
-            Thunderclap, [Ring(13f, 0.3f), Ring(9f, 0.4f), ImpactParticles.Ring(11f, 0.25f), DustParticles.GroundRing(30, 26f)]),
+        GameEffects.Pooled(Thunderclap, [Ring(13f, 0.3f), Ring(9f, 0.4f), DustParticles.GroundRing(30, 26f)]),
         GameEffects.Pooled(
             Crater,
             [
