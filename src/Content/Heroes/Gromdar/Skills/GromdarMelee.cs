@@ -7,6 +7,7 @@ using Skyline.Content.Heroes.Shared;
 using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat;
 using Skyline.Skills.Combat.Finishers;
@@ -105,15 +106,19 @@ public sealed class GromdarMelee
         {
             Attacks =
             [
-                ComboHits.Light(GromdarAnimations.Quake[0], 0f, hit: 1).Around(5f),
-                ComboHits.Light(GromdarAnimations.Quake[1], 0f, hit: 0).Around(6.5f),
-                ComboHits.Final(GromdarAnimations.Quake[2], 58f).Around(8.5f).With(DamageAttributesUtility.NoFocus).AsClimax(),
+                Tremor(GromdarAnimations.Quake[0], hit: 1).Around(5f),
+                Tremor(GromdarAnimations.Quake[1], hit: 0).Around(6.5f),
+                ComboHits.Final(GromdarAnimations.Quake[2], 54f).Around(8.5f).With(DamageAttributesUtility.NoFocus).AsClimax(),
             ],
         },
     };
 
     private static DamageObject Swat(int variant, int hit) =>
         ComboHits.Light(GromdarAnimations.Swat[variant], 12f, hit).InBox(3.6f, 2.6f, ahead: 1.4f).With(GromdarSounds.Wallop);
+
+    /// <summary>A mere flinch would leave a boss the time to leap away from the last blow.</summary>
+    private static DamageObject Tremor(AnimatorTriggerInfo animation, int hit) =>
+        new(ThreadHits.Staged(hit)) { AttackTrigger = animation };
 
     private static DamageObject Smash() => ComboHits.Final(GromdarAnimations.Swat[2], 20f).InBox(3f, 3f, ahead: 1.7f);
 }
