@@ -110,7 +110,8 @@ public sealed class MissionCatalogue
             ShowMissionNarrativeOnStart = mission.IsBriefedOnStart,
             ShowMissionIndicator = mission.Indicator != IndicatorType.None,
         };
-        if (!layout.HasWin)
+        // Without results the next mission begins at once, and the portrait's slow motion would reach into it.
+        if (!layout.HasWin && mission.RewardScreen != CompleteScreenType.None)
         {
             layout.OnWin(act: null, new WinPortrait());
         }
