@@ -38,7 +38,7 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
     /// The share of the speed limit that counts as a swing's highest speed at most. A strand cuts a long fall to the limit at once, which
     /// isn't the loss of speed that ends a swing.
     /// </summary>
-    private const float HighestPeak = 1.15f;
+    private const float HighestPeak = 1.1f;
 
     private readonly int _swingAngleKey;
     private readonly IWebPositionProvider _webPositionProvider;
