@@ -86,7 +86,7 @@ public static class GameEffects
         var effect = Build(EffectTags.HeroChange, [], new EffectPoolableElement { Lifetime = LifetimeOf(PickupParticles.HeroChange) });
         effect.Add(new EffectSound(Sounds.HeroChange));
         var waist = new SceneObject("Waist", effect) { LocalPosition = Maths.Up };
-        Array.ForEach(PickupParticles.HeroChange, plan => waist.Add(new ParticleEffect(plan)));
+        Array.ForEach(PickupParticles.HeroChange, plan => AddLayer(waist, plan));
         return effect;
     }
 
@@ -95,13 +95,7 @@ public static class GameEffects
     {
         var effect = new SceneObject(tag);
         effect.Add(element);
-        foreach (var plan in plans)
-        {
-            // The ground would cut a large upright ring off in a straight line.
-            var isLargeRing = plan is { Shape: EffectShape.Ring, IsFlat: false, Size.Most: > LargeRing };
-            effect.Add(new ParticleEffect(plan) { IsOnTop = isLargeRing });
-        }
-
+        Array.ForEach(plans, plan => AddLayer(effect, plan));
         if (front is not null)
         {
             effect.Add(new ParticleEffect(front) { IsOnTop = true });
@@ -113,6 +107,13 @@ public static class GameEffects
         }
 
         return effect;
+    }
+
+    private static void AddLayer(SceneObject effect, ParticleSettings plan)
+    {
+        // The ground would cut a large upright ring off in a straight line.
+        var isLargeRing = plan is { Shape: EffectShape.Ring, IsFlat: false, Size.Most: > LargeRing };
+        effect.Add(new ParticleEffect(plan) { IsOnTop = isLargeRing });
     }
 
     /// <summary>Until the last particle is gone.</summary>
