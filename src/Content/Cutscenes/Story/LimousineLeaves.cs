@@ -39,5 +39,8 @@ internal sealed class LimousineLeaves : CutsceneDefinition
         hero.Face(new(2.5f, 0f, 10f));
         car.MoveTo(new(0f, 0f, -0.8f), 0.9f);
         car.MoveTo(Vector3.Zero, 0.7f, ease: Ease.InQuad);
+
+        // From where the player's camera takes over: on its way there from the last picture it would fly through the car.
+        scene.Shot(1f, hero.Behind());
     }
 }
