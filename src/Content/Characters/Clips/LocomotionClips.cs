@@ -86,7 +86,7 @@ public static class LocomotionClips
         Velocity = new Vector3(0f, 0f, 13f),
         Contact = 0.14f,
         Ahead = -0.12f,
-        Lift = 0.55f,
+        Lift = 0.42f,
         Strike = 14f,
         PushOff = 62f,
         Fold = 95f,

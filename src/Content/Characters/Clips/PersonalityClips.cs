@@ -51,6 +51,7 @@ public static class PersonalityClips
         Length = 0.78f,
         Velocity = new Vector3(0f, 0f, 5.4f),
         Contact = 0.27f,
+        Lift = 0.34f,
         Width = 0.04f,
         Sink = 0.11f,
         Bob = 0.06f,

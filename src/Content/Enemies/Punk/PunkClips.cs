@@ -34,7 +34,7 @@ internal static class PunkClips
 
     public static KeyframeClip Stance => EnemyClips.Stance("PunkStance", Coiled, seconds: 0.5f, bob: 0.06f);
 
-    public static GaitClip Run => LocomotionClips.Run with { Name = "PunkRun", Lean = 28f, Sink = 0.14f, Bob = 0.06f };
+    public static GaitClip Run => LocomotionClips.Run with { Name = "PunkRun", Lean = 28f, Lift = 0.34f, Sink = 0.14f, Bob = 0.06f };
 
     public static KeyframeClip Crouch => new("PunkCrouch", 0.35f)
     {
