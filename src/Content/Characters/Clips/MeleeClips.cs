@@ -91,7 +91,7 @@ public static class MeleeClips
             {
                 Hips = new(-0.08f, -0.22f, 0f), Pelvis = new(24f, -36f, 12f), Waist = new(24f, -40f, 12f),
                 RightArm = new(-0.42f, -0.52f, 0.62f) { Elbow = new(1f, -0.2f, 0f), Grip = 1f, Roll = 80f },
-                LeftArm = new(0.70f, 0.10f, -0.56f) { Elbow = new(0.6f, 1f, -0.2f), Grip = 1f },
+                LeftArm = new(0.70f, 0.10f, -0.56f) { Elbow = new(1f, 1f, -1f), Grip = 1f },
                 LeftLeg = LeadFoot, RightLeg = Leg.Free(0.44f, -0.60f, -0.56f) with { Heel = 50f },
             },
             InGuard(0.5f),
@@ -110,6 +110,7 @@ public static class MeleeClips
             {
                 Hips = new(-0.20f, -0.28f, -0.06f), Pelvis = new(6f, -24f, 12f), Waist = new(8f, -44f, 22f), Look = new(0f, 0f, 8f),
                 LeftArm = new(0.90f, 0.02f, -0.36f) { Elbow = new(0.3f, -0.4f, -1f), Grip = 1f, Roll = 40f },
+                RightArm = new(0.5f, -0.3f, 0f) { Elbow = new(1f, 0.2f, -0.6f), Grip = 1f },
                 LeftLeg = Leg.Planted(0.26f, 0.24f) with { Turn = 25f }, RightLeg = Leg.Planted(0.26f, -0.12f) with { Turn = 30f },
             },
             new(0.21f)

@@ -115,7 +115,7 @@ public static class PowerClips
             {
                 Hips = new(0f, -0.14f, -0.10f), Pelvis = new(0f, 26f, 0f), Waist = new(-6f, 22f, 0f), Look = new(0f, 0f, 0f),
                 LeftArm = new(-0.24f, -0.26f, 0.22f) { Grip = 0.1f, Wrist = -50f },
-                RightArm = new(0.18f, -0.16f, -0.14f) { Elbow = new(0.8f, -0.2f, -0.8f), Grip = 0.1f, Wrist = -50f },
+                RightArm = new(0.18f, -0.16f, -0.14f) { Elbow = new(0.5f, 1f, -1f), Grip = 0.1f, Wrist = -50f },
             },
             new(0.36f)
             {

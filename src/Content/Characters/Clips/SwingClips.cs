@@ -58,7 +58,7 @@ public static class SwingClips
             new(0.28f)
             {
                 BodyRotation = new(16f, 170f, -14f), Waist = new(-24f, 20f, 0f), Look = new(-20f, 30f, 0f),
-                Arms = new(0f, -0.05f, 0.34f) { Elbow = new(1f, -0.6f, 0f), Grip = 1f },
+                Arms = new(0f, -0.05f, 0.34f) { Elbow = new(1f, -0.5f, -1f), Grip = 1f },
                 LeftLeg = Leg.Free(-0.06f, -0.98f, -0.12f) with { Heel = 65f },
                 RightLeg = Leg.Free(-0.04f, -0.72f, -0.14f) with { Heel = 65f },
             },

@@ -125,7 +125,7 @@ public static class WeaponClips
             new(0.20f)
             {
                 Hips = new(0.02f, -0.12f, -0.12f), Pelvis = new(-4f, 52f, 0f), Waist = new(-14f, 30f, -8f), Look = new(-4f, 0f, 0f),
-                RightArm = new(0.55f, 0.18f, -0.50f) { Elbow = new(1f, -0.3f, 0f), Grip = 0.9f, Wrist = -30f },
+                RightArm = new(0.55f, 0.18f, -0.50f) { Elbow = new(0.5f, -1f, 0f), Grip = 0.9f, Wrist = -30f },
                 LeftArm = new(0f, 0.22f, 0.85f) { Grip = 0.1f }, LeftLeg = Leg.Planted(0.04f, 0.30f, 0.08f) with { Heel = -10f },
                 RightLeg = RearFoot,
             },

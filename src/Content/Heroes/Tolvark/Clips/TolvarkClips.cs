@@ -14,7 +14,7 @@ internal static class TolvarkClips
     public static readonly Leg Lead = Leg.Planted(0.14f, 0.22f);
     public static readonly Leg Rear = Leg.Planted(0.14f, -0.24f) with { Turn = 35f };
     public static readonly Leg Trailing = Leg.Free(0.08f, -0.95f, -0.12f) with { Heel = 55f };
-    public static readonly Arm Cocked = new(0.34f, -0.22f, -0.26f) { Elbow = new(1f, -0.2f, -0.8f), Grip = 1f };
+    public static readonly Arm Cocked = new(0.34f, -0.22f, -0.26f) { Elbow = new(0.5f, 1f, -1f), Grip = 1f };
     public static readonly Arm Straight = new(-0.06f, -0.04f, 0.99f) { Grip = 1f, Roll = 85f };
 
     public static KeyframeClip Piston => new("Piston", 0.46f)

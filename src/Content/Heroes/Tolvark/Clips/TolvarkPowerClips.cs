@@ -86,7 +86,10 @@ internal static class TolvarkPowerClips
             Spinning(0.2f, 0f, 0f) with { Waist = new(-14f, 0f, 0f), Arms = new(0.3f, -0.94f, -0.1f) { Grip = 0f, Wrist = -60f } },
             Spinning(0.46f, 0f, 0f) with { BodyRotation = new(-14f, 0f, 0f) },
             new(0.7f) { BodyRotation = new(150f, 0f, 0f), Waist = new(40f, 0f, 0f), Arms = Crossed, Legs = Tucked },
-            new(PlungeTime - 0.13f) { BodyRotation = new(350f, 0f, 0f), Arms = new(0.1f, 0.9f, 0.2f) { Grip = 1f }, Legs = Tucked },
+            new(PlungeTime - 0.13f)
+            {
+                BodyRotation = new(350f, 0f, 0f), Arms = new(0.1f, 0.9f, 0.2f) { Elbow = new(-1f, 0f, 1f), Grip = 1f }, Legs = Tucked,
+            },
             Kneeling(PlungeTime) with { IsSharp = true, BodyRotation = new(360f, 0f, 0f) },
             Kneeling(PlungeTime + 0.4f),
             Ready(PlungeTime + 0.7f),
