@@ -84,7 +84,7 @@ internal sealed class PedestrianDesign : CharacterDesign
             yield return Clothes.CoatSkirt(_form.SkirtEnd, _form.Flare, 0f, _ => _bottom, _bottom * 0.5f) with { Triangles = 400 };
         }
 
-        yield return Clothes.Trousers(_form.SkirtEnd < 0f ? 0f : _form.Looseness, 0.93f, _ => _form.SkirtEnd < 0f ? _skin : _bottom, 0.04f);
+        yield return Clothes.Trousers(_form.SkirtEnd < 0f ? 0f : _form.Looseness, 0.93f, Legs, 0.04f);
         yield return Clothes.Hands(_skin);
         yield return Clothes.Boots(_form.Shaft, 0.048f, _leather, _leather * (_leather.R > 0.5f ? 0.7f : 1.8f));
         if (_form.HasBag)
@@ -103,6 +103,9 @@ internal sealed class PedestrianDesign : CharacterDesign
         HairCut.Bun => [.. Hair.Cap(0.007f), Head.Sphere(new(0f, 0.19f, -0.098f), 0.044f)],
         _ => [.. Hair.Dome(0.008f), Head.Ellipsoid(new(0f, 0.134f, 0.09f), new(0.066f, 0.011f, 0.066f))],
     };
+
+    /// <summary>Thighs have the colour of the skirt over them, as they push through it in a run.</summary>
+    private Color Legs(PaintPoint point) => Pelvis.Local(point.Position).Y < _form.SkirtEnd * 0.7f && _form.SkirtEnd < 0f ? _skin : _bottom;
 
     private Color Top(PaintPoint point)
     {
