@@ -35,8 +35,10 @@ public sealed class QuillonFinishers
         var (ordinary, immovable) = (
             TargetSearches.ForUltimate(CloseReach, ThreadTargets.IsGrounded),
             TargetSearches.ForUltimateOnImmovable(CloseReach, ThreadTargets.IsGrounded));
-        Close = CreateClose("Quillon", bike, ordinary, ThreadFinishers.FellingDamage);
-        Ram = CreateClose("QuillonRam", bike, immovable, 54f);
+        Close = CreateClose("Quillon", bike, ordinary, ThreadFinishers.FellingDamage, duration: 1.7f);
+
+        // A slower bike would leave a boss the time to leap away from it.
+        Ram = CreateClose("QuillonRam", bike, immovable, 54f, duration: 1.1f);
         Ram.KickDamage.Data.Damage = 0f;
         Launcher = new FatalityLauncherModel
         {
@@ -76,23 +78,24 @@ public sealed class QuillonFinishers
         return new DamageObject(bump) { Collider = new DamageCollider { Collider = new Vector3(2.6f, 1.6f, 1.6f), HeightOffset = 0.8f } };
     }
 
-    private static MotorbikeCloseSkillModel CreateClose(string key, ITemplate bike, List<SearchUnitConfig> searches, float damage) => new()
-    {
-        Key = key,
-        SkillFamily = SkillFamilies.Ultimate,
-        UseButtonTrigger = ButtonState.Press,
-        BreakPriority = HitPriority.Ultimate,
-        SearchConfig = searches[0],
-        ExtraSearchConfigs = searches[1..],
-        BikePrefab = bike,
-        UnitPoseAnimation = QuillonClips.Whistle,
-        KickDamage = Bump(damage * KickShare),
-        TargetDamage = Finishing(damage),
-        Duration = 1.7f,
-        Distance = 20f,
-        MoveToTargetAcceleration = Curve.Linear((0f, 0f), (0.4f, 0.12f), (0.7f, 0.45f), (1f, 1f)),
-        MoveFromTargetAcceleration = Curve.Linear((0f, 0f), (0.5f, 0.18f), (1f, 1f)),
-    };
+    private static MotorbikeCloseSkillModel CreateClose(
+        string key, ITemplate bike, List<SearchUnitConfig> searches, float damage, float duration) => new()
+        {
+            Key = key,
+            SkillFamily = SkillFamilies.Ultimate,
+            UseButtonTrigger = ButtonState.Press,
+            BreakPriority = HitPriority.Ultimate,
+            SearchConfig = searches[0],
+            ExtraSearchConfigs = searches[1..],
+            BikePrefab = bike,
+            UnitPoseAnimation = QuillonClips.Whistle,
+            KickDamage = Bump(damage * KickShare),
+            TargetDamage = Finishing(damage),
+            Duration = duration,
+            Distance = 20f,
+            MoveToTargetAcceleration = Curve.Linear((0f, 0f), (0.4f, 0.12f), (0.7f, 0.45f), (1f, 1f)),
+            MoveFromTargetAcceleration = Curve.Linear((0f, 0f), (0.5f, 0.18f), (1f, 1f)),
+        };
 
     private static MotorbikeSkillModel CreateFar(ITemplate bike) => new()
     {
