@@ -65,36 +65,39 @@ public sealed class CrowdScenarios
         .Screenshot("surrounded")
         .Until("he falls", () => Player.IsHeroDead, within: 23));
 
-    [Theory]
-    [InlineData(0f)]
-    [InlineData(100f)]
-    [InlineData(220f)]
-    public void A_hero_who_only_strikes_loses_at_least_half_his_health(float heading) =>
-        Fight("Striking", heading, _fight.Strike, 0.5f, 1f);
-
-    [Theory]
-    [InlineData(0f)]
-    [InlineData(100f)]
-    [InlineData(220f)]
-    public void A_hero_who_also_dodges_loses_under_a_fifth(float heading) => Fight("Dodging", heading, _fight.StrikeAndDodge, 0f, 0.2f);
-
-    private void Fight(string name, float heading, Action play, float leastLoss, float mostLoss)
+    [Fact]
+    public void A_hero_who_only_strikes_loses_most_of_his_health()
     {
-        var (health, loss) = (1f, 0f);
-        Stage.Play(_fight.Begin($"{name} {heading}", Six, heading)
-            .Until(
-                "the fight is over",
-                () =>
-                {
-                    play();
+        // On average, as luck decides a single fight.
+        float[] headings = [0f, 100f, 220f];
+        Assert.InRange(headings.Average(static heading => Fight("Striking", heading, static fight => fight.Strike())), 0.6f, 1f);
+    }
 
-                    // Summed, because the hero can heal in between.
-                    loss += MathF.Max(health - Player.Hero.Health.Normalize, 0f);
-                    health = Player.Hero.Health.Normalize;
-                    return _fight.IsWon || Player.IsHeroDead;
-                },
-                within: 120)
-            .Do("count his loss", () => Assert.InRange(MathF.Min(loss, 1f), leastLoss, mostLoss)));
+    [Theory]
+    [InlineData(0f)]
+    [InlineData(100f)]
+    [InlineData(220f)]
+    public void A_hero_who_also_dodges_loses_under_a_fifth(float heading) =>
+        Assert.InRange(Fight("Dodging", heading, static fight => fight.StrikeAndDodge()), 0f, 0.2f);
+
+    /// <summary>The share of his health that a fight against six costs the hero.</summary>
+    private static float Fight(string name, float heading, Action<CrowdFight> play)
+    {
+        var fight = new CrowdFight();
+        var (health, loss) = (1f, 0f);
+        Stage.Play(fight.Begin($"{name} {heading}", Six, heading).Until(
+            "the fight is over",
+            () =>
+            {
+                play(fight);
+
+                // Summed, because the hero can heal in between.
+                loss += MathF.Max(health - fight.Player.Hero.Health.Normalize, 0f);
+                health = fight.Player.Hero.Health.Normalize;
+                return fight.IsWon || fight.Player.IsHeroDead;
+            },
+            within: 120));
+        return MathF.Min(loss, 1f);
     }
 
     private List<Collider> SetOutCrates()
