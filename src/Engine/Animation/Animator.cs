@@ -420,7 +420,9 @@ public sealed class Animator : Component
 
     private void UpdateLocalVelocity(float seconds)
     {
-        var wish = _set?.SpeedParameter is { } parameter ? GetFloat(parameter) : 1f;
+        // The parameter is for stances: a gait that a trigger plays always follows the movement.
+        var isTriggered = _whole is { IsGait: true, Action: not null };
+        var wish = !isTriggered && _set?.SpeedParameter is { } parameter ? GetFloat(parameter) : 1f;
         var pace = MathF.Abs(wish) < 0.01f ? Vector2.Zero : _movement.LocalVelocity / Size;
         if (!WantsToMove && _whole.IsGait && pace.Length() > SuddenPace)
         {

@@ -57,7 +57,7 @@ public sealed class QuillonScenarios() : SkillTreeScenarios("Quillon")
     public void He_leaps_off_a_crane_s_jib_at_its_end_and_not_where_it_crosses_the_mast() => Play("Jib", RunOffJib());
 
     [Fact]
-    public void He_stands_on_both_feet_after_a_sprint() => Play("Sprint", Stop());
+    public void He_runs_in_a_sprint_and_stands_on_both_feet_after_it() => Play("Sprint", Stop());
 
     [Fact]
     public void A_blow_zooms_in_a_sprint_too_and_the_view_never_jumps_back() => Play("Zoom", ZoomInPassing());
@@ -96,15 +96,18 @@ public sealed class QuillonScenarios() : SkillTreeScenarios("Quillon")
 
     private IEnumerable Stop()
     {
+        var runner = Hero.Animator.SkinTransform!.Require<Animator>();
         Runtime.Current.Input.LeftStick = Vector2.UnitY;
-        yield return Push(Sprint, 0.8f);
-        yield return Seconds(1f);
+        yield return Push(Sprint, 0.35f);
+        Assert.InRange(HigherFoot(), 0.4f, 1f);
+
+        yield return Seconds(1.45f);
         Runtime.Current.Input.LeftStick = Vector2.Zero;
         yield return Seconds(2f);
-        var runner = Hero.Animator.SkinTransform!.Require<Animator>();
-        Assert.All(
-            [HumanBone.LeftFoot, HumanBone.RightFoot],
-            foot => Assert.InRange(runner.GetBone(foot)!.Position.Y - Player.Position.Y, 0f, 0.25f));
+        Assert.InRange(HigherFoot(), 0f, 0.25f);
+
+        float HigherFoot() =>
+            new[] { HumanBone.LeftFoot, HumanBone.RightFoot }.Max(foot => runner.GetBone(foot).Position.Y) - Player.Position.Y;
     }
 
     private IEnumerable Row()

@@ -14,6 +14,8 @@ using Skyline.Movement.States;
 using Skyline.Presentation.Effects;
 using Skyline.Skills.Framework;
 using Skyline.Skills.Framework.Usage;
+using Skyline.Units;
+using Skyline.Units.Attributes;
 using Skyline.Units.Presets;
 using Skyline.Utilities.Pools;
 
@@ -49,8 +51,12 @@ public sealed class QuillonDefinition() : HeroDefinition(new UnitId("Quillon"))
     public override AnimationSet CreateAnimations(CommonAnimations common)
     {
         var traversal = new TraversalAnimations(common.Clips);
+
+        // A burst lasts as long as the first clip.
+        var sprint = Motion.Gaits(
+            common.Clips[LocomotionClips.Sprint], common.Clips[LocomotionClips.Run], common.Clips[PersonalityClips.SpringyIdle]);
         return QuillonClips.AddTo(traversal.AddWalls(common.Extend("Quillon", PersonalityClips.SpringyIdle)), common.Clips)
-            .On(Triggers.Dash, new AnimatorAction(common.Clips[LocomotionClips.Sprint]) { While = static runner => runner.WantsToMove });
+            .On(Triggers.Dash, new AnimatorAction(sprint) { While = IsSprinting });
     }
 
     public override IEnumerable<SpriteAsset> CreateIcons() => QuillonIcons.Create();
@@ -70,4 +76,7 @@ public sealed class QuillonDefinition() : HeroDefinition(new UnitId("Quillon"))
         BeginWallRunSettings = new BeginWallRunningMovementStateSettings { BeginWallRunningSkill = Skills.BeginWallRun },
         WallRunningSettings = WallRuns.CreateRun(Skills.Leap, Skills.Evade, Skills.WallJump, speed: 17f),
     };
+
+    private static bool IsSprinting(Animator runner) =>
+        runner.Object.GetInParents<IUnit>() is { } unit && UnitUtils.HasAttribute(unit, UnitAttributesUtility.BlockRunAnimation);
 }
