@@ -29,6 +29,7 @@ using Skyline.Missions.Flow.Side.QuestGivers;
 using Skyline.Missions.Phases;
 using Skyline.Missions.Phases.Environments;
 using Skyline.Play.Tests.Hud;
+using Skyline.Services.Audio;
 using Skyline.Services.Scenes;
 using Skyline.TestSupport;
 using Skyline.Ui.Dialogue.Conversations;
@@ -430,6 +431,22 @@ public sealed class SideMissionScenarios
             .Play(preferences);
 
         static string Proposed() => string.Join(", ", SideRun.Cards.Select(static card => card.ChainId.Value));
+    }
+
+    [Theory]
+    [InlineData(Soup)]
+    [InlineData("CarChaseSide")]
+    public void A_game_that_starts_in_a_side_mission_shows_the_hero_from_behind_and_plays_its_music(string chain)
+    {
+        _run.Begin(chain);
+        Stage.Play(Game.Launch($"Back in {chain}")
+            .Until("the loading screen closes", () => Game.Service<GameOpening>().IsOver, within: 60)
+            .Always("the view stays behind him", 0.5, () => !Runtime.Current.Cameras.IsBlending
+                && Vector3.Dot(Runtime.Current.Cameras.Output.Forward.Flat().Normalized(), Game.Hero.Body.Forward) > 0.9f)
+            .Wait(1)
+            .Expect("the music is as loud as in any mission", () =>
+                Game.Service<MusicManager>().Sources.Max(static source => source.Volume)
+                == Game.Service<IConfigProviderService>().Get<MainThemesSettings>()!.BattleVolume));
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public readonly record struct CampaignMissionCompleteStartSignal(int CompletedLe
 /// <summary>The player goes on after a death.</summary>
 public readonly record struct CampaignMissionContinueSignal;
 
-/// <summary>The player stands where the next campaign mission begins, which is still being prepared.</summary>
+/// <summary>The player stands where the next mission begins, before it is ready.</summary>
 public readonly record struct CampaignMissionPlacedSignal;
 
 /// <summary>A campaign mission is ready to begin.</summary>

@@ -2,6 +2,7 @@ using Skyline.Debugging;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Core.Tasks;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Campaign;
@@ -26,6 +27,7 @@ namespace Skyline.Missions.Flow.Chain;
 /// </summary>
 public sealed class MissionChainProgressController(
     SignalBus signalBus,
+    TaskPump tasks,
     MissionFlowQueue flows,
     MissionResultsSequence results,
     GameOpening opening,
@@ -274,11 +276,18 @@ public sealed class MissionChainProgressController(
     private async Task StartSideMission(bool moveToClosestMissionPoint)
     {
         var hasQuestGiver = false;
+        var isOpening = !opening.IsOver;
+        if (isOpening)
+        {
+            // Camera and music hear of the login after this, and would undo what a side mission tells them at its start.
+            await tasks.NextFrame();
+        }
+
         if (!interlude.NeedsSelection)
         {
-            hasQuestGiver = interlude.Resume(!opening.IsOver);
+            hasQuestGiver = interlude.Resume(isOpening);
         }
-        else if (opening.IsOver)
+        else if (!isOpening)
         {
             // Right after the login it waits until the loading screen and the day's announcements are over.
             interlude.ShowSelection();
@@ -287,7 +296,14 @@ public sealed class MissionChainProgressController(
         if (!gameFeaturesConfiguration.IsAutoTeleportToSideMissionEnabled
             || (gameFeaturesConfiguration.IsAutoTeleportToQuestGiverEnabled && !hasQuestGiver))
         {
-            await MovePlayer(moveToClosestMissionPoint);
+            var landing = MovePlayer(moveToClosestMissionPoint);
+            if (isOpening)
+            {
+                // The camera was turned before he was.
+                signalBus.Fire(new CampaignMissionPlacedSignal());
+            }
+
+            await landing;
         }
     }
 
