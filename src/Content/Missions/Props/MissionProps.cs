@@ -10,6 +10,7 @@ using Skyline.Engine.Physics;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
+using Skyline.Localization;
 using Skyline.Units;
 using Skyline.Units.Props;
 
@@ -56,7 +57,7 @@ public sealed class MissionProps
     private readonly StreetProps _street = new();
     private readonly Dictionary<PropDefinition, ITemplate> _own;
 
-    public MissionProps()
+    public MissionProps(LocalizedFrasesDatabase phrases)
     {
         MeshLods speaker = MissionMeshes.Loudspeaker();
         var addHorns = Horns.CreateAdder(Paint);
@@ -73,7 +74,7 @@ public sealed class MissionProps
         TollSpeaker = Solid(nameof(TollSpeaker), speaker, speakerSize, pole =>
             pole.Add(new StruckInPassing(pole.Add(new Tirade(addHorns(pole))))));
         FlipChart = Solid(nameof(FlipChart), TripodMeshes.FlipChart(), new Vector3(1.7f, 2.3f, 0.8f));
-        Agenda = Solid(nameof(Agenda), MissionMeshes.Board(), new Vector3(4f, 3.6f, 0.5f), Props.Agenda.CreateWriter());
+        Agenda = Solid(nameof(Agenda), MissionMeshes.Board(), new Vector3(4f, 3.6f, 0.5f), Props.Agenda.CreateWriter(phrases));
         var lampLight = CityLights.LightPoolTexture();
         WorkLamp = Solid(nameof(WorkLamp), TripodMeshes.WorkLamp(), new Vector3(0.8f, 2.6f, 0.8f), lamp =>
         {

@@ -34,7 +34,7 @@ public sealed class MissionCatalogue
     private const int FixedCash = 250;
 
     private readonly BreakableTemplates _breakables = new();
-    private readonly MissionProps _props = new();
+    private readonly MissionProps _props;
     private readonly List<GameObjectAsset> _templates = [.. DeliveryAssets.CreateTemplates()];
     private readonly IUnitsDatabase _units;
     private readonly Cast _cast;
@@ -45,6 +45,7 @@ public sealed class MissionCatalogue
         _units = units;
         _cast = cast;
         _phrases = phrases;
+        _props = new MissionProps(phrases);
         Side = new SideMissionCatalogue(this, cast);
         _templates.AddRange(Side.Templates);
         Encounters = EncounterCatalogue.Create(this, cast);
