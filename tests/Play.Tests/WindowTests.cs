@@ -363,6 +363,36 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         Assert.Equal((1, 1), (downs, ups));
     }
 
+    [Fact]
+    public void A_freed_cursor_counts_where_it_stands()
+    {
+        Open(320, 180);
+        Frames(3);
+        Raylib_cs.Raylib.SetMousePosition(40, 30);
+        Frames(3);
+        _game.Input.CapturesPointer = true;
+        Frames(3);
+        Free(new Vector2(160f, 90f));
+
+        _game.Input.CapturesPointer = true;
+        Frames(3);
+        Raylib_cs.Raylib.SetWindowSize(400, 500);
+        for (var frame = 0; frame < 1000 && _game.Ui.ScreenSize.X != 400f; frame++)
+        {
+            Frames(1);
+        }
+
+        Frames(3);
+        Free(new Vector2(200f, 250f));
+
+        void Free(Vector2 middle)
+        {
+            _game.Input.CapturesPointer = false;
+            Frames(10);
+            Assert.Equal(middle, _game.Input.Pointer);
+        }
+    }
+
     private GameWindow Open(int width, int height) =>
         _window = new GameWindow(_game, new WindowSettings { Width = width, Height = height, FrameTime = 1f / 60f, IsSilent = true });
 

@@ -62,7 +62,8 @@ internal sealed class InputDevice : IInputDevice
             input.LastDevice = Raylib.IsGamepadAvailable(0) ? InputDeviceKind.Gamepad : input.LastDevice;
         }
 
-        Capture(input.CapturesPointer);
+        // A window without focus can't move the cursor.
+        Capture(input.CapturesPointer && Raylib.IsWindowFocused());
         ReadKeys(input);
         ReadMouse(input);
         ReadPads(input);
@@ -70,19 +71,18 @@ internal sealed class InputDevice : IInputDevice
 
     private void Capture(bool isWanted)
     {
-        if (_isCaptured == isWanted)
+        if (_isCaptured == isWanted && !(isWanted && Raylib.IsWindowResized()))
         {
             return;
         }
 
         _isCaptured = isWanted;
+        // A freed cursor stands in the middle of the window, but X11 reports the place where it was captured. So it is first put there, and
+        // again when a resize moves the middle.
+        Raylib.EnableCursor();
         if (isWanted)
         {
             Raylib.DisableCursor();
-        }
-        else
-        {
-            Raylib.EnableCursor();
         }
     }
 
