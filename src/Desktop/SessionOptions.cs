@@ -27,7 +27,8 @@ internal sealed class SessionOptions
     public Option<InputScript?> Script { get; } = new("--script")
     {
         HelpName = "file", CustomParser = OptionParsers.Script,
-        Description = "Plays keys, mouse and gamepad from lines such as \"30 press W\" or \"90 tap Mouse.Left\"",
+        Description = "Plays keys, mouse and gamepad from lines such as \"30 press W\", \"90 tap Mouse.Left\", \"130 tap Pad.South\" or "
+            + "\"140 left-stick 0 1\"",
     };
 
     public Option<(Viewpoint View, string? File)[]> Tour { get; } = new("--look")
