@@ -5,6 +5,7 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Core.Time;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Storage;
+using Skyline.TestSupport;
 
 namespace Skyline.Content.Tests.Ui;
 
@@ -18,12 +19,14 @@ public sealed class SaveFailureNoticeTests
         {
             var notice = new SaveFailureNotice(new UiKit(PhraseBook.Load(), new UiIcons()));
             game.Scenes.Add(new SceneObject("Notice").Add(notice).Object);
+            using var log = new LogLines();
             var obstacle = Directory.CreateDirectory(folder.PathOf("preferences.json.new"));
             game.Preferences.Set("cash", 5);
 
             var shown = Enumerable.Range(0, 300).Select(_ => Frame()).ToList();
             obstacle.Delete();
 
+            Assert.StartsWith("Error: Preferences were not saved", Assert.Single(log));
             Assert.DoesNotContain(false, shown);
             Assert.False(Frame());
             Assert.Equal(5, new Preferences(folder).GetInt("cash"));
