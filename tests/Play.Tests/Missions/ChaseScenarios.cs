@@ -69,6 +69,11 @@ public sealed class ChaseScenarios
         .Until("the next one gives him back", () => _run.PlayUntil(Cars.MissionCars.Count == 0 && Game.HasControl && IsBackInPlay), 90));
 
     [Fact]
+    public void After_its_cutscene_the_car_flees_before_his_eyes() => Stage.Play(Begin("NotAtHome")
+        .Wait(0.5)
+        .Always("it is in the picture", 0.5, () => Runtime.Current.Cameras.Output.Shows(Car.Position)));
+
+    [Fact]
     public void A_lost_event_can_be_tried_again_and_a_restart_in_the_middle_of_one_leaves_nothing()
     {
         var lost = Zip(Begin("WrongVan"), "first")

@@ -42,5 +42,6 @@ internal sealed class LimousineLeaves : CutsceneDefinition
 
         // From where the player's camera takes over: on its way there from the last picture it would fly through the car.
         scene.Shot(1f, hero.Behind());
+        scene.Add(new PlayerViewRebinder());
     }
 }

@@ -1,0 +1,28 @@
+using Skyline.Engine.Core.Injection;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Missions.Cutscenes.Rebinders;
+using Skyline.Presentation.Cameras;
+using Skyline.Units.Player;
+
+namespace Skyline.Content.Cutscenes.Shared;
+
+/// <summary>Has the player look where the hero does as play begins, whichever way he came.</summary>
+internal sealed class PlayerViewRebinder : AbstractCameraRebinder
+{
+    private IPlayerProvider _playerProvider = null!;
+
+    public override void Complete()
+    {
+        if (_playerProvider.Player is { IsExist: true } hero)
+        {
+            var view = CameraManager.GetCamera(CameraType.Game)!;
+            view.AxisRotations = view.AxisRotations with { X = Maths.Heading(hero.Body.Forward) };
+        }
+    }
+
+    protected override void OnPrepare(Container container)
+    {
+        base.OnPrepare(container);
+        _playerProvider = container.Resolve<IPlayerProvider>();
+    }
+}
