@@ -165,7 +165,8 @@ public sealed class CutsceneScenarios
             .Expect("it pauses", static () => TimeScale == 0f)
             .Tap(Key.Escape)
             .Expect("it goes on, without the HUD", () => TimeScale == 1f && Playing is not null && IsHidden<BattleScreenView>())
-            .Until("the player gets control", () => _run.PlayUntil(Game.HasControl && Game.Hero.State.IsOnGround), within: 40));
+            .Until("the player gets control", () => _run.PlayUntil(Game.HasControl && Game.Hero.State.IsOnGround), within: 40)
+            .Always("the view doesn't lose him on its way", 0.6, () => Runtime.Current.Cameras.Output.Shows(Game.Hero.Body.ColliderCenter)));
     }
 
     [Fact]

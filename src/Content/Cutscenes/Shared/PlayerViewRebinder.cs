@@ -11,12 +11,21 @@ internal sealed class PlayerViewRebinder : AbstractCameraRebinder
 {
     private IPlayerProvider _playerProvider = null!;
 
+    /// <summary>Cuts to the player's camera, whose flight from the last picture would lose the hero.</summary>
+    public bool Cuts { get; init; }
+
     public override void Complete()
     {
+        var view = CameraManager.GetCamera(CameraType.Game)!;
         if (_playerProvider.Player is { IsExist: true } hero)
         {
-            var view = CameraManager.GetCamera(CameraType.Game)!;
             view.AxisRotations = view.AxisRotations with { X = Maths.Heading(hero.Body.Forward) };
+        }
+
+        if (Cuts)
+        {
+            CameraManager.SetCurrentFOV(view.FOV);
+            CameraManager.CompleteCurrentBlend();
         }
     }
 

@@ -75,9 +75,10 @@ internal sealed class GromdarsLunch : CutsceneDefinition
         gromdar.Say("slow", at: 0.4f);
         gromdar.Play(IdleClips.Lunch, fade: 0f);
 
-        // He has gone round. Now the guards are ahead for a player who comes from the last mission's place.
+        // He has gone round. Now the guards are ahead of him, and so of the player.
         hero.MoveTo(new(7f, 0f, -4f), 0f, angles: Maths.Up * 310f);
         scene.Shot(1.3f, hero.CloseUp(70f));
         hero.Play(ActingClips.Shrug);
+        scene.Add(new PlayerViewRebinder { Cuts = true });
     }
 }
