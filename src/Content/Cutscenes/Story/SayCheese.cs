@@ -13,9 +13,10 @@ internal sealed class SayCheese : CutsceneDefinition
     /// <summary>What the photographer's camera sees.</summary>
     public static readonly CameraView Lens = new(new(0f, 1.5f, -7.6f), new(0f, 1.2f, 0f), 44f);
 
+    /// <summary>Several lights in one place: so near the lens a larger one would be faded out like a cloud.</summary>
     private static readonly ParticleSettings Flash = new()
     {
-        Shape = EffectShape.Glow, Burst = 4, Lifetime = (0.5f, 0.5f), Speed = (0f, 0f), Size = (9f, 9f), Glow = 1f,
+        Shape = EffectShape.Glow, Burst = 8, Lifetime = (0.5f, 0.5f), Speed = (0f, 0f), Size = (4f, 4f), Glow = 1f,
         Colors = new Gradient((0f, Color.White), (0.2f, Color.White), (1f, Color.White.WithAlpha(0f))),
     };
 
