@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Skyline.Engine.Core;
+using Skyline.Metagame.Core.SavedGame;
 using Skyline.Units;
 using Skyline.Units.Attributes;
 using static Skyline.Play.Tests.Skills.SkillArena;
@@ -38,6 +39,8 @@ public sealed class GromdarScenarios() : SkillTreeScenarios("Gromdar")
         yield return Seconds(1.5f);
         Assert.Equal((true, 0), (UnitUtils.HasAttribute(ahead, UnitAttributesUtility.Stunned), Lost(behind)));
 
+        // Enemies have grown by the time he joins.
+        Player.Service<IGameStateStorage>().Get().CampaignProgress.CurrentLevel = 8;
         yield return Arena.Reset();
         yield return FellCrowd();
     }

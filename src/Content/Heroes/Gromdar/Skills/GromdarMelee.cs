@@ -108,7 +108,7 @@ public sealed class GromdarMelee
             [
                 Tremor(GromdarAnimations.Quake[0], hit: 1).Around(5f),
                 Tremor(GromdarAnimations.Quake[1], hit: 0).Around(6.5f),
-                ComboHits.Final(GromdarAnimations.Quake[2], 54f).Around(8.5f).With(DamageAttributesUtility.NoFocus).AsClimax(),
+                ComboHits.Final(GromdarAnimations.Quake[2], 66f).Around(8.5f).With(DamageAttributesUtility.NoFocus).AsClimax(),
             ],
         },
     };
