@@ -97,10 +97,8 @@ public sealed class EquipAndShootSkill(IUnit unit, EquipAndShootSkillModel data,
 
         var offset = -(UnitBody.Radius + target.Body.Radius) * UnitBody.Forward;
         var position = new TargetPositionProvider(target.Body.Transform).SetOffset(offset);
-        Unit.Animator.ApplyRootMotion = false;
         yield return StateMachine.Enter<SlideToPositionState, ITargetPositionProvider, float>(position, Data.SlideDuration).Play();
         StateMachine.Exit();
-        Unit.Animator.ApplyRootMotion = true;
     }
 
     private DamageObject? NextAttack() => Data.ShootCombo.Attacks.ElementAtOrDefault(_attackIndex++);
