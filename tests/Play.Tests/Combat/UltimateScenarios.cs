@@ -1,10 +1,14 @@
 using System.Collections;
 using Skyline.Combat.Damage;
 using Skyline.Content.Combat;
+using Skyline.Content.Enemies.Bosses.Biggy;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Input;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Presentation.Input;
+using Skyline.Skills.Combat.Aerial;
+using Skyline.Skills.Combat.Finishers;
 using Skyline.TestSupport;
 using Skyline.Ui.Hud.HealthBars;
 using Skyline.Units;
@@ -104,6 +108,37 @@ public sealed class UltimateScenarios
                     ignored.Add(move.SkillKey);
                 }
             }
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Pressed_in_the_air_close_to_a_boss_it_strikes_him_from_the_ground(bool kicks)
+    {
+        var arena = new Skills.SkillArena(_game);
+        var stage = new Skills.SkillStage(_game, arena);
+        _game.Begin("in the air").Until("he has struck", Run(Script()), within: 10).Run();
+
+        IEnumerable Script()
+        {
+            yield return kicks ? stage.Use(stage.FindSkills().OfType<WebSwingSkillModel>().First(), 0.7f) : arena.Reset();
+            arena.RemoveEnemies();
+            var boss = arena.Spawn(BiggyDefinition.Id, kicks ? _game.Position.Flat() + Maths.Forward : Center);
+            yield return Seconds(0.1f);
+            if (!kicks)
+            {
+                // Right over him.
+                arena.LiftHero(1.4f);
+            }
+
+            _game.Hero.State.ReceiveAttackPower(1000f);
+            yield return Push(PadButton.RightShoulder);
+            yield return Seconds(1f);
+            var offset = _game.Position - boss.Body.Position;
+            Assert.Equal(nameof(FatalitySkill), _game.Skill);
+            Assert.InRange(offset.Y, -0.2f, 0.2f);
+            Assert.InRange(offset.Flat().Length(), 0.7f, 2f);
         }
     }
 

@@ -61,7 +61,14 @@ public sealed class ContiniousAttacksSkill(IUnit unit, ContiniousAttacksSkillMod
         }
         else
         {
-            var offset = UnitUtils.DirectionTo(enemy, Unit, Data.SlideOffset + enemy.Body.Radius);
+            var distance = Data.SlideOffset + enemy.Body.Radius;
+            var offset = UnitUtils.DirectionTo(enemy, Unit, distance);
+            if (offset.Y > 0f)
+            {
+                // Above the enemy, the hero would hang in the air for the whole combo. He faces the enemy, also from right over him.
+                offset = -Unit.Body.Forward * distance;
+            }
+
             var goal = new TargetPositionProvider(enemy.Body.Transform).SetOffset(offset);
             yield return StateMachine.Enter<SlideToPositionState, ITargetPositionProvider, float>(goal, Data.SlideDuration).Play();
         }
