@@ -166,6 +166,7 @@ public static class IdleClips
     {
         Loops = true,
         Overlap = 0.03f,
+        InterruptibleFrom = 0f,
         Keys =
         [
             new(0f)

@@ -155,10 +155,18 @@ internal sealed class WinSequence(MissionFamily family, Action? act, WinShot? pi
         {
             // A hero who has been flying starts to land in the next frames, which would cut his move off.
             yield return Wait.Seconds(LandingTime);
-            hero.Animator.SetTrigger(move);
+            if (hero.State.IsOnGround)
+            {
+                hero.Animator.SetTrigger(move);
+            }
         }
 
         yield return EndShot();
+        if (shown.Move is not null && hero.State.IsOnGround)
+        {
+            // A move may be a loop, which never ends by itself.
+            hero.Animator.InterruptToIdle();
+        }
     }
 
     /// <summary>Takes the shot with the hero where he stands, turned so that what it shows is still behind him.</summary>

@@ -7,8 +7,8 @@ namespace Skyline.World.Crowd.States;
 internal sealed class CityCrowdUnitCuriousState(CityCrowdUnitState state, CityCrowdUnitConfiguration configuration)
     : CityCrowdUnitAbstractState(state, configuration)
 {
-    /// <summary>In metres a second.</summary>
-    private const float ShuffleSpeed = 0.5f;
+    /// <summary>In metres a second: too slow to interrupt whoever cheers.</summary>
+    private const float ShuffleSpeed = 0.4f;
 
     private double? _fightFinishTime;
     private bool _isMovingToPosition;
