@@ -55,6 +55,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     ];
     private readonly Dictionary<int, long> _memory = [];
     private readonly List<float> _healthLost = [];
+    private readonly GlideMonitor _glides = new();
     private CampaignAutopilot _autopilot = null!;
     private Ledger _ledger = null!;
     private PaceTable _table = null!;
@@ -164,6 +165,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     {
         _autopilot.Tick();
         _table.Sample(_autopilot.Activity);
+        _glides.Watch();
         if (_table.RowSeconds > SecondsPerMission - TracedSeconds && Now >= _nextTrace)
         {
             _nextTrace = Now + 2;
