@@ -385,6 +385,11 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         Frames(3);
         Free(new Vector2(200f, 250f));
 
+        var place = Raylib_cs.Raylib.GetWindowPosition();
+        Raylib_cs.Raylib.SetWindowPosition((int)place.X + 30, (int)place.Y + 20);
+        Frames(3);
+        Assert.Equal(new Vector2(170f, 270f), _game.Input.Pointer);
+
         void Free(Vector2 middle)
         {
             _game.Input.CapturesPointer = false;

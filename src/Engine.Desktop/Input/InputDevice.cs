@@ -47,6 +47,8 @@ internal sealed class InputDevice : IInputDevice
     private readonly bool[] _pad = new bool[PadButtons.Length];
     private readonly SubFrameClickDetector _clicks = new();
     private Vector2 _pointer = new(float.NaN);
+    private Vector2 _reportedMouse = new(float.NaN);
+    private Vector2 _mouseOnDesktop;
     private bool _isCaptured;
     private Vector2 _leftStick;
     private Vector2 _rightStick;
@@ -126,7 +128,7 @@ internal sealed class InputDevice : IInputDevice
         // Only some systems count the mouse and the picture in different units.
         var scale = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight())
             / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-        var position = Raylib.GetMousePosition() * scale;
+        var position = FindMouse() * scale;
         position.Y = Raylib.GetRenderHeight() - position.Y;
         // Resizing moves the window under the mouse, which must not count as mouse movement. Movement isn't scaled: it would turn the view
         // farther on a sharper display.
@@ -138,6 +140,25 @@ internal sealed class InputDevice : IInputDevice
         }
 
         input.ScrollWheel(Raylib.GetMouseWheelMoveV());
+    }
+
+    /// <summary>Returns where the mouse is in the window. X11 tells that only when it moves, not when F11 moves the window under it.</summary>
+    private Vector2 FindMouse()
+    {
+        var mouse = Raylib.GetMousePosition();
+        if (_isCaptured || !Raylib.IsCursorOnScreen())
+        {
+            _reportedMouse = new(float.NaN);
+            return mouse;
+        }
+
+        var window = Raylib.GetWindowPosition();
+        if (Follow(ref _reportedMouse, mouse))
+        {
+            _mouseOnDesktop = mouse + window;
+        }
+
+        return _mouseOnDesktop - window;
     }
 
     private void ReadPads(InputSystem input)
