@@ -137,7 +137,7 @@ public sealed class UltimateScenarios
             yield return Seconds(1f);
             var offset = _game.Position - boss.Body.Position;
             Assert.Equal(nameof(FatalitySkill), _game.Skill);
-            Assert.InRange(offset.Y, -0.2f, 0.2f);
+            Assert.InRange(offset.Y, -0.05f, 0.05f);
             Assert.InRange(offset.Flat().Length(), 0.7f, 2f);
         }
     }

@@ -19,21 +19,17 @@ public sealed class SlideToPositionState(IUnit unit) : BaseSkillState(unit), IPa
         _duration = duration;
     }
 
-    public override void Exit() => SetRootMotion(true);
+    public override void Exit() => Unit.Movement.DisableRootMotion = false;
 
     public override IEnumerator Play()
     {
         _startPosition = Unit.Body.Position;
-        SetRootMotion(false);
+        Unit.Movement.DisableRootMotion = true;
+
+        // Else the clip of a move that was cut would carry the body off afterwards. The movement switches this on again.
+        Unit.Animator.ApplyRootMotion = false;
         return CoroutineExtention.StartLerp(_duration, Slide);
     }
 
     private void Slide(float t) => Unit.Body.ForceMoveTo(Vector3.Lerp(_startPosition, _targetPositionProvider.Position, t));
-
-    /// <summary>Also the animator's: what it gathers meanwhile, from the clip of a move that was cut, would carry the body off afterwards.</summary>
-    private void SetRootMotion(bool isOn)
-    {
-        Unit.Movement.DisableRootMotion = !isOn;
-        Unit.Animator.ApplyRootMotion = isOn;
-    }
 }
