@@ -53,7 +53,8 @@ internal sealed class GlideMonitor
             var current = isMoving ? body.Pose.ModelPositions[(int)HumanBone.LeftFoot] : foot;
             if (!isMoving || Vector3.Distance(current, foot) > Rest)
             {
-                (foot, since) = (current, now);
+                foot = current;
+                since = now;
             }
             else if (now - since > LongestGlide)
             {
