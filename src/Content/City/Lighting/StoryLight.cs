@@ -22,7 +22,7 @@ internal sealed class StoryLight(
     public void Initialize()
     {
         signals.Subscribe<SceneLoadedSignal>(Light).AddTo(_subscriptions);
-        signals.Subscribe<CampaignMissionPlacedSignal>(Light).AddTo(_subscriptions);
+        signals.Subscribe<MissionPlacedSignal>(Light).AddTo(_subscriptions);
     }
 
     public void Dispose()

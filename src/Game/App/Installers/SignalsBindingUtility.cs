@@ -131,7 +131,7 @@ public static class SignalsBindingUtility
         signals.Declare<CampaignMissionContinueSignal>();
         signals.Declare<SceneLoadedSignal>();
         signals.Declare<MissionRestartSignal>();
-        signals.Declare<CampaignMissionPlacedSignal>();
+        signals.Declare<MissionPlacedSignal>();
         signals.Declare<CampaignMissionPreparedSignal>();
         signals.Declare<CampaignMissionClearedSignal>();
     }

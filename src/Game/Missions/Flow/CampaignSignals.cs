@@ -13,7 +13,7 @@ public readonly record struct CampaignMissionCompleteStartSignal(int CompletedLe
 public readonly record struct CampaignMissionContinueSignal;
 
 /// <summary>The player stands where the next mission begins, before it is ready.</summary>
-public readonly record struct CampaignMissionPlacedSignal;
+public readonly record struct MissionPlacedSignal;
 
 /// <summary>A campaign mission is ready to begin.</summary>
 public readonly record struct CampaignMissionPreparedSignal;

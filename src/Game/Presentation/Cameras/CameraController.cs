@@ -39,7 +39,7 @@ public sealed class CameraController(
     {
         signalBus.Subscribe<CampaignStateChangedSignal>(CampaignMissionStart).AddTo(_subscriptions);
         signalBus.Subscribe<LoginCompleteSignal>(TurnCameraToMission).AddTo(_subscriptions);
-        signalBus.Subscribe<CampaignMissionPlacedSignal>(LookFromPlayerToMission).AddTo(_subscriptions);
+        signalBus.Subscribe<MissionPlacedSignal>(LookFromPlayerToMission).AddTo(_subscriptions);
         signalBus.Subscribe<PrepareCameraSignal>(PrepareCamera).AddTo(_subscriptions);
         signalBus.Subscribe<MissionRestartSignal>(RestartMission).AddTo(_subscriptions);
         signalBus.Subscribe<CampaignMissionCompleteStartSignal>(OnCampaignMissionCompleting).AddTo(_subscriptions);

@@ -46,7 +46,7 @@ public sealed class CameraControllerTests : CameraTest
         var far = new Vector3(300f, 0f, 0f);
         PlayerObject.Position = far;
         Dummy.Set(Body, nameof(IUnitBody.Position), far);
-        Signals.Fire(new CampaignMissionPlacedSignal());
+        Signals.Fire(new MissionPlacedSignal());
         Frames(1);
         Assert.InRange(Vector3.Distance(far, Game.Cameras.Output.Position), 3f, 7f);
         Assert.True(Game.Cameras.Output.Forward.X < -0.9f);

@@ -300,7 +300,7 @@ public sealed class MissionChainProgressController(
             if (isOpening)
             {
                 // The camera was turned before he was.
-                signalBus.Fire(new CampaignMissionPlacedSignal());
+                signalBus.Fire(new MissionPlacedSignal());
             }
 
             await landing;
@@ -312,7 +312,7 @@ public sealed class MissionChainProgressController(
         // The player is moved first, and the camera with him: the city already shows while the mission is prepared.
         campaignMissionGenerator.GenerateIfNotExists();
         var landing = MovePlayer(moveToClosestMissionPoint);
-        signalBus.Fire(new CampaignMissionPlacedSignal());
+        signalBus.Fire(new MissionPlacedSignal());
         await campaignMissionService.StartMission();
         await landing;
     }
