@@ -34,7 +34,7 @@ public enum ShaderKind
 
     /// <summary>
     /// Like <see cref="Matte"/>, for what stands out from a wall: it fades out where it would hide the camera's subject. While the camera
-    /// looks out of a wall, nothing of it is seen nearby.
+    /// looks out of a wall, nothing of it is seen nearby, unless "StandsFree" is 1.
     /// </summary>
     Relief,
 

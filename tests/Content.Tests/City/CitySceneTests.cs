@@ -5,6 +5,7 @@ using Skyline.Content.City.Planning;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
 using Skyline.TestSupport;
 using Skyline.Units;
@@ -100,6 +101,23 @@ public sealed class CitySceneTests : GameTest
             .SelectMany(batch => batch.Cells.ToArray()).SelectMany(cell => cell.InstanceBounds.ToArray())
             .Where(b => b.Size.Y < 0.01f && MathF.Abs(b.Min.Y) < 0.01f).Select(b => b.Expanded(0.01f)).ToArray();
         Assert.All(Plan.WalkingAreas, walk => Assert.True(floors.Any(f => f.Contains(walk.Area.At(0f))), $"{walk} is not drawn"));
+    }
+
+    /// <summary>The camera itself sees to it that nothing as broad as a house hides him.</summary>
+    [Fact]
+    public void Whatever_could_hide_a_hero_to_the_waist_fades_before_him()
+    {
+        const float waist = 0.9f;
+        const float house = 5f;
+        var solids =
+            from set in Runtime.Current.Rendering.InstanceSets.ToArray()
+            from batch in set.Batches.ToArray()
+            where batch.Material.Shader == ShaderKind.Matte
+            from cell in batch.Cells.ToArray()
+            from bounds in cell.InstanceBounds.ToArray()
+            where bounds.Min.Y > -0.1f && bounds.Size.Y > waist && MathF.Min(bounds.Size.X, bounds.Size.Z) < house
+            select $"{batch.Lods.Finest.Name} at {bounds.Center}";
+        Assert.Empty(solids);
     }
 
     [Fact]

@@ -22,6 +22,9 @@ internal sealed class CityBatch
     /// <summary>For piers, awnings, eaves and the like: unlike <see cref="Plain"/>, it fades out in front of a hero.</summary>
     public Material Reliefs { get; } = new("Reliefs", ShaderKind.Relief);
 
+    /// <summary>For what stands on roofs and would hide a hero: it fades out like <see cref="Reliefs"/>, but belongs to no wall.</summary>
+    public Material RoofProps { get; } = new Material("Roof props", ShaderKind.Relief).With("StandsFree", 1f);
+
     public Material Water { get; } = new Material("Water", ShaderKind.Water).With("Tint", new Color(0.06f, 0.42f, 0.5f));
 
     /// <summary>Adds a horizontal rectangle whose texture repeats every <paramref name="period"/> metres.</summary>

@@ -70,8 +70,9 @@ internal sealed class PropVisuals(CityPlan plan, CityBatch canvas, CityLights li
     {
         PropKind.Tree or PropKind.Cherry or PropKind.Poplar => _crowns,
         PropKind.Flowers => _leaves,
-        PropKind.Pond or PropKind.Helipad or PropKind.Spire or PropKind.Pool or PropKind.SolarPanels or PropKind.StairHouse
-            or PropKind.Skylight or PropKind.Duct or PropKind.RoofMarkings => canvas.Plain,
+        PropKind.Pond or PropKind.Helipad or PropKind.Spire or PropKind.Pool or PropKind.SolarPanels or PropKind.RoofMarkings =>
+            canvas.Plain,
+        PropKind.StairHouse or PropKind.Skylight or PropKind.Duct => canvas.RoofProps,
         PropKind.Awning or PropKind.Entrance or PropKind.FireStairs => canvas.Reliefs,
         PropKind.Lanterns or PropKind.LanternMast => lights.Lanterns,
         PropKind.WallSign => _signs,

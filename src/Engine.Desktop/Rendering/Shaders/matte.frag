@@ -8,6 +8,8 @@ flat in vec3 sun;
 #ifdef OPENS
 in vec3 toEye;
 flat in float surrounds;
+
+uniform vec4 StandsFree = vec4(0.0, 0.0, 0.0, 0.0);
 #endif
 
 uniform vec4 Tint = vec4(1.0, 1.0, 1.0, 1.0);
@@ -24,7 +26,7 @@ void main()
     opening = max(openingBefore(toEye, SubjectMargin), openingAround(toEye, surrounds));
 
     // Seen from within a wall, what stands out from it would stand there alone.
-    opening = max(opening, Subject.w > 1.0 ? clamp((24.0 - length(toEye)) * 0.3, 0.0, 1.0) : 0.0);
+    opening = max(opening, Subject.w > 1.0 && StandsFree.x == 0.0 ? clamp((24.0 - length(toEye)) * 0.3, 0.0, 1.0) : 0.0);
     if (isDitheredAway(opening))
     {
         discard;
