@@ -39,11 +39,13 @@ public sealed partial class VirtualScreen : IDisposable
     public string? Name { get; } = Environment.GetEnvironmentVariable("DISPLAY");
 
     /// <summary>Has the server send the open window a press and a release of the left button, and waits until both have come.</summary>
-    public static unsafe void Click()
+    public static void Click()
     {
         const int press = 4;
         const int release = 5;
-        var (display, window) = (CurrentDisplay(), *(long*)Raylib_cs.Raylib.GetWindowHandle());
+        var display = CurrentDisplay();
+        // The graphics library doesn't tell the window's X11 handle, but a new window has the focus.
+        _ = GetInputFocus(display, out var window, out _);
         Span<long> message = stackalloc long[24];
         foreach (var kind in (ReadOnlySpan<int>)[press, release])
         {
@@ -64,6 +66,9 @@ public sealed partial class VirtualScreen : IDisposable
 
     [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDisplay")]
     private static partial IntPtr CurrentDisplay();
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XGetInputFocus")]
+    private static partial int GetInputFocus(IntPtr display, out long window, out int revertsTo);
 
     [LibraryImport("libX11.so.6", EntryPoint = "XSendEvent")]
     private static partial int SendEvent(IntPtr display, long window, int propagates, long mask, Span<long> message);
