@@ -6,10 +6,12 @@ using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
+using Skyline.Engine.Timeline;
 using Skyline.Localization;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Districts;
 using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Chain;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Input;
 using Skyline.Services.Audio;
@@ -125,6 +127,34 @@ public sealed class SettingsScenarios
         Open(scenario)
             .Click(() => Settings.LeaveButton)
             .Expect("the game ends", () => Runtime.Current.IsQuitRequested)
+            .Run();
+    }
+
+    [Fact]
+    public void Play_that_begins_while_the_player_is_elsewhere_waits_for_him()
+    {
+        var game = new GameDriver { PlaysCampaign = true, PlaysOpening = true };
+        game.Launch("elsewhere")
+            .Do("switch to another window", static () => Runtime.Current.ChangeFocus(false))
+            .Until("the game has loaded", () => game.Service<GameOpening>().IsOver, within: 60)
+            .Wait(1)
+            .Expect("the cutscene waits at its start", static () =>
+                IsPaused && Settings.IsRunning && Runtime.Current.Scenes.FindAll<TimelineDirector>().Single().Time == 0f)
+            .Do("come back", static () => Runtime.Current.ChangeFocus(true))
+            .Wait(0.1)
+            .Expect("the cursor is still free", static () => !Runtime.Current.Input.CapturesPointer)
+            .Tap(PadButton.South)
+            .Expect("one press begins", static () => !IsPaused && Runtime.Current.Input.CapturesPointer)
+            .Do("restart the mission and leave meanwhile", () =>
+            {
+                game.Service<SignalBus>().Fire(new MissionRestartSignal());
+                Runtime.Current.ChangeFocus(false);
+            })
+            .Wait(5)
+            .Expect("it waits again", static () => IsPaused && Settings.IsRunning)
+            .Tap(PadButton.South)
+            .Wait(1)
+            .Expect("a gamepad continues from afar", static () => !IsPaused)
             .Run();
     }
 

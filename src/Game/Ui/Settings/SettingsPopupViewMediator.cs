@@ -2,10 +2,12 @@ using System.Numerics;
 using Skyline.Configuration;
 using Skyline.Configuration.Settings;
 using Skyline.Engine.Core;
+using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Core.Info;
 using Skyline.Missions.Flow;
+using Skyline.Missions.Flow.Chain;
 using Skyline.Presentation.Input;
 using Skyline.Services.Reporting;
 using Skyline.Storage;
@@ -17,7 +19,9 @@ using Skyline.Utilities;
 
 namespace Skyline.Ui.Settings;
 
-/// <summary>Pauses the game while the settings are open, and opens them when the window loses focus during play.</summary>
+/// <summary>
+/// Pauses the game while the settings are open. Opens them when the window loses focus during play, or as soon as play begins without it.
+/// </summary>
 public sealed class SettingsPopupViewMediator(
     Runtime runtime,
     IWindowModelsFactory windowModelsFactory,
@@ -33,12 +37,14 @@ public sealed class SettingsPopupViewMediator(
     TogglesPresenter toggles,
     LanguagesPresenter languages,
     MissionRestartReporter restartReporter,
+    GameOpening opening,
     ICurrentMissionInfoProvider currentMission,
-    IViewNavigationTrackingService tracking) : ViewNavigationTrackingMediator(tracking), INeedInitialize, IDisposable
+    IViewNavigationTrackingService tracking) : ViewNavigationTrackingMediator(tracking), INeedInitialize, ILateTick, IDisposable
 {
     private readonly DisposableGroup _subscriptions = new();
     private SettingsPopupViewModel _viewModel = null!;
     private bool _isEnabled;
+    private bool _isPlayerAway;
 
     private ServiceData Links => configProvider.Get<ServiceData>()!;
 
@@ -63,7 +69,8 @@ public sealed class SettingsPopupViewMediator(
         _viewModel.MoveSpeedScale.Range.Value = _viewModel.CameraSensitivityScale.Range.Value = new Vector2(0f, 1f);
         _viewModel.MoveSpeedScale.Value.Value = developmentSettings.UnitsSpeed;
         _viewModel.CameraSensitivityScale.Value.Value = developmentSettings.CameraSensitivity;
-        runtime.FocusChanged += PauseWithoutFocus;
+        runtime.FocusChanged += FollowFocus;
+        _isPlayerAway = !runtime.HasFocus;
     }
 
     public override void Enable()
@@ -97,13 +104,28 @@ public sealed class SettingsPopupViewMediator(
         }
     }
 
-    public void Dispose() => runtime.FocusChanged -= PauseWithoutFocus;
+    /// <summary>Late, so that not even the first frame of play is missed.</summary>
+    public void LateTick() => PauseWithoutPlayer();
 
-    private void Back() => navigator.Back();
+    public void Dispose() => runtime.FocusChanged -= FollowFocus;
 
-    private void PauseWithoutFocus()
+    private void Back()
     {
-        if (!runtime.HasFocus && inputFocus.IsPlaying)
+        // A gamepad also steers a window without focus.
+        _isPlayerAway = false;
+        navigator.Back();
+    }
+
+    private void FollowFocus()
+    {
+        _isPlayerAway = !runtime.HasFocus;
+        PauseWithoutPlayer();
+    }
+
+    private void PauseWithoutPlayer()
+    {
+        // The battle screen already shows behind the loading screen.
+        if (_isPlayerAway && !_isEnabled && opening.IsOver && inputFocus.IsPlaying)
         {
             navigator.Show<SettingsPopupViewModel>(asSingle: true);
         }
