@@ -58,6 +58,13 @@ public sealed partial class VirtualScreen : IDisposable
         _ = Sync(display, 0);
     }
 
+    /// <summary>Presses or releases the left button wherever the cursor is.</summary>
+    public static void Hold(bool isDown)
+    {
+        Assert.NotEqual(0, FakeButton(CurrentDisplay(), 1, isDown ? 1 : 0, 0));
+        _ = Sync(CurrentDisplay(), 0);
+    }
+
     public void Dispose()
     {
         _server?.Kill();
@@ -75,6 +82,9 @@ public sealed partial class VirtualScreen : IDisposable
 
     [LibraryImport("libX11.so.6", EntryPoint = "XSync")]
     private static partial int Sync(IntPtr display, int discards);
+
+    [LibraryImport("libXtst.so.6", EntryPoint = "XTestFakeButtonEvent")]
+    private static partial int FakeButton(IntPtr display, uint button, int isDown, nuint delay);
 
     [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int SetVariable(string name, string value, int overwrites);

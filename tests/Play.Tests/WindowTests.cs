@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Skyline.Content.Startup;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Core;
@@ -396,6 +397,29 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
             Frames(10);
             Assert.Equal(middle, _game.Input.Pointer);
         }
+    }
+
+    [Fact]
+    public void The_cursor_is_not_taken_while_the_window_is_held_by_its_title_bar()
+    {
+        Assert.SkipUnless(NativeLibrary.TryLoad("libXtst.so.6", out _), "The mouse is held through X11's test extension.");
+        Open(320, 180);
+        Frames(3);
+        Raylib_cs.Raylib.SetMousePosition(40, -10);
+        VirtualScreen.Hold(true);
+        try
+        {
+            _game.Input.CapturesPointer = true;
+            Frames(3);
+            Assert.False(Raylib_cs.Raylib.IsCursorHidden());
+        }
+        finally
+        {
+            VirtualScreen.Hold(false);
+        }
+
+        Frames(3);
+        Assert.True(Raylib_cs.Raylib.IsCursorHidden());
     }
 
     private GameWindow Open(int width, int height) =>

@@ -46,6 +46,7 @@ internal sealed class InputDevice : IInputDevice
     private readonly bool[] _mouse = new bool[MouseButtons.Length];
     private readonly bool[] _pad = new bool[PadButtons.Length];
     private readonly SubFrameClickDetector _clicks = new();
+    private readonly WindowGrip _grip = new();
     private Vector2 _pointer = new(float.NaN);
     private Vector2 _reportedMouse = new(float.NaN);
     private Vector2 _mouseOnDesktop;
@@ -64,8 +65,8 @@ internal sealed class InputDevice : IInputDevice
             input.LastDevice = Raylib.IsGamepadAvailable(0) ? InputDeviceKind.Gamepad : input.LastDevice;
         }
 
-        // A window without focus can't move the cursor.
-        Capture(input.CapturesPointer && Raylib.IsWindowFocused());
+        // A window without focus can't move the cursor, and one that is being moved would follow the cursor off the screen.
+        Capture(input.CapturesPointer && Raylib.IsWindowFocused() && (_isCaptured || !_grip.IsHeld()));
         ReadKeys(input);
         ReadMouse(input);
         ReadPads(input);

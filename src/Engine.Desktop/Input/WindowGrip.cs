@@ -1,0 +1,37 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Skyline.Engine.Desktop.Input;
+
+/// <summary>
+/// Tells whether the player holds the window by its title bar or frame. Only X11 has to be asked: elsewhere no frame runs meanwhile.
+/// </summary>
+internal sealed partial class WindowGrip
+{
+    private const uint AnyButton = 0x700;
+
+    private readonly IntPtr _display = OperatingSystem.IsLinux() ? CurrentDisplay() : IntPtr.Zero;
+
+    /// <summary>The window manager keeps such a press to itself, so it is one that the window hasn't heard of.</summary>
+    public bool IsHeld()
+    {
+        if (_display == IntPtr.Zero || Raylib.IsMouseButtonDown(MouseButton.Left) || Raylib.IsMouseButtonDown(MouseButton.Right)
+            || Raylib.IsMouseButtonDown(MouseButton.Middle))
+        {
+            return false;
+        }
+
+        _ = QueryPointer(_display, DefaultRootWindow(_display), out _, out _, out _, out _, out _, out _, out var buttons);
+        return (buttons & AnyButton) != 0;
+    }
+
+    [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDisplay")]
+    private static partial IntPtr CurrentDisplay();
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XDefaultRootWindow")]
+    private static partial nuint DefaultRootWindow(IntPtr display);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XQueryPointer")]
+    private static partial int QueryPointer(
+        IntPtr display, nuint window, out nuint root, out nuint child, out int rootX, out int rootY, out int x, out int y, out uint buttons);
+}
