@@ -1,10 +1,14 @@
 using System.Collections;
+using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Content.Combat;
 using Skyline.Content.Enemies.Bosses.Biggy;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Input;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat.Aerial;
@@ -139,6 +143,41 @@ public sealed class UltimateScenarios
             Assert.Equal(nameof(FatalitySkill), _game.Skill);
             Assert.InRange(offset.Y, -0.05f, 0.05f);
             Assert.InRange(offset.Flat().Length(), 0.7f, 2f);
+        }
+    }
+
+    [Theory]
+    [InlineData(0f)]
+    [InlineData(0.15f)]
+    public void With_a_car_right_behind_him_he_strikes_from_where_he_stands(float heightOverVictim)
+    {
+        const float bonnetHeight = 0.48f;
+        var arena = new Skills.SkillArena(_game);
+        _game.Begin("before a car").Until("he has struck", Run(Script()), within: 10).Run();
+
+        IEnumerable Script()
+        {
+            yield return arena.Reset();
+            AddBlock(heightOverVictim, front: 0.4f);
+            AddBlock(heightOverVictim + bonnetHeight, front: -0.4f);
+            _game.Teleport(Center + Maths.Up * heightOverVictim, Maths.Forward);
+            arena.Spawn(BiggyDefinition.Id, ahead: 1.02f);
+            yield return Seconds(0.3f);
+            _game.Hero.State.ReceiveAttackPower(1000f);
+            yield return Push(PadButton.RightShoulder);
+            yield return Seconds(0.5f);
+            Assert.Equal(nameof(FatalitySkill), _game.Skill);
+            Assert.InRange(_game.Position.Y - heightOverVictim, -0.05f, 0.05f);
+        }
+
+        static void AddBlock(float top, float front)
+        {
+            var block = new SceneObject("Block")
+            {
+                Layer = UnitUtils.EnvironmentLayer, Position = Center + new Vector3(0f, top - 0.5f, front - 1f),
+            };
+            block.Add(new BoxCollider { Size = new Vector3(4f, 1f, 2f) });
+            Runtime.Current.Scenes.Add(block);
         }
     }
 

@@ -31,5 +31,26 @@ public sealed class SlideToPositionState(IUnit unit) : BaseSkillState(unit), IPa
         return CoroutineExtention.StartLerp(_duration, Slide);
     }
 
-    private void Slide(float t) => Unit.Body.ForceMoveTo(Vector3.Lerp(_startPosition, _targetPositionProvider.Position, t));
+    private void Slide(float t)
+    {
+        var position = Vector3.Lerp(_startPosition, _targetPositionProvider.Position, t);
+        if (Unit.Body.CharacterController is not { } controller
+            || Vector3.Dot(position - Unit.Body.Position, Unit.Body.Forward) >= 0f)
+        {
+            Unit.Body.ForceMoveTo(position);
+            return;
+        }
+
+        // Whoever backs off stops at a car or a bench behind him, instead of stepping up onto it.
+        var stepHeight = controller.StepHeight;
+        controller.StepHeight = 0f;
+        try
+        {
+            Unit.Body.ForceMoveTo(position);
+        }
+        finally
+        {
+            controller.StepHeight = stepHeight;
+        }
+    }
 }
