@@ -23,11 +23,16 @@ public sealed class CharacterController : CapsuleCollider
     /// <summary>The upward part of the normal at which an edge still carries; farther from the feet, it grazes the side.</summary>
     private const float LowestCarryingNormal = 0.4f;
 
+    /// <summary>Metres a second at which it is led out of another character who was passable for it until now.</summary>
+    private const float PartingSpeed = 4f;
+
     private readonly Collider[] _touched = new Collider[8];
     private int _touchedCount;
     private Capsule _capsule;
     private Vector3 _up;
     private Vector3 _ground = Vector3.UnitY;
+    private bool _isParting;
+    private double _lastMoveTime;
 
     public CharacterController() : base(isMobile: true)
     {
@@ -68,6 +73,8 @@ public sealed class CharacterController : CapsuleCollider
             LeaveOverlaps();
         }
 
+        _lastMoveTime = Runtime.Clock.GameTime;
+
         if (rise > 0f)
         {
             IsGrounded = false;
@@ -94,23 +101,35 @@ public sealed class CharacterController : CapsuleCollider
 
     private void LeaveOverlaps()
     {
+        var longestParting = PartingSpeed * Runtime.Clock.FrameTime;
+        var hasParted = false;
         for (var i = 0; i < MostSlides; i++)
         {
-            var visitor = new PenetrationVisitor(this, _capsule);
+            var visitor = new PenetrationVisitor(this, _capsule, passesCharacters: hasParted);
             Runtime.Physics.FindObstacles(_capsule.Bounds, ref visitor);
             if (visitor.Obstacle is null)
             {
+                _isParting = hasParted;
                 return;
             }
 
             Touch(visitor.Obstacle);
             var way = visitor.Deepest.Normal;
+            var depth = SkinWidth - visitor.Deepest.Distance;
             if (visitor.Obstacle is CharacterController)
             {
                 way -= _up * Vector3.Dot(way, _up);
+
+                // Whoever falls onto somebody has to be beside him before he lands.
+                _isParting = IsGrounded && (_isParting || Math.Max(LayerTime, visitor.Obstacle.LayerTime) >= _lastMoveTime);
+                if (_isParting)
+                {
+                    depth = MathF.Min(depth, longestParting);
+                    hasParted = true;
+                }
             }
 
-            _capsule = _capsule.At(_capsule.Center + way * (SkinWidth - visitor.Deepest.Distance));
+            _capsule = _capsule.At(_capsule.Center + way * depth);
         }
     }
 

@@ -81,6 +81,9 @@ public abstract class Collider : Component, ITransformListener
 
     internal bool HasNewLayer { get; set; }
 
+    /// <summary>The game time at which its layer last changed in the world.</summary>
+    internal double LayerTime { get; private set; }
+
     internal bool IsInWorld { get; private set; }
 
     /// <summary>The shape in world space.</summary>
@@ -117,6 +120,11 @@ public abstract class Collider : Component, ITransformListener
     {
         _proxy.Layer = Object.Layer;
         HasNewLayer = true;
+        if (IsInWorld)
+        {
+            LayerTime = Runtime.Clock.GameTime;
+        }
+
         Note();
     }
 

@@ -1,7 +1,7 @@
 namespace Skyline.Engine.Physics;
 
 /// <summary>Finds a character controller's deepest overlap.</summary>
-internal struct PenetrationVisitor(CharacterController controller, Capsule capsule) : IColliderVisitor
+internal struct PenetrationVisitor(CharacterController controller, Capsule capsule, bool passesCharacters) : IColliderVisitor
 {
     public readonly float MaxDistance => 0f;
 
@@ -12,7 +12,9 @@ internal struct PenetrationVisitor(CharacterController controller, Capsule capsu
     public void Visit(ColliderProxy proxy)
     {
         var gap = Separation.Between(capsule, proxy.Shape);
-        if (gap.Distance < Deepest.Distance && controller.IsBlockedBy(proxy.Collider))
+        if (gap.Distance < Deepest.Distance
+            && !(passesCharacters && proxy.Collider is CharacterController)
+            && controller.IsBlockedBy(proxy.Collider))
         {
             Deepest = gap;
             Obstacle = proxy.Collider;

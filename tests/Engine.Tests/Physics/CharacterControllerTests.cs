@@ -208,6 +208,30 @@ public class CharacterControllerTests : PhysicsScene
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_becomes_solid_inside_another_is_led_out_slowly_and_not_through_a_railing(bool hasRailing)
+    {
+        PutBox(new Vector3(0f, -1f, 0f), new Vector3(20f, 2f, 20f));
+        PutBox(new Vector3(hasRailing ? 0.6f : 5f, 0.5f, 0f), new Vector3(0.1f, 1f, 20f));
+        Walker(Vector3.Zero);
+        var walker = Walker(new Vector3(-5f, 0f, 0f));
+        walker.Move(Vector3.Zero);
+        walker.Object.Position = new Vector3(0.1f, 0f, 0f);
+        walker.Object.Layer = 1;
+
+        for (var frame = 0; frame < 30; frame++)
+        {
+            var before = walker.Object.Position;
+            Frames(1);
+            walker.Move(Vector3.Zero);
+            Assert.InRange(Vector3.Distance(walker.Object.Position, before), 0f, 0.1f);
+        }
+
+        Assert.Equal(hasRailing ? 0.15f : 0.8f, walker.Object.Position.X, 0.01f);
+    }
+
+    [Theory]
     [InlineData(0f)]
     [InlineData(0.3f)]
     [InlineData(0.75f)]
