@@ -130,7 +130,7 @@ public sealed class EnemyKindScenarios
         {
             var statue = GameDriver.Plan.Props.First(static prop => prop.Kind == PropKind.Statue).Position;
             _player.Teleport(statue - Maths.Right * 9f, Maths.Right);
-            _enemy = Spawn("City_Melee_GangRed", new Vector3(7.5f, 0.5f, 0f));
+            _enemy = Spawn("City_Melee_GangRed", new Vector3(7.5f, 0.2f, 0f));
         })
         .Until("he comes down", () => _enemy.Body.Position.Y < 0.1f, within: 6));
 

@@ -22,6 +22,9 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
 
     public const float LanternMastHeight = 14f;
 
+    /// <summary>The height of vans and kiosks: blows throw thugs onto whatever is lower, where the next ones miss.</summary>
+    public const float StreetRoofHeight = 2.8f;
+
     /// <summary>From rail to rail of the gallery.</summary>
     public const float LighthouseWidth = 6.4f;
 
@@ -54,17 +57,19 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
         PropKind.Tree or PropKind.Cherry or PropKind.Poplar => [Post(0.4f, 2.8f)],
         PropKind.Bench => [Decor(1.9f, 0.5f, 0.5f)],
         PropKind.Bin or PropKind.Hydrant or PropKind.Cafe => [Post(0.45f, 0.8f)],
-        PropKind.Kiosk => [Firm(2.6f, 2.7f, 1.8f)],
+        PropKind.Kiosk => [Firm(2.6f, StreetRoofHeight, 1.8f)],
         PropKind.Planter => [Decor(2.4f, 0.6f, 0.9f)],
 
         // Tiers no higher than a hero's step: he runs over a car, and vaults a van or a kiosk as he would a wall.
         PropKind.Car => [Decor(1.9f, 0.48f, 4.4f), Decor(1.5f, 0.95f, 3.9f), Decor(1.1f, 1.45f, 2f)],
-        PropKind.Van => [Firm(1.9f, 2.45f, 5.3f)],
+        PropKind.Van => [Firm(1.9f, StreetRoofHeight, 5.3f)],
         PropKind.Stall => [Decor(2.8f, 0.5f, 1.6f), Decor(2.4f, 1f, 1.2f)],
         PropKind.Person => [Post(0.5f, 1.6f)],
         PropKind.Railing => [Decor(prop.Size, 1.05f, 0.12f)],
         PropKind.Fountain => Basin(Area.Around(default, 7f, 7f), 0.6f, water: Area.Around(default, 5.2f, 5.2f)),
-        PropKind.Statue => [Firm(3.4f, 0.5f, 3.4f), Firm(2.2f, 3f, 2.2f), Firm(0.9f, 6.25f, 0.9f)],
+
+        // With a higher step, blows would throw thugs from there onto the plinth.
+        PropKind.Statue => [Firm(3.4f, 0.2f, 3.4f), Firm(2.2f, 3f, 2.2f), Firm(0.9f, 6.25f, 0.9f)],
         PropKind.WaterTank => [Firm(3.2f, 6.8f, 3.2f)],
         PropKind.Fan => [Firm(2.2f, 1.4f, 1.6f)],
         PropKind.Duct => [Firm(1.3f, 1.1f, 11f)],

@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Content.Audio;
 using Skyline.Content.City.Looks;
 using Skyline.Content.City.Looks.Props;
+using Skyline.Content.City.Planning;
 using Skyline.Content.Missions.Chases;
 using Skyline.Content.Missions.Shared;
 using Skyline.Engine.Core.Numerics;
@@ -62,7 +63,7 @@ public sealed class MissionProps
         MeshLods speaker = MissionMeshes.Loudspeaker();
         var addHorns = Horns.CreateAdder(Paint);
         var speakerSize = new Vector3(1f, 3.4f, 1f);
-        Van = Solid(nameof(Van), _street.DeliveryVan, new Vector3(1.9f, 2.45f, 5.3f), static van =>
+        Van = Solid(nameof(Van), _street.DeliveryVan, new Vector3(1.9f, PropCollider.StreetRoofHeight, 5.3f), static van =>
             van.Require<MeshRenderer>().Values.Set("Tint", Color.Hex(0x6A4A8C)));
         Barrier = Solid(nameof(Barrier), RoadblockMeshes.Barrier(), new Vector3(2.4f, 1.05f, 0.5f));
         Barrel = Solid(nameof(Barrel), MissionMeshes.Barrel(), new Vector3(0.8f, 1.1f, 0.8f));

@@ -27,7 +27,7 @@ internal static class StreetMeshes
         }
 
         builder.Color = Color.Hex(0xD8472F);
-        return builder.Box(new Vector3(0f, 2.62f, 0.1f), new Vector3(3f, 0.24f, 2.4f)).Build("Kiosk");
+        return builder.Box(new Vector3(0f, 2.65f, 0.1f), new Vector3(3f, 0.3f, 2.4f)).Build("Kiosk");
     }
 
     public static Mesh Planter(int rings, int corners)
@@ -74,7 +74,7 @@ internal static class StreetMeshes
     public static Mesh Statue()
     {
         var builder = new MeshBuilder { Color = Stone };
-        builder.Box(new Vector3(0f, 0.25f, 0f), new Vector3(3.4f, 0.5f, 3.4f)).Box(new Vector3(0f, 1.6f, 0f), new Vector3(2f, 2.4f, 2f));
+        builder.Box(new Vector3(0f, 0.1f, 0f), new Vector3(3.4f, 0.2f, 3.4f)).Box(new Vector3(0f, 1.5f, 0f), new Vector3(2f, 2.6f, 2f));
         builder.Box(new Vector3(0f, 2.9f, 0f), new Vector3(2.4f, 0.24f, 2.4f));
         builder.Color = Bronze;
         builder.Cylinder(new Vector3(-0.24f, 3f, 0f), 1.3f, 0.2f, 0.24f, 7).Cylinder(new Vector3(0.24f, 3f, 0.14f), 1.3f, 0.2f, 0.24f, 7);

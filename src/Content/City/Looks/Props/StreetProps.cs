@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.City.Planning;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering;
 
@@ -211,8 +212,8 @@ public sealed class StreetProps
     {
         var builder = new MeshBuilder { Color = Color.White };
         builder.Prism(
-            (-2.7f, 0.42f, 0.98f), (-2.7f, 2.45f, 0.94f), (0.9f, 2.45f, 0.94f), (1.35f, 2.2f, 0.93f),
-            (1.95f, 1.35f, 0.95f), (2.6f, 1.15f, 0.93f), (2.7f, 0.42f, 0.95f));
+            (-2.7f, 0.42f, 0.98f), (-2.7f, PropCollider.StreetRoofHeight, 0.94f), (0.9f, PropCollider.StreetRoofHeight, 0.94f),
+            (1.35f, 2.2f, 0.93f), (1.95f, 1.35f, 0.95f), (2.6f, 1.15f, 0.93f), (2.7f, 0.42f, 0.95f));
         builder.Color = Pane;
         builder.Prism((1.30f, 1.42f, 0.97f), (1.30f, 2.12f, 0.96f), (1.36f, 2.12f, 0.9f), (1.93f, 1.42f, 0.9f));
         builder.Polygon(

@@ -1,0 +1,59 @@
+using System.Collections;
+using System.Numerics;
+using Skyline.Content.City.Planning;
+using Skyline.Content.Combat;
+using Skyline.Content.Enemies.Thug;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Play.Tests.Skills;
+using Skyline.TestSupport;
+using static Skyline.Play.Tests.Skills.SkillArena;
+
+namespace Skyline.Play.Tests.Combat;
+
+/// <summary>Where blows throw enemies.</summary>
+public sealed class KnockdownScenarios
+{
+    /// <summary>At a low frame rate, they are thrown a little higher.</summary>
+    private const float FrameTime = 1f / 25f;
+
+    private readonly GameDriver _game = new();
+
+    [Theory]
+    [InlineData(PropKind.Van)]
+    [InlineData(PropKind.Kiosk)]
+    [InlineData(PropKind.Statue)]
+    public void Nobody_is_thrown_out_of_reach_onto_what_stands_in_the_street(PropKind kind)
+    {
+        var arena = new SkillArena(_game);
+        _game.Begin($"Against a {kind}").Until("all were thrown", Run(Script()), within: 60).Play(FrameTime);
+
+        IEnumerable Script()
+        {
+            var prop = GameDriver.Plan.Props.Where(prop => prop.Kind == kind).MinBy(static prop => prop.Position.Length());
+            var solids = PropCollider.Of(prop);
+            var size = solids.First(static solid => solid.Size.Y > 1f).BoundsOn(prop).Size;
+            var step = Maths.Up * solids.Where(static solid => solid.Size.Y < 1f).Sum(static solid => solid.Size.Y);
+            _game.Teleport(prop.Position + new Vector3(8f, 0f, 8f), Maths.Forward);
+            yield return Seconds(0.2f);
+            var thugs = (
+                from side in new[] { Maths.Forward, -Maths.Forward, Maths.Right, -Maths.Right }
+                from gap in new[] { 0.3f, 0.4f, 0.5f }
+                let position = prop.Position + step + side * (size / 2f + new Vector3(gap))
+                select (Side: side, Unit: arena.Spawn(ThugDefinition.Red, position))).ToList();
+            foreach (var seconds in new[] { 0.2f, 1.5f })
+            {
+                yield return Seconds(seconds);
+                foreach (var (side, thug) in thugs)
+                {
+                    _game.Teleport(thug.Body.Position + side, -side);
+                    var blow = ComboHits.Final(0, 1f);
+                    blow.TemporaryData.Inflictor = _game.Hero;
+                    thug.CombatManager.TakeHit(blow);
+                }
+            }
+
+            yield return Seconds(1f);
+            Assert.All(thugs, static thug => Assert.InRange(thug.Unit.Body.Position.Y, -0.1f, 1f));
+        }
+    }
+}
