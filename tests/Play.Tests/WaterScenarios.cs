@@ -79,18 +79,26 @@ public sealed class WaterScenarios
     }
 
     [Fact]
-    public void An_enemy_who_lands_in_the_water_is_defeated()
+    public void Enemies_who_land_in_the_water_right_above_it_or_on_a_boat_are_defeated()
     {
-        IUnit enemy = null!;
-        Stage.Play(_player.Stand(_player.Begin("Ring out"), static () => new Vector3(150f, 0f, 50f), static () => Vector3.UnitX)
-            .Do("an enemy stands on the bank", () => enemy = _player.SpawnEnemy(ThugDefinition.Red, new(153f, 0f, 50f), -Vector3.UnitX))
+        var boat = GameDriver.Plan.Props.Where(static prop => prop.Kind == PropKind.Boat && prop.Position.X < 178f)
+            .MinBy(static prop => MathF.Abs(prop.Position.Z)).Position;
+        Vector3[] ends = [boat with { X = 170f, Y = 0f }, new(157.8f, 0f, boat.Z + 8f), boat with { Y = 0f }];
+        IUnit[] enemies = [];
+        Stage.Play(_player.Stand(_player.Begin("Ring out"), () => new Vector3(150f, 0f, boat.Z), static () => Vector3.UnitX)
+            .Do("enemies stand on the bank", () => enemies =
+                [.. ends.Select(end => _player.SpawnEnemy(ThugDefinition.Red, end with { X = 153f }, -Vector3.UnitX))])
             .Wait(0.5)
-            .Do("he is thrown in", () =>
+            .Do("they are thrown in", () =>
             {
-                enemy.CombatManager.StartReactions(new KnockdownReactionData());
-                enemy.Body.Transform!.Position = new Vector3(165f, 0f, 50f);
+                foreach (var (enemy, end) in enemies.Zip(ends))
+                {
+                    enemy.CombatManager.StartReactions(new KnockdownReactionData());
+                    enemy.Body.Transform!.Position = end;
+                }
             })
-            .Until("he is defeated", () => enemy.State.Attributes.Has(UnitAttributesUtility.Dead), within: 4));
+            .Until("they are defeated", () =>
+                enemies.All(static enemy => enemy.State.Attributes.Has(UnitAttributesUtility.Dead)), within: 6));
     }
 
     private static bool IsAboveWater() =>

@@ -16,6 +16,9 @@ internal sealed class WaterBuilder(CityPlan plan, LayerTable layers)
     /// <summary>Where wading ends: about knee-deep.</summary>
     private const float DeepHeight = CityPlan.WaterHeight - 0.6f;
 
+    /// <summary>No path leads back from lower down the shore, nor from a boat's deck.</summary>
+    private const float ShorelineHeight = CityPlan.WaterHeight + 0.75f;
+
     /// <summary>The farther from land, the stronger the leap: each band reaches the shore without overshooting it by much.</summary>
     private static readonly (float Reach, float Up, float Forward)[] Bands =
         [(14f, 10f, 17f), (36f, 12f, 29f), (CityPlan.WaterReach, 17f, 42f)];
@@ -41,6 +44,9 @@ internal sealed class WaterBuilder(CityPlan plan, LayerTable layers)
         var volume = AddObject("Water volume", WorldLayers.IgnoreRays);
         volume.Add(BoxUpTo(CityPlan.WaterHeight, plan.FullArea)).IsTrigger = true;
         volume.Add(new WaterVolume(CityPlan.WaterHeight, WaterActions.Defeat()));
+        var shoreline = AddObject("Shoreline", WorldLayers.IgnoreRays);
+        shoreline.Add(BoxUpTo(ShorelineHeight, plan.FullArea)).IsTrigger = true;
+        shoreline.Add(new Shoreline(WaterActions.Defeat()));
         foreach (var pond in plan.Props.Where(static prop => prop.Kind == PropKind.Pond))
         {
             AddPond(pond);
