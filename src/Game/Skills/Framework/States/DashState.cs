@@ -16,9 +16,13 @@ public sealed class DashState(IUnit unit) : BaseSkillState(unit), IPayloadState<
     private const float ThreatForPreparation = 0.3f;
     private const float ThreatForLerp = 0.4f;
 
+    /// <summary>Metres a second at which he rises over something that he touches as he starts.</summary>
+    private const float FastestRise = 30f;
+
     private DashConfig _config = null!;
     private IUnit _target = null!;
     private GuidedLeap _leap = null!;
+    private Vault? _vault;
     private Vector3 _playerStartPosition;
     private Vector3 _targetLastPosition;
     private DamageObject? _dashDamage;
@@ -30,6 +34,9 @@ public sealed class DashState(IUnit unit) : BaseSkillState(unit), IPayloadState<
         _dashDamage = dashDamage;
         _target = target;
         _leap = new GuidedLeap(Unit);
+
+        // Low things don't stop enemies.
+        _vault = UnitUtils.IsPlayer(Unit) ? new Vault(Unit) : null;
         _playerStartPosition = Unit.Body.Position;
         _targetLastPosition = target.Body.Position;
         if (dashDamage is not null)
@@ -79,14 +86,26 @@ public sealed class DashState(IUnit unit) : BaseSkillState(unit), IPayloadState<
 
     private void LerpPlayerPosition(float t)
     {
-        _leap.MoveTo(GetNextPlayerPosition(t));
+        var position = GetNextPlayerPosition(t);
+        if (_vault is not null)
+        {
+            var reach = Unit.Body.Position.Y + FastestRise * Runtime.Current.Clock.FrameTime;
+            position.Y = MathF.Max(position.Y, MathF.Min(_vault.GetHeight(position, GetTargetPosition()), reach));
+        }
+
+        _leap.MoveTo(position);
+        if (_vault is { IsSidestep: true })
+        {
+            Unit.Movement.LookAtTarget(_targetLastPosition, ignoreState: true);
+        }
+
         UnitUtils.SetAttackThreatProgress(Unit, _isDamageSend ? 0f : t * ThreatForLerp + ThreatForPreparation);
     }
 
     private Vector3 GetNextPlayerPosition(float t) =>
         Vector3.Lerp(_playerStartPosition, GetTargetPosition(), Math.Clamp(_config.JumpCurve.Evaluate(t), 0f, 1f));
 
-    /// <summary>The position in front of the target, in multiples of both radii.</summary>
+    /// <summary>The position in front of the target, in multiples of both radii, or beside him if something stands there.</summary>
     private Vector3 GetTargetPosition()
     {
         if (_target.IsExist)
@@ -97,7 +116,8 @@ public sealed class DashState(IUnit unit) : BaseSkillState(unit), IPayloadState<
         var delta = _targetLastPosition - Unit.Body.Position;
         var radii = _target.Body.Radius + Unit.Body.Radius;
         var offset = _config.JumpToTargetOffsetVector * radii;
-        return _targetLastPosition - delta.Flat().Normalized() * offset.X - Maths.Up * (delta.Y * offset.Y);
+        var goal = _targetLastPosition - delta.Flat().Normalized() * offset.X - Maths.Up * (delta.Y * offset.Y);
+        return _vault?.FindLanding(goal, _targetLastPosition) ?? goal;
     }
 
     private void HandleAnimationEvent(string eventName)

@@ -1,0 +1,133 @@
+using System.Numerics;
+using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Physics;
+using Skyline.Units;
+
+namespace Skyline.Skills.Framework;
+
+/// <summary>Takes a unit that leaps at somebody over low things, such as parked cars, and down beside them.</summary>
+/// <param name="unit">The unit, which stands where it starts.</param>
+internal sealed class Vault(IUnit unit)
+{
+    /// <summary>A little higher than a car.</summary>
+    private const float HighestHurdle = 1.55f;
+
+    /// <summary>Metres between two looks at what lies on the way.</summary>
+    private const float Spacing = 0.2f;
+
+    private const float Clearance = 0.03f;
+
+    /// <summary>How far round the target he looks for room, and in which steps, in degrees.</summary>
+    private const float FarthestTurn = 120f;
+    private const float TurnStep = 15f;
+
+    private readonly Vector3 _start = unit.Body.Position;
+    private readonly LayerMask _small =
+        Runtime.Current.Physics.Layers.MaskOf(WorldLayers.EnvironmentDecor, WorldLayers.Car, WorldLayers.DestroyableObject);
+
+    private readonly LayerMask _solid = Runtime.Current.Physics.Layers.MaskOf(
+        WorldLayers.Environment, WorldLayers.EnvironmentDecor, WorldLayers.Car, WorldLayers.DestroyableObject);
+
+    private bool _hasLanding;
+    private Vector3 _side;
+
+    /// <summary>Whether he comes down somewhere else than in front of his target.</summary>
+    public bool IsSidestep => _side != Vector3.Zero;
+
+    /// <summary>
+    /// The goal, or if something stands there, the nearest place beside it that is as far from the target. He decides at the start, or his
+    /// way would bend.
+    /// </summary>
+    public Vector3 FindLanding(Vector3 goal, Vector3 target)
+    {
+        if (!_hasLanding)
+        {
+            _hasLanding = true;
+            if (FindHurdle(goal, goal) is not null || IsInside(goal, _small))
+            {
+                _side = FindSide(goal, target);
+            }
+        }
+
+        return IsSidestep ? (target + _side).WithY(goal.Y) : goal;
+    }
+
+    /// <summary>The least height of his feet: he rises to each hurdle ahead of him, and comes down from each behind him.</summary>
+    public float GetHeight(Vector3 position, Vector3 goal)
+    {
+        var length = (goal - _start).Flat().Length();
+        var (passed, height) = ((position - _start).Flat().Length(), float.MinValue);
+        for (var distance = 0f; distance < length + Spacing; distance += Spacing)
+        {
+            var hurdle = MathF.Min(distance, length);
+            if (FindHurdle(Vector3.Lerp(_start, goal, length > 0f ? hurdle / length : 1f), goal) is { } top)
+            {
+                height = MathF.Max(height, passed < hurdle
+                    ? Rise(_start.Y, top, passed / hurdle)
+                    : Rise(goal.Y, top, hurdle < length ? (length - passed) / (length - hurdle) : 1f));
+            }
+        }
+
+        return height;
+    }
+
+    /// <summary>The first half of a throw.</summary>
+    private static float Rise(float from, float to, float t) => from + (to - from) * t * (2f - t);
+
+    private Vector3 FindSide(Vector3 goal, Vector3 target)
+    {
+        var offset = (goal - target).Flat();
+        for (var turn = TurnStep; turn <= FarthestTurn; turn += TurnStep)
+        {
+            foreach (var angle in (ReadOnlySpan<float>)[turn, -turn])
+            {
+                var side = Vector3.Transform(offset, Maths.Euler(0f, angle, 0f));
+                if (HasRoom((target + side).WithY(goal.Y), target))
+                {
+                    return side;
+                }
+            }
+        }
+
+        return Vector3.Zero;
+    }
+
+    /// <summary>Whether he gets to a place, can stand there and step up to the target.</summary>
+    private bool HasRoom(Vector3 place, Vector3 target)
+    {
+        var (waist, way, step) = (unit.Body.ColliderCenter - unit.Body.Position, place - unit.Body.Position, (target - place).Flat());
+        var (foot, head) = GetBody(place);
+        return !IsInside(place, _solid)
+            && unit.Detector.HasSurface(out _, way + waist, -Maths.Up, unit.Body.Height)
+            && !unit.Detector.HasSurface(out _, waist, way, way.Length())
+            && !Runtime.Current.Physics.CapsuleCast(
+                foot, head, unit.Body.Radius, step, step.Length() - 2f * unit.Body.Radius, _solid, out _, withTriggers: false);
+    }
+
+    private bool IsInside(Vector3 place, LayerMask things)
+    {
+        Span<Collider> found = [null!];
+        var (foot, head) = GetBody(place);
+        return Runtime.Current.Physics.OverlapCapsule(foot, head, unit.Body.Radius, things, found, withTriggers: false) > 0;
+    }
+
+    /// <summary>The ends of his capsule, just off the ground.</summary>
+    private (Vector3 Foot, Vector3 Head) GetBody(Vector3 place) =>
+        (place + Maths.Up * (unit.Body.Radius + Clearance), place + Maths.Up * (unit.Body.Height - unit.Body.Radius));
+
+    /// <summary>The height at which he clears what stands in his way at a place, if he can. Ground at either end is none.</summary>
+    private float? FindHurdle(Vector3 place, Vector3 goal)
+    {
+        var radius = unit.Body.Radius;
+        var above = place + Maths.Up * (HighestHurdle + radius);
+        if (!Runtime.Current.Physics.SphereCast(
+            above, radius, -Maths.Up, HighestHurdle - Clearance, _solid, out var hit, withTriggers: false))
+        {
+            return null;
+        }
+
+        var top = place.Y + HighestHurdle - hit.Distance;
+        return _small.Contains(hit.Object.Layer) || top > MathF.Max(_start.Y, goal.Y) + Clearance ? top : null;
+    }
+}
