@@ -8,6 +8,8 @@ using Skyline.Engine.Input;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Play.Tests.Skills;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Combat.Finishers;
 using Skyline.TestSupport;
 using Skyline.Units;
 using static Skyline.Play.Tests.Skills.SkillArena;
@@ -46,6 +48,30 @@ public sealed class VaultScenarios
             Assert.InRange(way.Y, -0.1f, 0.1f);
             Assert.InRange(way.Length(), 0.7f, 2f);
             Assert.InRange(Maths.Angle(way, _player.Hero.Body.Forward), 0f, 20f);
+        }
+    }
+
+    [Fact]
+    public void The_leaps_of_the_ultimates_lead_over_it()
+    {
+        var stage = new SkillStage(_player, _arena);
+        _player.Begin("Ultimates over a car").Until("he has struck", Run(Play()), within: 20).Run();
+
+        IEnumerable Play()
+        {
+            var leaps = stage.FindSkills().FindAll(static model => model is WebFlipStrikeSkillModel or KneeFinishSkillModel);
+            Assert.Equal(2, leaps.Count);
+            foreach (var model in leaps)
+            {
+                yield return _arena.Reset();
+                SpawnBehind(PropKind.Car, heading: 90f);
+                _player.Hero.State.ReceiveAttackPower(1000f);
+                yield return Seconds(0.2f);
+                var skill = _player.Hero.CombatManager.ActiveSkills.Add(model);
+                Assert.True(skill.IsAvailable(model.SkillFamily, ButtonState.None));
+                _player.Hero.CombatManager.SkillTaskManager!.StartSkill(skill, ButtonState.None);
+                yield return Vault(frameRate: 60, seconds: 1.5f);
+            }
         }
     }
 

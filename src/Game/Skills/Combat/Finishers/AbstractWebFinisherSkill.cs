@@ -46,11 +46,18 @@ public abstract class AbstractWebFinisherSkill<T>(IUnit unit, T data, IWebSpawne
     /// <summary>Leaps to a gap in front of the enemy, at a world height.</summary>
     protected IEnumerator Jump(JumpAnimationSettings settings, float gap, float height)
     {
-        var enemy = SelectedEnemy.Body;
-        var position = SelectedEnemy.IsExist
-            ? (enemy.Position - UnitBody.Forward * (UnitBody.Radius + enemy.Radius + gap)).WithY(height)
-            : UnitBody.Position;
-        return StateMachine.Enter<JumpAnimation, JumpAnimationSettings>(settings with { Position = position }).Play();
+        var (enemy, vault, position) = (SelectedEnemy.Body, new Vault(Unit), UnitBody.Position);
+        if (SelectedEnemy.IsExist)
+        {
+            position = enemy.Position - UnitBody.Forward * (UnitBody.Radius + enemy.Radius + gap);
+            position = vault.FindLanding(position, enemy.Position).WithY(height);
+        }
+
+        yield return StateMachine.Enter<JumpAnimation, JumpAnimationSettings>(settings with { Position = position }).Play();
+        if (vault.IsSidestep)
+        {
+            TurnToEnemy();
+        }
     }
 
     protected DamageObject ConstructWithoutFacing(DamageObject template)

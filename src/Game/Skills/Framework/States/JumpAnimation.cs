@@ -49,21 +49,24 @@ public sealed class JumpAnimation(IUnit unit) : BaseSkillState(unit), IPayloadSt
 
     private void StartMotions(SceneObject body, float duration)
     {
-        var (target, axes) = (_settings.Position, _settings.EnabledAxis);
+        var (target, axes, vault) = (_settings.Position, _settings.EnabledAxis, new Vault(Unit));
         if (axes.X == 0)
         {
             Start(Tween.To(
                 () => body.Position.X, x => body.Position = body.Position with { X = x }, target.X, duration, _settings.DistanceCurve));
         }
 
-        if (axes.Y == 0)
-        {
-            Start(Tween.To(() => body.Position.Y, y => body.Position = body.Position.WithY(y), target.Y, duration, _settings.HeightCurve));
-        }
-
         if (axes.Z == 0)
         {
             Start(Tween.To(() => body.Position.Z, z => body.Position = body.Position with { Z = z }, target.Z, duration));
+        }
+
+        // The last one, as it depends on where the others have taken him.
+        if (axes.Y == 0)
+        {
+            Start(Tween.To(
+                () => body.Position.Y, y => body.Position = body.Position.WithY(MathF.Max(y, vault.GetHeight(body.Position, target))),
+                target.Y, duration, _settings.HeightCurve));
         }
     }
 
