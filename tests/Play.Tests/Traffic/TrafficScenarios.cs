@@ -396,9 +396,12 @@ public sealed class TrafficScenarios
         var arena = new SkillArena(_game);
         Stage.Play(BeginWithCar("Landings")
             .Until("be Gromdar", SkillArena.Run(arena.Become("Gromdar")), within: 10)
-            .Do("wait in its lane", () => _game.Teleport(Avenue.Lanes[1].GetPoint(0.45f), -Avenue.GetDirection(1)))
-            .Wait(2)
-            .Until("it stands", () => _car.State.Velocity == 0f, within: 10)
+            .Do("hold all lights at red, or it drives on once he is on its roof", () =>
+            {
+                _game.Service<ITrafficLightService>().SetAllSignals(TrafficLightState.Stop);
+                _car.Initialize(Avenue, 1, 0.7f);
+            })
+            .Until("it waits at one", () => _car.State is { Velocity: 0f, DistanceToLaneEnd: < 9f }, within: 20)
             .Do("fall onto it", Fall)
             .Wait(0.9)
             .Expect("it is dented", () => !_car.State.IsCrashed && _car.State.Health.Value < _car.Configuration.Health)
