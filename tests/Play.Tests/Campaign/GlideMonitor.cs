@@ -4,6 +4,7 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenarios;
 using Skyline.Units;
+using Skyline.Units.Attributes;
 
 namespace Skyline.Play.Tests.Campaign;
 
@@ -65,8 +66,12 @@ internal sealed class GlideMonitor
         }
     }
 
-    /// <summary>On his own feet, that is, and not dragged along by a car that he stops.</summary>
-    private static bool IsOnGround(Animator body) =>
-        Runtime.Current.Physics.CheckSphere(body.Object.Position, 0.3f, Runtime.Current.Cameras.ObstacleLayers, withTriggers: false)
-        && body.Object.GetInParents<IUnit>() is not { State.IsCinematicPlaying: true };
+    /// <summary>On his own feet, that is, and not dragged along by a car that he stops or a strand that he swings on.</summary>
+    private static bool IsOnGround(Animator body)
+    {
+        var knees = body.Object.Position + Maths.Up * 0.3f;
+        return Runtime.Current.Physics.Raycast(knees, -Maths.Up, 0.6f, Runtime.Current.Cameras.ObstacleLayers, out _, withTriggers: false)
+            && !(body.Object.GetInParents<IUnit>() is { } unit
+                && (unit.State.IsCinematicPlaying || UnitUtils.HasAttribute(unit, UnitAttributesUtility.WebSwinging)));
+    }
 }
