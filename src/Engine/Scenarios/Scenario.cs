@@ -12,8 +12,9 @@ public sealed class Scenario(string name)
 {
     public const float FrameTime = 1f / 60f;
 
-    /// <summary>Fixed random seed, so that scenarios are repeatable.</summary>
-    public static readonly Guid Seed = new("5ca1ab1e-0000-4000-8000-000000000001");
+    /// <summary>Fixed random seed, so that scenarios are repeatable. SKYLINE_SEED=2 plays them with other random numbers.</summary>
+    public static readonly Guid Seed =
+        new($"5ca1ab1e-0000-4000-8000-{int.Parse(Environment.GetEnvironmentVariable("SKYLINE_SEED") ?? "1"):x12}");
 
     private readonly List<ScenarioStep> _steps = [];
 
