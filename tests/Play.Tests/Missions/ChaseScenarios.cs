@@ -9,7 +9,9 @@ using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Coroutines;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenarios;
+using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
@@ -46,6 +48,9 @@ public sealed class ChaseScenarios
     private static string[] Advice =>
         [.. Runtime.Current.Scenes.FindAll<ChaseAdvice>().Where(static each => each.Plate.IsActive).Select(static each => $"{each.Hero}")];
 
+    private static List<SceneObject> LooseParts =>
+        [.. Runtime.Current.Scenes.FindAll<MeshRenderer>().Select(static mesh => mesh.Object).Where(static part => part.Name == "Loose part")];
+
     private bool IsBackInPlay => Runtime.Current.Clock.TimeScale == 1f
         && Game.Hero.State is { DisableMovementInput: false, IsCinematicPlaying: false }
         && !IsCameraTaken;
@@ -60,8 +65,8 @@ public sealed class ChaseScenarios
         .Screenshot("holding")
         .Until("it stands", () => _run.PlayUntil(Car.IsCrashed), within: 15)
         .Expect("what was loose on it has come off", () => Car.Body.Children.All(static part => part.Name != "Loose part"))
-        .Expect("that has stopped none of the police", () => Cars.MissionCars.Any(
-            car => car.State.HasPursuedCar && Vector3.Distance(car.State.Position, Car.Position) < 32f))
+        .Expect("none of that stops the police", () => LooseParts is { Count: > 0 } parts && Cars.MissionCars.Any(
+            car => car.State.HasPursuedCar && !parts.Exists(part => car.Configuration.ObstaclesLayers.Contains(part.Layer))))
         .Wait(0.4)
         .Screenshot("stopped")
         .Always("it stays before his eyes", 1.8, () => Runtime.Current.Cameras.Output.Shows(Car.Position))
@@ -223,7 +228,7 @@ public sealed class ChaseScenarios
     }
 
     private Scenario Begin(string mission) => _run.Begin(mission)
-        .Until("the car flees", () => _run.PlayUntil(Cars.HidingFromChaseCar?.State.Velocity > 5f), 30);
+        .Until("the car flees", () => Cars.HidingFromChaseCar?.State.Velocity > 5f, 30);
 
     private Scenario Approach(Scenario scenario) => scenario
         .Until("the car begins a long straight", () => Car.DistanceToLaneEnd > 45f && Car.Velocity > 10f, within: 30)
