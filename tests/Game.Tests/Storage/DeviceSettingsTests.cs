@@ -32,6 +32,13 @@ public class DeviceSettingsTests
     [Fact]
     public void The_build_knows_its_number_and_commit()
     {
+        var folder = new DirectoryInfo(AppContext.BaseDirectory);
+        while (folder is not null && !Path.Exists(Path.Combine(folder.FullName, ".git")))
+        {
+            folder = folder.Parent;
+        }
+
+        Assert.SkipWhen(folder is null, "Code that was downloaded without its history has no commit.");
         var build = new AppBuildInfoProvider();
 
         Assert.Matches("^[0-9]+$", build.GetBuildNumber());
