@@ -17,7 +17,7 @@ public sealed class TolvarkScenarios() : SkillTreeScenarios("Tolvark")
     public void Each_skill_has_its_effect_once_it_is_bought() => Play(
         "Tolvark's skills",
         ("TolvarkPunchHard", () => HitFan(6f, Push(Attack, Hold))), ("TolvarkAirPunchHard", Dive),
-        ("TolvarkFourRockets", () => HitFan(6f, Push(Shoot, 0.4f))), ("TolvarkSixRockets", () => HitFan(6f, Push(Shoot, 1.6f))),
+        ("TolvarkFourRockets", () => HitFan(6f, Push(Shoot, 0.4f))), ("TolvarkSixRockets", HitOne),
         ("TolvarkWave", () => HitBehind(2.5f, Push(Special))), ("TolvarkEnergyBlade", () => HitFan(6f, Push(Special, Hold))),
         ("TolvarkLaser", SweepBeam), ("TolvarkFatalityImproved", () => HitFan(6f, UseUltimate())), ("TolvarkEnergyRecharger", Reload),
         ("TolvarkExtraFocusOnFullCombo", () => GainFocus(punches: 3)));
@@ -57,6 +57,17 @@ public sealed class TolvarkScenarios() : SkillTreeScenarios("Tolvark")
 
         yield return Arena.Reset();
         yield return FellCrowd();
+    }
+
+    /// <summary>Whom else a torpedo hurts is left to chance.</summary>
+    private IEnumerable HitOne()
+    {
+        var enemy = Thug(ahead: 6f);
+        yield return Seconds(0.2f);
+        yield return Push(Shoot, 1.6f);
+        yield return Until(() => Player.Skill == "", 5f);
+        yield return Seconds(0.8f);
+        Result = Lost(enemy);
     }
 
     private IEnumerable Dive()
