@@ -43,6 +43,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
     private readonly DynamicResolution _resolution = new();
     private readonly IdleCollector _garbage = new();
     private readonly FreedMemory _freed;
+    private readonly WindowFocus _focus = new();
     private readonly double _shortestFrame;
     private double _lastFrame;
 
@@ -242,7 +243,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         }
 
         PublishSize();
-        var hasFocus = Raylib.IsWindowFocused() && !Raylib.IsWindowMinimized();
+        var hasFocus = _focus.IsHeld();
         if (_settings.FrameTime is null && hasFocus != _runtime.HasFocus)
         {
             _runtime.ChangeFocus(hasFocus);

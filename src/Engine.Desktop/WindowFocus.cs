@@ -1,0 +1,50 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Skyline.Engine.Desktop;
+
+/// <summary>
+/// Tells whether the player looks at the window. The graphics library takes a new one for focused, but a desktop may open it behind the one
+/// in use.
+/// </summary>
+internal sealed partial class WindowFocus
+{
+    private bool _hadFocus;
+
+    public bool IsHeld()
+    {
+        _hadFocus = _hadFocus || IsInUse() || Raylib.IsMouseButtonDown(MouseButton.Left);
+        return _hadFocus && Raylib.IsWindowFocused() && !Raylib.IsWindowMinimized();
+    }
+
+    private static unsafe bool IsInUse() =>
+        OperatingSystem.IsWindows() ? ForegroundWindow() == (IntPtr)Raylib.GetWindowHandle()
+        : !OperatingSystem.IsLinux() || IsInUseOnX11();
+
+    /// <summary>The window's own number isn't known, but those of one program begin alike.</summary>
+    private static bool IsInUseOnX11()
+    {
+        const int ownBits = 21;
+        const uint noWindow = 1;
+        var (display, drawable) = (CurrentDisplay(), CurrentDrawable());
+        if (display == IntPtr.Zero)
+        {
+            return true;
+        }
+
+        _ = GetInputFocus(display, out var window, out _);
+        return window <= noWindow || window >> ownBits == drawable >> ownBits;
+    }
+
+    [LibraryImport("user32", EntryPoint = "GetForegroundWindow")]
+    private static partial IntPtr ForegroundWindow();
+
+    [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDisplay")]
+    private static partial IntPtr CurrentDisplay();
+
+    [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDrawable")]
+    private static partial nuint CurrentDrawable();
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XGetInputFocus")]
+    private static partial int GetInputFocus(IntPtr display, out nuint window, out int revertsTo);
+}
