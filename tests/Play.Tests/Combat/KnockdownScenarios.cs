@@ -1,8 +1,10 @@
 using System.Collections;
 using System.Numerics;
+using Skyline.Combat.Damage;
 using Skyline.Content.City.Planning;
 using Skyline.Content.Combat;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Play.Tests.Skills;
 using Skyline.TestSupport;
@@ -22,7 +24,7 @@ public sealed class KnockdownScenarios
     [InlineData(PropKind.Van)]
     [InlineData(PropKind.Kiosk)]
     [InlineData(PropKind.Statue)]
-    public void Nobody_is_thrown_out_of_reach_onto_what_stands_in_the_street(PropKind kind)
+    public void Nobody_stays_out_of_reach_on_what_stands_in_the_street(PropKind kind)
     {
         var arena = new SkillArena(_game);
         _game.Begin($"Against a {kind}").Until("all were thrown", Run(Script()), within: 60).Play(FrameTime);
@@ -40,20 +42,31 @@ public sealed class KnockdownScenarios
                 from gap in new[] { 0.3f, 0.4f, 0.5f }
                 let position = prop.Position + step + side * (size / 2f + new Vector3(gap))
                 select (Side: side, Unit: arena.Spawn(ThugDefinition.Red, position))).ToList();
-            foreach (var seconds in new[] { 0.2f, 1.5f })
+            yield return Seconds(0.2f);
+            HitAll(ComboHits.Final(0, 1f));
+            yield return Seconds(1.5f);
+            HitAll(ComboHits.Final(0, 1f));
+            yield return Seconds(1f);
+            Assert.All(thugs, static thug => Assert.InRange(thug.Unit.Body.Position.Y, -0.1f, 1f));
+
+            // Whoever is hit in the air lands up there, and slides off.
+            yield return Seconds(3f);
+            HitAll(ThreadHits.Launch(1f));
+            yield return Seconds(0.5f);
+            HitAll(ComboHits.Final(0, 1f));
+            yield return Seconds(2.5f);
+            Assert.All(thugs, static thug => Assert.InRange(thug.Unit.Body.Position.Y, -0.1f, 1f));
+
+            void HitAll(DamageObject hit)
             {
-                yield return Seconds(seconds);
                 foreach (var (side, thug) in thugs)
                 {
                     _game.Teleport(thug.Body.Position + side, -side);
-                    var blow = ComboHits.Final(0, 1f);
+                    var blow = new DamageObject(hit);
                     blow.TemporaryData.Inflictor = _game.Hero;
                     thug.CombatManager.TakeHit(blow);
                 }
             }
-
-            yield return Seconds(1f);
-            Assert.All(thugs, static thug => Assert.InRange(thug.Unit.Body.Position.Y, -0.1f, 1f));
         }
     }
 }

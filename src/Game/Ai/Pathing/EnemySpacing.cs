@@ -26,6 +26,12 @@ public sealed class EnemySpacing : UnitComponent
     private const float LowestStep = 0.2f;
     private const float HighestStep = 1f;
 
+    /// <summary>Metres per second at which an enemy who was thrown onto a van or the like slides off it.</summary>
+    private const float SlideSpeed = 3f;
+
+    /// <summary>From the middle of a roof that he is thrown onto to the street beside it.</summary>
+    private const float FarthestSlide = 4f;
+
     private EnemyController _enemy = null!;
     private AvoidanceAgent _agent = null!;
 
@@ -43,12 +49,20 @@ public sealed class EnemySpacing : UnitComponent
 
     protected override void OnLateFrame()
     {
-        _agent.IsEnabled = Unit.State.Health.Value > 0;
-        if (!IsOnFoot)
+        var isAlive = Unit.State.Health.Value > 0;
+        _agent.IsEnabled = isAlive;
+        if (IsOnFoot)
         {
-            return;
+            KeepOnMesh();
         }
+        else if (isAlive && UnitUtils.HasAttribute(Unit, UnitAttributesUtility.Laying))
+        {
+            SlideDown();
+        }
+    }
 
+    private void KeepOnMesh()
+    {
         var seconds = Runtime.Clock.FrameTime;
         var position = Object.Position;
         var goal = position + Maths.MoveTowards(Vector3.Zero, _agent.GetSeparation(), SeparationSpeed * seconds);
@@ -61,6 +75,17 @@ public sealed class EnemySpacing : UnitComponent
         if (goal != position)
         {
             Object.Position = goal;
+        }
+    }
+
+    /// <summary>Brings whoever lies out of reach, on a van or a kiosk, over its edge.</summary>
+    private void SlideDown()
+    {
+        var position = Object.Position;
+        if (Runtime.Navigation.TryFindNearest(position, FarthestSlide, NavAreas.All, out var street)
+            && position.Y - street.Y > HighestStep)
+        {
+            Object.Position = Maths.MoveTowards(position, street.WithY(position.Y), SlideSpeed * Runtime.Clock.FrameTime);
         }
     }
 

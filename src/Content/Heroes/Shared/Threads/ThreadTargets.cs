@@ -24,7 +24,8 @@ public static class ThreadTargets
         All(AttributeConditions.IsAlive, AttributeConditions.Has(UnitAttributesUtility.InAir));
 
     /// <summary>Launched or juggled, and not yet on the way down.</summary>
-    public static IUnitCondition IsFloating { get; } = All(IsAirborne, AttributeConditions.LacksAll(UnitAttributesUtility.FlyingDown));
+    public static IUnitCondition IsFloating { get; } =
+        All(IsAirborne, AttributeConditions.LacksAll(UnitAttributesUtility.FlyingDown, UnitAttributesUtility.Laying));
 
     public static IUnitCondition IsStanding { get; } =
         All(TargetSearches.IsOnFeet, AttributeConditions.LacksAll(UnitAttributesUtility.InAir));
