@@ -101,7 +101,8 @@ public sealed class CharacterController : CapsuleCollider
 
     private void LeaveOverlaps()
     {
-        var longestParting = PartingSpeed * Runtime.Clock.FrameTime;
+        // A frame may have several moves.
+        var longestParting = Runtime.Clock.GameTime > _lastMoveTime ? PartingSpeed * Runtime.Clock.FrameTime : 0f;
         var hasParted = false;
         for (var i = 0; i < MostSlides; i++)
         {
@@ -119,9 +120,7 @@ public sealed class CharacterController : CapsuleCollider
             if (visitor.Obstacle is CharacterController)
             {
                 way -= _up * Vector3.Dot(way, _up);
-
-                // Whoever falls onto somebody has to be beside him before he lands.
-                _isParting = IsGrounded && (_isParting || Math.Max(LayerTime, visitor.Obstacle.LayerTime) >= _lastMoveTime);
+                _isParting |= Math.Max(LayerTime, visitor.Obstacle.LayerTime) >= _lastMoveTime;
                 if (_isParting)
                 {
                     depth = MathF.Min(depth, longestParting);
@@ -193,7 +192,9 @@ public sealed class CharacterController : CapsuleCollider
         var drop = -_up * (Vector3.Dot(_capsule.Center - before.Center, _up) + SkinWidth);
 
         // Creeping toward the same wall is no step: it would use up every slide and leave a runner stuck against a wall he only grazes.
-        if (hasMoved && Advance(ref drop, out var landing, out var obstacle) && CanStandOn(landing, obstacle, before)
+        if (hasMoved
+            && Advance(ref drop, out var landing, out var obstacle, passesCharacters: true)
+            && CanStandOn(landing, obstacle, before)
             && (rest == Vector3.Zero || Vector3.Dot(_capsule.Center - before.Center, _up) > SkinWidth * 0.1f))
         {
             motion = rest;

@@ -82,7 +82,7 @@ public abstract class Collider : Component, ITransformListener
     internal bool HasNewLayer { get; set; }
 
     /// <summary>The game time at which its layer last changed in the world.</summary>
-    internal double LayerTime { get; private set; }
+    internal double LayerTime { get; private set; } = double.NegativeInfinity;
 
     internal bool IsInWorld { get; private set; }
 

@@ -208,16 +208,17 @@ public class CharacterControllerTests : PhysicsScene
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Who_becomes_solid_inside_another_is_led_out_slowly_and_not_through_a_railing(bool hasRailing)
+    [InlineData(false, 0f)]
+    [InlineData(true, 0f)]
+    [InlineData(false, 0.5f)]
+    public void Who_becomes_solid_inside_another_is_led_out_slowly_and_not_through_a_railing(bool hasRailing, float height)
     {
         PutBox(new Vector3(0f, -1f, 0f), new Vector3(20f, 2f, 20f));
         PutBox(new Vector3(hasRailing ? 0.6f : 5f, 0.5f, 0f), new Vector3(0.1f, 1f, 20f));
         Walker(Vector3.Zero);
-        var walker = Walker(new Vector3(-5f, 0f, 0f));
+        var walker = Walker(new Vector3(-5f, height, 0f));
         walker.Move(Vector3.Zero);
-        walker.Object.Position = new Vector3(0.1f, 0f, 0f);
+        walker.Object.Position = new Vector3(0.1f, height, 0f);
         walker.Object.Layer = 1;
 
         for (var frame = 0; frame < 30; frame++)
@@ -225,10 +226,33 @@ public class CharacterControllerTests : PhysicsScene
             var before = walker.Object.Position;
             Frames(1);
             walker.Move(Vector3.Zero);
+            walker.Move(Vector3.Zero);
             Assert.InRange(Vector3.Distance(walker.Object.Position, before), 0f, 0.1f);
         }
 
         Assert.Equal(hasRailing ? 0.15f : 0.8f, walker.Object.Position.X, 0.01f);
+    }
+
+    [Fact]
+    public void Who_steps_up_above_a_head_stands_on_the_step_and_not_on_the_head()
+    {
+        PutBox(new Vector3(0f, -1f, 0f), new Vector3(20f, 2f, 20f));
+        PutBox(new Vector3(5.5f, 0.15f, 0f), new Vector3(10f, 0.3f, 20f));
+        Walker(new Vector3(0f, -0.9f, 0f));
+        var walker = Walker(new Vector3(-5f, 0f, 0f));
+        walker.StepHeight = 0.6f;
+        walker.Move(Vector3.Zero);
+        walker.Object.Position = new Vector3(0.05f, 0f, 0f);
+        walker.Object.Layer = 1;
+
+        for (var frame = 0; frame < 30; frame++)
+        {
+            Frames(1);
+            walker.Move(new Vector3(0.05f, -0.05f, 0f));
+            Assert.InRange(walker.Object.Position.Y, 0f, 0.31f);
+        }
+
+        Assert.Equal(0.3f, walker.Object.Position.Y, 0.01f);
     }
 
     [Theory]
