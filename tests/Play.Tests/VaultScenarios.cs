@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Skyline.Content.City.Planning;
+using Skyline.Content.City.Traffic;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
@@ -30,9 +31,11 @@ public sealed class VaultScenarios
     [InlineData("Tolvark", PropKind.Stall, 0f, 144)]
     [InlineData("Quillon", PropKind.Planter, 0f, 60)]
     [InlineData("Ylvra", PropKind.Bench, 0f, 60)]
-    public void He_vaults_it_and_comes_down_beside_his_victim(string hero, PropKind kind, float heading, int frameRate)
+    [InlineData("Velkar", null, 90f, 60)]
+    public void He_vaults_it_and_comes_down_beside_his_victim(string hero, PropKind? kind, float heading, int frameRate)
     {
-        _player.Begin($"{hero} over a {kind}").Until("he has struck", Run(Play()), within: 20).Play(1f / frameRate);
+        _player.Begin($"{hero} over a {kind?.ToString() ?? "waiting car"}")
+            .Until("he has struck", Run(Play()), within: 20).Play(1f / frameRate);
 
         IEnumerable Play()
         {
@@ -77,6 +80,7 @@ public sealed class VaultScenarios
 
     private IEnumerable Vault(int frameRate, float seconds)
     {
+        const float fastest = 30f;
         var (top, height, longestStep) = (0f, _player.Position.Y, 0f);
         for (var frame = 0; frame < seconds * frameRate; frame++)
         {
@@ -88,20 +92,24 @@ public sealed class VaultScenarios
         }
 
         Assert.True(top > 0.4f, "He went round it.");
-        Assert.True(longestStep < 0.7f * top, "He got onto it or down from it within a frame.");
+        Assert.True(longestStep < 1.01f * fastest / frameRate, $"He got onto it or down from it within a frame: {longestStep} m.");
     }
 
-    private IUnit SpawnBehind(PropKind kind, float heading)
+    /// <summary>Without a kind it is a car of the traffic, whose sides are steep.</summary>
+    private IUnit SpawnBehind(PropKind? kind, float heading)
     {
         const float gap = 0.5f;
         var victim = _arena.Spawn(ThugDefinition.Red, ahead: 6.5f);
-        var depth = PropCollider.Of(new Prop(kind, default, heading))[0].BoundsOn(new Prop(kind, default, heading)).Size.Z;
-        var prop = new Prop(kind, victim.Body.Position - Maths.Forward * (gap + depth * 0.5f), heading);
-        var thing = Runtime.Current.Scenes.Add(new SceneObject($"{kind}")
+        var (prop, car) = (new Prop(kind ?? PropKind.Car, default, heading), VehicleShape.Sedan);
+        PropCollider[] solids = kind is null
+            ? [new PropCollider(default, new Vector3(car.Width, car.Height, car.Length), BlocksAirborne: true)]
+            : PropCollider.Of(prop);
+        var thing = Runtime.Current.Scenes.Add(new SceneObject("Thing in the way")
         {
-            Layer = Runtime.Current.Physics.Layers[WorldLayers.EnvironmentDecor],
+            Layer = Runtime.Current.Physics.Layers[kind is null ? WorldLayers.Car : WorldLayers.EnvironmentDecor],
+            Position = victim.Body.Position - Maths.Forward * (gap + solids[0].BoundsOn(prop).Size.Z * 0.5f),
         });
-        foreach (var bounds in PropCollider.Of(prop).Select(solid => solid.BoundsOn(prop)))
+        foreach (var bounds in solids.Select(solid => solid.BoundsOn(prop)))
         {
             thing.Add(new BoxCollider { Center = bounds.Center, Size = bounds.Size });
         }
@@ -112,7 +120,8 @@ public sealed class VaultScenarios
     private bool IsInsideSomething()
     {
         const float tolerance = 0.05f;
-        var (body, solid) = (_player.Hero.Body, Runtime.Current.Physics.Layers.MaskOf(WorldLayers.Environment, WorldLayers.EnvironmentDecor));
+        var body = _player.Hero.Body;
+        var solid = Runtime.Current.Physics.Layers.MaskOf(WorldLayers.Environment, WorldLayers.EnvironmentDecor, WorldLayers.Car);
         return Runtime.Current.Physics.OverlapCapsule(
             body.Position + Maths.Up * (body.Radius + tolerance), body.Position + Maths.Up * (body.Height - body.Radius),
             body.Radius - tolerance, solid, new Collider[1], withTriggers: false) > 0;

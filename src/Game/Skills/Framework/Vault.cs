@@ -18,6 +18,13 @@ internal sealed class Vault(IUnit unit)
 
     private const float Clearance = 0.03f;
 
+    /// <summary>Metres a second at which he gets onto what he touches at first, and down from what ends just before his goal.</summary>
+    private const float VerticalSpeed = 30f;
+
+    /// <summary>To come down in time for his strike, he needs so many metres behind a hurdle that is higher than this.</summary>
+    private const float HighHurdle = 1f;
+    private const float RoomToFall = 0.4f;
+
     /// <summary>How far round the target he looks for room, and in which steps, in degrees.</summary>
     private const float FarthestTurn = 120f;
     private const float TurnStep = 15f;
@@ -30,21 +37,25 @@ internal sealed class Vault(IUnit unit)
         WorldLayers.Environment, WorldLayers.EnvironmentDecor, WorldLayers.Car, WorldLayers.DestroyableObject);
 
     private bool _hasLanding;
+    private bool _isLifted;
     private Vector3 _side;
 
     /// <summary>Whether he comes down somewhere else than in front of his target.</summary>
     public bool IsSidestep => _side != Vector3.Zero;
 
+    /// <summary>Whether he is still coming down beside a hurdle that ended right before his goal.</summary>
+    public bool IsFalling { get; private set; }
+
     /// <summary>
-    /// The goal, or if something stands there, the nearest place beside it that is as far from the target. He decides at the start, or his
-    /// way would bend.
+    /// The goal, or if something stands there or ends just before it, the nearest place beside it that is as far from the target. He
+    /// decides at the start, or his way would bend.
     /// </summary>
     public Vector3 FindLanding(Vector3 goal, Vector3 target)
     {
         if (!_hasLanding)
         {
             _hasLanding = true;
-            if (FindHurdle(goal, goal) is not null || IsInside(goal, _small))
+            if (FindHurdle(goal, goal) is not null || IsInside(goal, _small) || !HasRoomToFall(goal))
             {
                 _side = FindSide(goal, target);
             }
@@ -53,8 +64,19 @@ internal sealed class Vault(IUnit unit)
         return IsSidestep ? (target + _side).WithY(goal.Y) : goal;
     }
 
+    /// <summary>Where he is in this frame: a position on his way, or above it to clear what stands there.</summary>
+    public Vector3 Lift(Vector3 position, Vector3 goal)
+    {
+        var (current, step) = (unit.Body.Position.Y, VerticalSpeed * Runtime.Current.Clock.FrameTime);
+        var height = MathF.Max(position.Y, MathF.Min(GetHeight(position, goal), current + step));
+        IsFalling = _isLifted && height < current - step;
+        height = IsFalling ? current - step : height;
+        _isLifted = height > position.Y;
+        return position.WithY(height);
+    }
+
     /// <summary>The least height of his feet: he rises to each hurdle ahead of him, and comes down from each behind him.</summary>
-    public float GetHeight(Vector3 position, Vector3 goal)
+    private float GetHeight(Vector3 position, Vector3 goal)
     {
         var length = (goal - _start).Flat().Length();
         var (passed, height) = ((position - _start).Flat().Length(), float.MinValue);
@@ -77,20 +99,32 @@ internal sealed class Vault(IUnit unit)
 
     private Vector3 FindSide(Vector3 goal, Vector3 target)
     {
-        var offset = (goal - target).Flat();
+        var (offset, tightSide) = ((goal - target).Flat(), Vector3.Zero);
         for (var turn = TurnStep; turn <= FarthestTurn; turn += TurnStep)
         {
             foreach (var angle in (ReadOnlySpan<float>)[turn, -turn])
             {
                 var side = Vector3.Transform(offset, Maths.Euler(0f, angle, 0f));
-                if (HasRoom((target + side).WithY(goal.Y), target))
+                var place = (target + side).WithY(goal.Y);
+                if (HasRoom(place, target))
                 {
-                    return side;
+                    if (HasRoomToFall(place))
+                    {
+                        return side;
+                    }
+
+                    tightSide = tightSide.IsZero() ? side : tightSide;
                 }
             }
         }
 
-        return Vector3.Zero;
+        return tightSide;
+    }
+
+    private bool HasRoomToFall(Vector3 goal)
+    {
+        var way = (goal - _start).Flat();
+        return !(FindHurdle(goal - way.Normalized() * MathF.Min(RoomToFall, way.Length()), goal) > goal.Y + HighHurdle);
     }
 
     /// <summary>Whether he gets to a place, can stand there and step up to the target.</summary>

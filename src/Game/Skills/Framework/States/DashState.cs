@@ -16,9 +16,6 @@ public sealed class DashState(IUnit unit) : BaseSkillState(unit), IPayloadState<
     private const float ThreatForPreparation = 0.3f;
     private const float ThreatForLerp = 0.4f;
 
-    /// <summary>Metres a second at which he rises over something that he touches as he starts.</summary>
-    private const float FastestRise = 30f;
-
     private DashConfig _config = null!;
     private IUnit _target = null!;
     private GuidedLeap _leap = null!;
@@ -60,6 +57,15 @@ public sealed class DashState(IUnit unit) : BaseSkillState(unit), IPayloadState<
 
         Unit.Movement.LookAtTarget(_target.Body.Position, ignoreState: true);
         yield return CoroutineExtention.StartLerp(Unit.Animator.SetTrigger(_config.JumpAnimation), LerpPlayerPosition);
+
+        // Beside a hurdle that ended right before his goal, he may still be coming down.
+        for (var height = float.MaxValue; _vault is { IsFalling: true } && Unit.Body.Position.Y < height;)
+        {
+            height = Unit.Body.Position.Y;
+            LerpPlayerPosition(1f);
+            yield return null;
+        }
+
         if (!_leap.IsBlocked)
         {
             Unit.Body.MoveTo(GetNextPlayerPosition(1f));
@@ -87,13 +93,7 @@ public sealed class DashState(IUnit unit) : BaseSkillState(unit), IPayloadState<
     private void LerpPlayerPosition(float t)
     {
         var position = GetNextPlayerPosition(t);
-        if (_vault is not null)
-        {
-            var reach = Unit.Body.Position.Y + FastestRise * Runtime.Current.Clock.FrameTime;
-            position.Y = MathF.Max(position.Y, MathF.Min(_vault.GetHeight(position, GetTargetPosition()), reach));
-        }
-
-        _leap.MoveTo(position);
+        _leap.MoveTo(_vault?.Lift(position, GetTargetPosition()) ?? position);
         if (_vault is { IsSidestep: true })
         {
             Unit.Movement.LookAtTarget(_targetLastPosition, ignoreState: true);

@@ -65,7 +65,7 @@ public sealed class JumpAnimation(IUnit unit) : BaseSkillState(unit), IPayloadSt
         if (axes.Y == 0)
         {
             Start(Tween.To(
-                () => body.Position.Y, y => body.Position = body.Position.WithY(MathF.Max(y, vault.GetHeight(body.Position, target))),
+                () => body.Position.Y, y => body.Position = vault.Lift(body.Position.WithY(y), target),
                 target.Y, duration, _settings.HeightCurve));
         }
     }
