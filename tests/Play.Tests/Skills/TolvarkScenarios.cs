@@ -64,7 +64,7 @@ public sealed class TolvarkScenarios() : SkillTreeScenarios("Tolvark")
     {
         var enemy = Thug(ahead: 6f);
         yield return Seconds(0.2f);
-        yield return Push(Shoot, 1.6f);
+        yield return Push(Shoot, 0.4f);
         yield return Until(() => Player.Skill == "", 5f);
         yield return Seconds(0.8f);
         Result = Lost(enemy);
