@@ -167,6 +167,9 @@ internal sealed class GameDriver
         const float pixelsASecondForEachDegree = 86f;
         var runtime = Runtime.Current;
         var degreesRight = Maths.SignedAngle(Service<ICameraManager>().PlayerCamera.Forward.ToVector3(), direction.Flat(), Maths.Up);
+
+        // Straight behind, both ways round are as short, and he would turn back and forth between them.
+        degreesRight = MathF.Abs(degreesRight) > 170f ? MathF.Abs(degreesRight) : degreesRight;
         var move = new Vector2(degreesRight, degreesUp) * (pixelsASecondForEachDegree * runtime.Clock.FrameTime);
         runtime.Input.MovePointer(runtime.Input.Pointer, move);
         return true;
