@@ -55,6 +55,30 @@ public sealed class VaultScenarios
     }
 
     [Fact]
+    public void Beside_a_van_he_doesnt_strike_from_inside_its_side()
+    {
+        _player.Begin("Along a van").Until("he has struck", Run(Play()), within: 20).Run();
+
+        IEnumerable Play()
+        {
+            yield return _arena.Reset();
+            var victim = _arena.Spawn(ThugDefinition.Red, ahead: 5.5f);
+            var size = new Vector3(1.9f, PropCollider.StreetRoofHeight, 5.3f);
+            var van = Runtime.Current.Scenes.Add(new SceneObject("Van")
+            {
+                Layer = Runtime.Current.Physics.Layers[WorldLayers.Environment],
+                Position = victim.Body.Position + new Vector3(size.X * 0.5f + 0.15f, size.Y * 0.5f, 0f),
+            });
+            van.Add(new BoxCollider { Size = size });
+            yield return Seconds(0.2f);
+            yield return Push(PadButton.West);
+            yield return Until(() => victim.Health.Normalize < 1f, 1f);
+            Assert.True(victim.Health.Normalize < 1f, "He missed.");
+            Assert.False(IsInsideSomething());
+        }
+    }
+
+    [Fact]
     public void The_leaps_of_the_ultimates_lead_over_it()
     {
         var stage = new SkillStage(_player, _arena);

@@ -55,9 +55,10 @@ internal sealed class Vault(IUnit unit)
         if (!_hasLanding)
         {
             _hasLanding = true;
-            if (FindHurdle(goal, goal) is not null || IsInside(goal, _small) || !HasRoomToFall(goal))
+            var isTaken = FindHurdle(goal, goal) is not null || IsInside(goal, _small) || IsInWall(goal);
+            if (isTaken || !HasRoomToFall(goal))
             {
-                _side = FindSide(goal, target);
+                _side = FindSide(goal, target, isTaken ? int.MaxValue : GetDrawbacks(goal));
             }
         }
 
@@ -97,29 +98,29 @@ internal sealed class Vault(IUnit unit)
     /// <summary>The first half of a throw.</summary>
     private static float Rise(float from, float to, float t) => from + (to - from) * t * (2f - t);
 
-    private Vector3 FindSide(Vector3 goal, Vector3 target)
+    /// <summary>The nearest place with the fewest drawbacks, if that is fewer than so many.</summary>
+    private Vector3 FindSide(Vector3 goal, Vector3 target, int drawbacks)
     {
-        var (offset, tightSide) = ((goal - target).Flat(), Vector3.Zero);
-        for (var turn = TurnStep; turn <= FarthestTurn; turn += TurnStep)
+        var (offset, best) = ((goal - target).Flat(), Vector3.Zero);
+        for (var turn = TurnStep; turn <= FarthestTurn && drawbacks > 0; turn += TurnStep)
         {
             foreach (var angle in (ReadOnlySpan<float>)[turn, -turn])
             {
                 var side = Vector3.Transform(offset, Maths.Euler(0f, angle, 0f));
                 var place = (target + side).WithY(goal.Y);
-                if (HasRoom(place, target))
+                if (HasRoom(place, target) && GetDrawbacks(place) is var found && found < drawbacks)
                 {
-                    if (HasRoomToFall(place))
-                    {
-                        return side;
-                    }
-
-                    tightSide = tightSide.IsZero() ? side : tightSide;
+                    (best, drawbacks) = (side, found);
                 }
             }
         }
 
-        return tightSide;
+        return best;
     }
+
+    /// <summary>Right behind a hurdle he is late for his strike. Inside another enemy, which is worse, he is pushed out of him.</summary>
+    private int GetDrawbacks(Vector3 place) =>
+        (HasRoomToFall(place) ? 0 : 1) + (IsInside(place, LayerMask.Of(UnitUtils.EnemyLayer)) ? 2 : 0);
 
     private bool HasRoomToFall(Vector3 goal)
     {
@@ -145,6 +146,10 @@ internal sealed class Vault(IUnit unit)
         var (foot, head) = GetBody(place);
         return Runtime.Current.Physics.OverlapCapsule(foot, head, unit.Body.Radius, things, found, withTriggers: false) > 0;
     }
+
+    /// <summary>Whether he would stand in the side of something high, such as a van. The ground doesn't reach up to his head.</summary>
+    private bool IsInWall(Vector3 place) =>
+        Runtime.Current.Physics.CheckSphere(GetBody(place).Head, unit.Body.Radius, _solid, withTriggers: false);
 
     /// <summary>The ends of his capsule, just off the ground.</summary>
     private (Vector3 Foot, Vector3 Head) GetBody(Vector3 place) =>
