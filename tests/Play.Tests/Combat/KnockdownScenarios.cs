@@ -3,9 +3,13 @@ using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Content.City.Planning;
 using Skyline.Content.Combat;
+using Skyline.Content.Enemies.Bazooka;
+using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenarios;
+using Skyline.Metagame.Core.Identifiers;
 using Skyline.Play.Tests.Skills;
 using Skyline.TestSupport;
 using static Skyline.Play.Tests.Skills.SkillArena;
@@ -36,25 +40,26 @@ public sealed class KnockdownScenarios
             var size = solids.First(static solid => solid.Size.Y > 1f).BoundsOn(prop).Size;
             var step = Maths.Up * solids.Where(static solid => solid.Size.Y < 1f).Sum(static solid => solid.Size.Y);
             _game.Teleport(prop.Position + new Vector3(8f, 0f, 8f), Maths.Forward);
-            yield return Seconds(0.2f);
+            yield return Rest(0.5f);
+            (UnitId Kind, float Gap)[] enemies = [(ThugDefinition.Red, 0.3f), (BazookaDefinition.Id, 0.4f), (JockDefinition.City, 0.5f)];
             var thugs = (
                 from side in new[] { Maths.Forward, -Maths.Forward, Maths.Right, -Maths.Right }
-                from gap in new[] { 0.3f, 0.4f, 0.5f }
-                let position = prop.Position + step + side * (size / 2f + new Vector3(gap))
-                select (Side: side, Unit: arena.Spawn(ThugDefinition.Red, position))).ToList();
-            yield return Seconds(0.2f);
+                from enemy in enemies
+                let position = prop.Position + step + side * (size / 2f + new Vector3(enemy.Gap))
+                select (Side: side, Unit: arena.Spawn(enemy.Kind, position))).ToList();
+            yield return Rest(0.5f);
             HitAll(ComboHits.Final(0, 1f));
-            yield return Seconds(1.5f);
+            yield return Rest(3.5f);
             HitAll(ComboHits.Final(0, 1f));
-            yield return Seconds(1f);
+            yield return Rest(2.5f);
             Assert.All(thugs, static thug => Assert.InRange(thug.Unit.Body.Position.Y, -0.1f, 1f));
 
             // Whoever is hit in the air lands up there, and slides off.
-            yield return Seconds(3f);
+            yield return Rest(6f);
             HitAll(ThreadHits.Launch(1f));
-            yield return Seconds(0.5f);
+            yield return Rest(0.5f);
             HitAll(ComboHits.Final(0, 1f));
-            yield return Seconds(2.5f);
+            yield return Rest(3f);
             Assert.All(thugs, static thug => Assert.InRange(thug.Unit.Body.Position.Y, -0.1f, 1f));
 
             void HitAll(DamageObject hit)
@@ -69,4 +74,6 @@ public sealed class KnockdownScenarios
             }
         }
     }
+
+    private static IEnumerable Rest(float seconds) => Seconds(seconds / FrameTime * Scenario.FrameTime);
 }

@@ -26,7 +26,7 @@ public sealed class EnemySpacing : UnitComponent
     private const float LowestStep = 0.2f;
     private const float HighestStep = 1f;
 
-    /// <summary>Metres per second at which an enemy who was thrown onto a van or the like slides off it.</summary>
+    /// <summary>Metres per second at which an enemy slides off what he was thrown onto, if it is too high to step down from.</summary>
     private const float SlideSpeed = 3f;
 
     /// <summary>From the middle of a roof that he is thrown onto to the street beside it.</summary>
@@ -34,6 +34,7 @@ public sealed class EnemySpacing : UnitComponent
 
     private EnemyController _enemy = null!;
     private AvoidanceAgent _agent = null!;
+    private Vector3 _slide;
 
     /// <summary>Attackers count too, so that a charge slides past a crate; an enemy that was hit goes where the hit sends it.</summary>
     private bool IsOnFoot =>
@@ -51,13 +52,16 @@ public sealed class EnemySpacing : UnitComponent
     {
         var isAlive = Unit.State.Health.Value > 0;
         _agent.IsEnabled = isAlive;
+        if (isAlive && UnitUtils.HasAttribute(Unit, UnitAttributesUtility.Laying))
+        {
+            SlideDown();
+            return;
+        }
+
+        _slide = Vector3.Zero;
         if (IsOnFoot)
         {
             KeepOnMesh();
-        }
-        else if (isAlive && UnitUtils.HasAttribute(Unit, UnitAttributesUtility.Laying))
-        {
-            SlideDown();
         }
     }
 
@@ -78,14 +82,17 @@ public sealed class EnemySpacing : UnitComponent
         }
     }
 
-    /// <summary>Brings whoever lies out of reach, on a van or a kiosk, over its edge.</summary>
+    /// <summary>Brings whoever lies on a van or the like over its edge.</summary>
     private void SlideDown()
     {
         var position = Object.Position;
         if (Runtime.Navigation.TryFindNearest(position, FarthestSlide, NavAreas.All, out var street)
             && position.Y - street.Y > HighestStep)
         {
-            Object.Position = Maths.MoveTowards(position, street.WithY(position.Y), SlideSpeed * Runtime.Clock.FrameTime);
+            // Above the street a heavy may still rest on the edge: he slides on until it lets him go.
+            var way = (street - position).Flat();
+            _slide = way.IsZero() ? _slide : way.Normalized();
+            Object.Position += _slide * (SlideSpeed * Runtime.Clock.FrameTime);
         }
     }
 
