@@ -18,6 +18,9 @@ internal sealed class Vault(IUnit unit)
 
     private const float Clearance = 0.03f;
 
+    /// <summary>How far he may be in a wall, as whoever fights along it touches it.</summary>
+    private const float WallTolerance = 0.05f;
+
     /// <summary>Metres a second at which he gets onto what he touches at first, and down from what ends just before his goal.</summary>
     private const float VerticalSpeed = 30f;
 
@@ -149,7 +152,7 @@ internal sealed class Vault(IUnit unit)
 
     /// <summary>Whether he would stand in the side of something high, such as a van. The ground doesn't reach up to his head.</summary>
     private bool IsInWall(Vector3 place) =>
-        Runtime.Current.Physics.CheckSphere(GetBody(place).Head, unit.Body.Radius, _solid, withTriggers: false);
+        Runtime.Current.Physics.CheckSphere(GetBody(place).Head, unit.Body.Radius - WallTolerance, _solid, withTriggers: false);
 
     /// <summary>The ends of his capsule, just off the ground.</summary>
     private (Vector3 Foot, Vector3 Head) GetBody(Vector3 place) =>
