@@ -118,6 +118,7 @@ public sealed class ChaseScenarios
             .Always("they stand still", 3, () => police.Velocity == 0f)
             .Screenshot("in the way")
             .Do("make way", () => Game.Teleport(place + police.Body.Right * 12f, police.Body.Forward))
+            .Until("they drive on", () => police.Velocity > 5f, within: 5)
             .Until("they have caught up", () => Lead() < 45f, within: 100));
 
         float Lead() => Vector3.Distance(police.Position, Car.Position);
