@@ -104,7 +104,7 @@ public sealed class PresentationScenarios(ITestOutputHelper output)
 
         Stage.Play(scenario
             .Screenshot("over his head")
-            .Do("he doesn't hide the enemy", () => Assert.InRange(HeadOnScreen(enemy) - HeadOnScreen(_player.Hero), 0.04f, 1f)));
+            .Do("he doesn't hide the enemy", () => Assert.InRange(HeadOnScreen(enemy) - HeadOnScreen(_player.Hero), 0.045f, 1f)));
 
         static float HeadOnScreen(IUnit unit) =>
             Runtime.Current.Cameras.Output.WorldToViewport(unit.Body.Position + Maths.Up * unit.Body.Height).Y;
