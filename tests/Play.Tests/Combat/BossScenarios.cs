@@ -69,22 +69,30 @@ public sealed class BossScenarios(ITestOutputHelper output)
     [Theory]
     [InlineData("BossGang", 6)]
     [InlineData("BossDravmor", 31)]
-    public void He_does_not_attack_while_he_rallies_even_if_a_strike_ends_his_stun(string boss, int level)
+    public void While_he_rallies_he_neither_attacks_nor_walks_on_even_if_a_strike_ends_his_stun(string boss, int level)
     {
-        var hasAttacked = false;
+        var (hasAttacked, way, place) = (false, 0f, Vector3.Zero);
         Enter(boss, level)
-            .Until("he fights", () => _boss.CombatManager.ActiveSkills.HasRunningSkill, within: 20)
+            .Until("he walks", () => _boss is { State.IsMoving: true, CombatManager.ActiveSkills.HasRunningSkill: false }, within: 20)
             .Do("half his health is gone", () => _boss.Health.Normalize = 0.5f)
             .Until("he rallies", () => _boss.State.Attributes.Has(UnitAttributesUtility.Stunned), within: 5)
+            .Do("remember his place", () => place = _boss.Body.Position)
+            .Wait(0.5)
             .Do("a strand lands", () => _game.Hero.CombatManager.ActiveSkills.AllSkills.OfType<WebStrikeSkill>().First().Use(_boss, null))
             .Until("he has rallied", () =>
             {
-                var isRallying = _boss.State.Attributes.Has(UnitAttributesUtility.Invulnerable);
-                hasAttacked |= isRallying && _boss.CombatManager.ActiveSkills.HasRunningSkill;
-                return !isRallying;
+                if (!_boss.State.Attributes.Has(UnitAttributesUtility.Invulnerable))
+                {
+                    return true;
+                }
+
+                hasAttacked |= _boss.CombatManager.ActiveSkills.HasRunningSkill;
+                way = Vector3.Distance(_boss.Body.Position, place);
+                return false;
             }, within: 6)
             .Run();
         Assert.False(hasAttacked);
+        Assert.InRange(way, 0f, 0.2f);
     }
 
     private Scenario Enter(string boss, int level) => _game.Begin(boss).Do("the boss enters", () =>

@@ -63,14 +63,25 @@ public sealed class UnitStagesSkill(UnitStagesModel model, IUnit unit) : Abstrac
         yield return WaitUntilReady();
         if (_currentStageIndex > 0 && !stage.WithoutAnimation && stage.EnableStageAnimation.ParameterName.Length > 0 && Unit.IsExist)
         {
-            Unit.State.Attributes.TryApply(UnitAttributesUtility.Stunned);
-            yield return UnitUtils.StartTrigger(Unit, stage.EnableStageAnimation);
+            yield return Hold(Unit.Animator.SetTrigger(stage.EnableStageAnimation));
             Unit.State.Attributes.TryRemove(UnitAttributesUtility.Stunned);
         }
 
         if (Unit.Animator.IsExist)
         {
             Apply(stage);
+        }
+    }
+
+    /// <summary>Otherwise the unit would run on through its clip, also after a strand that lets go of it has ended the stun.</summary>
+    private IEnumerator Hold(float seconds)
+    {
+        var clock = Runtime.Current.Clock;
+        for (var end = clock.GameTime + seconds; Unit.IsExist && clock.GameTime < end;)
+        {
+            Unit.State.Attributes.TryApply(UnitAttributesUtility.Stunned);
+            Unit.Movement.StopMove();
+            yield return null;
         }
     }
 
