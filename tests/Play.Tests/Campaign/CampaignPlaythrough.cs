@@ -165,7 +165,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
     {
         _autopilot.Tick();
         _table.Sample(_autopilot.Activity);
-        _glides.Watch();
+        _glides.Watch(_game.Hero);
         if (_table.RowSeconds > SecondsPerMission - TracedSeconds && Now >= _nextTrace)
         {
             _nextTrace = Now + 2;

@@ -20,13 +20,16 @@ internal sealed class GlideMonitor
     /// <summary>Metres from a resting foot, as seen from the body: every step goes farther.</summary>
     private const float Rest = 0.2f;
 
+    /// <summary>Metres between a hero and an enemy who makes room for him.</summary>
+    private const float Touch = 0.15f;
+
     private Dictionary<Animator, (Vector3 Position, Vector3 Foot, double Since)> _bodies = [];
     private List<Animator> _found = [];
     private double _next;
     private double _nextSearch;
 
     /// <summary>Call once a frame.</summary>
-    public void Watch()
+    public void Watch(IUnit hero)
     {
         var now = Runtime.Current.Clock.GameTime;
         if (now < _next)
@@ -48,7 +51,7 @@ internal sealed class GlideMonitor
         {
             var position = body.Object.Position;
             var (last, foot, since) = before.GetValueOrDefault(body, (position, default, now));
-            var isMoving = Vector3.Distance(position, last) > WalkingSpeed * Interval && IsOnGround(body);
+            var isMoving = Vector3.Distance(position, last) > WalkingSpeed * Interval && IsOnGround(body) && !IsPushed(body, hero);
 
             // Without a window, a pose is computed only for whoever asks.
             var current = isMoving ? body.Pose.ModelPositions[(int)HumanBone.LeftFoot] : foot;
@@ -74,4 +77,8 @@ internal sealed class GlideMonitor
             && !(body.Object.GetInParents<IUnit>() is { } unit
                 && (unit.State.IsCinematicPlaying || UnitUtils.HasAttribute(unit, UnitAttributesUtility.WebSwinging)));
     }
+
+    /// <summary>Enemies give way to a hero who runs into them, or a crowd would hold him.</summary>
+    private static bool IsPushed(Animator body, IUnit hero) =>
+        body.Object.GetInParents<IUnit>() is { } unit && unit != hero && UnitUtils.DistanceBetweenColliders(unit, hero) < Touch;
 }
