@@ -23,6 +23,8 @@ internal sealed class GlideMonitor
     /// <summary>Metres between a hero and an enemy who makes room for him.</summary>
     private const float Touch = 0.15f;
 
+    private static readonly UnitAttribute[] Carried = [UnitAttributesUtility.WebSwinging, UnitAttributesUtility.FlyingDown];
+
     private Dictionary<Animator, (Vector3 Position, Vector3 Foot, double Since)> _bodies = [];
     private List<Animator> _found = [];
     private double _next;
@@ -69,13 +71,15 @@ internal sealed class GlideMonitor
         }
     }
 
-    /// <summary>On his own feet, that is, and not dragged along by a car that he stops or a strand that he swings on.</summary>
+    /// <summary>
+    /// On his own feet, that is, and not dragged along by a car that he stops or a strand that he swings on, nor thrown down a bank.
+    /// </summary>
     private static bool IsOnGround(Animator body)
     {
         var knees = body.Object.Position + Maths.Up * 0.3f;
         return Runtime.Current.Physics.Raycast(knees, -Maths.Up, 0.6f, Runtime.Current.Cameras.ObstacleLayers, out _, withTriggers: false)
             && !(body.Object.GetInParents<IUnit>() is { } unit
-                && (unit.State.IsCinematicPlaying || UnitUtils.HasAttribute(unit, UnitAttributesUtility.WebSwinging)));
+                && (unit.State.IsCinematicPlaying || unit.State.Attributes.HasAny(Carried)));
     }
 
     /// <summary>Enemies give way to a hero who runs into them, or a crowd would hold him.</summary>
