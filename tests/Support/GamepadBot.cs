@@ -85,10 +85,11 @@ internal sealed class GamepadBot(GameDriver player, Random random)
         yield return GoTo(goal.ToHorizontalVector2(), within);
     }
 
-    /// <summary>Heads straight for a place, over whatever is in the way. Whoever gets no nearer tries a step aside.</summary>
+    /// <summary>Heads straight for a place, over whatever is in the way. Whoever gets no nearer jumps, and then tries a step aside.</summary>
     public IEnumerator GoTo(Vector2 goal, float within, bool swings = false)
     {
         IsOnTheWay = true;
+        var hasJumped = false;
         var (nearest, highest, since, end) = (float.MaxValue, float.MinValue, Now, Now + 40);
         while (Vector2.Distance(Position, goal) is var distance && distance > within && Now < end)
         {
@@ -100,7 +101,9 @@ internal sealed class GamepadBot(GameDriver player, Random random)
             }
             else if (Now - since > 2)
             {
-                yield return StepAside();
+                // Most often a car stands there. A step aside may end on a house, from whose roof it is a long way.
+                yield return hasJumped ? StepAside() : Tap(Jump);
+                hasJumped = !hasJumped;
                 nearest = float.MaxValue;
                 since = Now;
             }
