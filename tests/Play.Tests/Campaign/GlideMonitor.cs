@@ -23,7 +23,8 @@ internal sealed class GlideMonitor
     /// <summary>Metres between a hero and an enemy who makes room for him.</summary>
     private const float Touch = 0.15f;
 
-    private static readonly UnitAttribute[] Carried = [UnitAttributesUtility.WebSwinging, UnitAttributesUtility.FlyingDown];
+    /// <summary>The upward part of the normal below which the thrown slide on, as on the canal's bank.</summary>
+    private const float Bank = 0.95f;
 
     private Dictionary<Animator, (Vector3 Position, Vector3 Foot, double Since)> _bodies = [];
     private List<Animator> _found = [];
@@ -71,18 +72,20 @@ internal sealed class GlideMonitor
         }
     }
 
-    /// <summary>
-    /// On his own feet, that is, and not dragged along by a car that he stops or a strand that he swings on, nor thrown down a bank.
-    /// </summary>
+    /// <summary>On his own feet, that is, and not dragged along by a car that he stops or a strand that he swings on.</summary>
     private static bool IsOnGround(Animator body)
     {
         var knees = body.Object.Position + Maths.Up * 0.3f;
-        return Runtime.Current.Physics.Raycast(knees, -Maths.Up, 0.6f, Runtime.Current.Cameras.ObstacleLayers, out _, withTriggers: false)
+        return Runtime.Current.Physics.Raycast(
+                knees, -Maths.Up, 0.6f, Runtime.Current.Cameras.ObstacleLayers, out var ground, withTriggers: false)
             && !(body.Object.GetInParents<IUnit>() is { } unit
-                && (unit.State.IsCinematicPlaying || unit.State.Attributes.HasAny(Carried)));
+                && (unit.State.IsCinematicPlaying || UnitUtils.HasAttribute(unit, UnitAttributesUtility.WebSwinging)
+                    || (ground.Normal.Y < Bank && UnitUtils.HasAttribute(unit, UnitAttributesUtility.FlyingDown))));
     }
 
     /// <summary>Enemies give way to a hero who runs into them, or a crowd would hold him.</summary>
     private static bool IsPushed(Animator body, IUnit hero) =>
-        body.Object.GetInParents<IUnit>() is { } unit && unit != hero && UnitUtils.DistanceBetweenColliders(unit, hero) < Touch;
+        hero is { IsExist: true, State.IsMoving: true }
+        && body.Object.GetInParents<IUnit>() is { Team: UnitType.Enemy } unit
+        && UnitUtils.DistanceBetweenColliders(unit, hero) < Touch;
 }
