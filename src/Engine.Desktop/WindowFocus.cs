@@ -19,28 +19,19 @@ internal sealed partial class WindowFocus
 
     private static unsafe bool IsInUse() =>
         OperatingSystem.IsWindows() ? ForegroundWindow() == (IntPtr)Raylib.GetWindowHandle()
-        : !OperatingSystem.IsLinux() || IsInUseOnX11();
+        : X11Display.Current == IntPtr.Zero || IsInUseOnX11();
 
     /// <summary>The window's own number isn't known, but those of one program begin alike.</summary>
     private static bool IsInUseOnX11()
     {
         const int ownBits = 21;
         const uint noWindow = 1;
-        var (display, drawable) = (CurrentDisplay(), CurrentDrawable());
-        if (display == IntPtr.Zero)
-        {
-            return true;
-        }
-
-        _ = GetInputFocus(display, out var window, out _);
-        return window <= noWindow || window >> ownBits == drawable >> ownBits;
+        _ = GetInputFocus(X11Display.Current, out var window, out _);
+        return window <= noWindow || window >> ownBits == CurrentDrawable() >> ownBits;
     }
 
     [LibraryImport("user32", EntryPoint = "GetForegroundWindow")]
     private static partial IntPtr ForegroundWindow();
-
-    [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDisplay")]
-    private static partial IntPtr CurrentDisplay();
 
     [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDrawable")]
     private static partial nuint CurrentDrawable();

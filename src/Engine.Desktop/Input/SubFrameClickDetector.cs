@@ -15,7 +15,7 @@ internal sealed unsafe partial class SubFrameClickDetector
     private static readonly (MouseButton Button, uint X11, uint Windows, uint Mac)[] Presses =
         [(MouseButton.Left, 1, 0x201, 1), (MouseButton.Right, 3, 0x204, 3), (MouseButton.Middle, 2, 0x207, 25)];
 
-    private readonly IntPtr _display = OperatingSystem.IsLinux() ? CurrentDisplay() : IntPtr.Zero;
+    private readonly IntPtr _display = X11Display.Current;
     private readonly uint[] _counts = new uint[Presses.Length];
     private int _pressed;
 
@@ -75,9 +75,6 @@ internal sealed unsafe partial class SubFrameClickDetector
 
         return 0;
     }
-
-    [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDisplay")]
-    private static partial IntPtr CurrentDisplay();
 
     [LibraryImport("libX11.so.6", EntryPoint = "XCheckIfEvent")]
     private static partial int CheckIfEvent(IntPtr display, long* taken, delegate* unmanaged<IntPtr, uint*, uint*, int> takes, uint* state);

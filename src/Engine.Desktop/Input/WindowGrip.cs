@@ -10,7 +10,7 @@ internal sealed partial class WindowGrip
 {
     private const uint AnyButton = 0x700;
 
-    private readonly IntPtr _display = OperatingSystem.IsLinux() ? CurrentDisplay() : IntPtr.Zero;
+    private readonly IntPtr _display = X11Display.Current;
 
     /// <summary>The window manager keeps such a press to itself, so it is one that the window hasn't heard of.</summary>
     public bool IsHeld()
@@ -24,9 +24,6 @@ internal sealed partial class WindowGrip
         _ = QueryPointer(_display, DefaultRootWindow(_display), out _, out _, out _, out _, out _, out _, out var buttons);
         return (buttons & AnyButton) != 0;
     }
-
-    [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDisplay")]
-    private static partial IntPtr CurrentDisplay();
 
     [LibraryImport("libX11.so.6", EntryPoint = "XDefaultRootWindow")]
     private static partial nuint DefaultRootWindow(IntPtr display);
