@@ -6,7 +6,6 @@ using Skyline.Engine.Scenes;
 using Skyline.Presentation.Cameras;
 using Skyline.Units;
 using Skyline.Units.Attributes;
-using Skyline.Units.Cameras;
 
 namespace Skyline.Content.Cameras;
 

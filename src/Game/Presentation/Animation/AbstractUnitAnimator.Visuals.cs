@@ -10,7 +10,6 @@ using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Effects;
 using Skyline.Presentation.Webs;
-using Skyline.Units.Cameras;
 using Skyline.Utilities.Diagnostics;
 using Skyline.Utilities.Pools;
 

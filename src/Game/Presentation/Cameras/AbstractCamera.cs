@@ -3,7 +3,6 @@ using System.Numerics;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
-using Skyline.Units.Cameras;
 using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Presentation.Cameras;

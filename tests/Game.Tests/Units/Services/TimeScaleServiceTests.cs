@@ -2,7 +2,6 @@ using Skyline.Configuration;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Cameras;
 using Skyline.TestSupport;
-using Skyline.Units.Cameras;
 using Skyline.Units.Services;
 
 namespace Skyline.Tests.Units.Services;

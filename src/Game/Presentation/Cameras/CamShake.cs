@@ -4,7 +4,7 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Utilities.Coroutines;
 
-namespace Skyline.Units.Cameras;
+namespace Skyline.Presentation.Cameras;
 
 /// <summary>Shakes the camera of its object for a moment.</summary>
 public sealed class CamShake : Component

@@ -3,11 +3,10 @@ using Skyline.Configuration;
 using Skyline.Configuration.Settings;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
-using Skyline.Presentation.Cameras;
 using Skyline.Units.Services;
 using Skyline.Utilities.Coroutines;
 
-namespace Skyline.Units.Cameras;
+namespace Skyline.Presentation.Cameras;
 
 /// <summary>Slows the game down for a duration in unscaled time. Requests during a slow motion are dropped.</summary>
 public sealed class CamSlowMotionDelay : Component
