@@ -91,6 +91,10 @@ vec3 shade(vec3 base, vec3 facing, vec3 looking)
 
 void main()
 {
+    vec3 base = color.rgb * Tint.rgb * _MainColor.rgb;
+#ifdef TEXTURED
+    base *= texture(MainTexture, texel).rgb;
+#endif
 #ifdef CHARACTER
     float opening = openingAtLens(toEye);
 #elif defined(FOLIAGE)
@@ -110,9 +114,7 @@ void main()
     }
 
 #endif
-    vec3 base = color.rgb * Tint.rgb * _MainColor.rgb;
 #ifdef TEXTURED
-    base *= texture(MainTexture, texel).rgb;
     float stage = dot(_MaskVariant, vec4(1.0, 2.0, 3.0, 4.0));
     if (stage > 0.0)
     {

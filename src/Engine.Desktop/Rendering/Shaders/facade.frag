@@ -30,6 +30,7 @@ float diceOf(vec2 window)
 // The texture's alpha is a mask: 1 is wall and takes the tint, 0.5 is paint, 0 is glass and reflects the sky.
 void main()
 {
+    vec4 painted = texture(MainTexture, texel);
     float opening = 0.0;
 #ifdef OPENS
     opening = openingBefore(toEye, SubjectMargin);
@@ -39,7 +40,6 @@ void main()
     }
 
 #endif
-    vec4 painted = texture(MainTexture, texel);
     float glass = clamp(1.0 - painted.a * 2.0, 0.0, 1.0);
     vec3 base = painted.rgb * mix(vec3(1.0), color.rgb * Tint.rgb, clamp(painted.a * 2.0 - 1.0, 0.0, 1.0));
     // Little light finds its way down into a street.

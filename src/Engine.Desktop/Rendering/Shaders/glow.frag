@@ -12,6 +12,10 @@ out vec4 result;
 
 void main()
 {
+    result = color * Tint;
+#ifdef TEXTURED
+    result *= texture(MainTexture, texel);
+#endif
 #ifndef TRANSPARENT
     // A lamp is dissolved together with its car. Pools of light lie on the ground, where they can't hide the subject.
     float opening = max(openingBefore(toEye, SubjectMargin), openingAround(toEye, surrounds));
@@ -20,12 +24,6 @@ void main()
         discard;
     }
 
-#endif
-    result = color * Tint;
-#ifdef TEXTURED
-    result *= texture(MainTexture, texel);
-#endif
-#ifndef TRANSPARENT
     result.a = alphaOf(opening);
 #endif
 }

@@ -21,6 +21,10 @@ out vec4 result;
 
 void main()
 {
+    vec3 base = color.rgb * Tint.rgb;
+#ifdef TEXTURED
+    base *= texture(MainTexture, texel).rgb;
+#endif
     float opening = 0.0;
 #ifdef OPENS
     opening = max(openingBefore(toEye, SubjectMargin), openingAround(toEye, surrounds));
@@ -32,10 +36,6 @@ void main()
         discard;
     }
 
-#endif
-    vec3 base = color.rgb * Tint.rgb;
-#ifdef TEXTURED
-    base *= texture(MainTexture, texel).rgb;
 #endif
     result = vec4(base * (shade + sun * sunReaching(nearSpot, farSpot)) * air.a + air.rgb, alphaOf(opening));
 }

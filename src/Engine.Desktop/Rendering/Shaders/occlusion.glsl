@@ -12,6 +12,7 @@ float lensReach(float reach, vec3 line)
 }
 
 // Each pixel and its four neighbours have the five levels between them, so that blended they show an even transparency.
+// Read textures before a discard: beside a pixel that is gone, a graphics card no longer knows which mip level to take.
 bool isDitheredAway(float opening)
 {
     return opening * 5.0 > mod(dot(floor(gl_FragCoord.xy), vec2(1.0, 2.0)), 5.0) + 0.5;
