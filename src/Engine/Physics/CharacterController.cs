@@ -120,6 +120,9 @@ public sealed class CharacterController : CapsuleCollider
             if (visitor.Obstacle is CharacterController)
             {
                 way -= _up * Vector3.Dot(way, _up);
+
+                // Slowly only if one of them has just become solid by a change of layer. Whoever falls onto a head has to be beside it before
+                // he lands.
                 _isParting |= Math.Max(LayerTime, visitor.Obstacle.LayerTime) >= _lastMoveTime;
                 if (_isParting)
                 {

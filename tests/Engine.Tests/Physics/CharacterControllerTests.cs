@@ -275,6 +275,22 @@ public class CharacterControllerTests : PhysicsScene
         Assert.True(walker.IsGrounded);
     }
 
+    [Fact]
+    public void Who_falls_onto_a_head_is_beside_it_before_he_lands()
+    {
+        PutBox(new Vector3(0f, -1f, 0f), new Vector3(20f, 2f, 20f));
+        Walker(Vector3.Zero);
+        var walker = Walker(new Vector3(0.2f, 3f, 0f));
+
+        for (var frame = 0; frame < 20 && !walker.IsGrounded; frame++)
+        {
+            Frames(1);
+            walker.Move(Pressed(0f, 0f, 144f));
+        }
+
+        Assert.Equal(0.8f, walker.Object.Position.X, 0.01f);
+    }
+
     private sealed class Ear : Component
     {
         public List<Collider> Heard { get; } = [];
