@@ -24,7 +24,7 @@ internal sealed class Session(SessionOptions options, ParseResult parsed)
         }
 
         var log = new LogFile(Data, new SystemTimeSource());
-        Log.Record(LogLevel.Info, $"Version {AppVersion.Current} on {RuntimeInformation.OSDescription}");
+        Log.Record(LogLevel.Info, $"Version {AppVersion.WithCommit} on {RuntimeInformation.OSDescription}");
         try
         {
             Play(prepare);

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Raylib_cs;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Storage;
+using Skyline.Storage;
 
 namespace Skyline.Play.Tests;
 
@@ -66,6 +67,7 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
         Assert.Contains("OpenGL 3.3", log);
         Assert.Equal(1, exitCode);
         Assert.Contains("OpenGL 3.3", Data.ReadText(LogFile));
+        Assert.Contains(AppVersion.WithCommit, Data.ReadText(LogFile));
     }
 
     [Fact]

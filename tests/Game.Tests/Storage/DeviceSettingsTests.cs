@@ -43,5 +43,6 @@ public class DeviceSettingsTests
 
         Assert.Matches("^[0-9]+$", build.GetBuildNumber());
         Assert.Matches("^[0-9a-f]{40}$", build.GetCommitHash());
+        Assert.EndsWith(build.GetCommitHash(), AppVersion.WithCommit);
     }
 }
