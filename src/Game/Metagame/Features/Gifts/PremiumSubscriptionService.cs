@@ -20,8 +20,17 @@ public sealed class PremiumSubscriptionService(
 
     public IPremiumSubscription Get()
     {
-        var state = gameStateStorage.Get().PremiumSubscription ??= new PremiumSubscriptionState();
-        return new Subscription(Settings.Reward, new Timer(state.DailyRewardTimer, dateTimeProvider));
+        var gameState = gameStateStorage.Get();
+        var state = (gameState.PremiumSubscription ??= new PremiumSubscriptionState()).DailyRewardTimer;
+        var startTime = state.StartTime;
+        var timer = new Timer(state, dateTimeProvider);
+        if (timer.StartTime != startTime)
+        {
+            // The clock was set back, and the wait begins anew. Unless that is saved, it would do so at each start of the game.
+            gameStateStorage.Save(gameState);
+        }
+
+        return new Subscription(Settings.Reward, timer);
     }
 
     public bool CanClaimDailyReward() => Get().CanClaimDailyReward;
