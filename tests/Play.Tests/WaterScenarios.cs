@@ -7,6 +7,7 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
+using Skyline.Play.Tests.Skills;
 using Skyline.Skills.Traversal.Water;
 using Skyline.TestSupport;
 using Skyline.Units;
@@ -49,7 +50,9 @@ public sealed class WaterScenarios
     {
         var sounds = new RecordingSoundDevice();
         var pond = GameDriver.Plan.Props.First(prop => prop.Kind == kind);
-        var bank = pond.Position - Vector3.UnitX * 8f;
+
+        // Past a fountain's column.
+        var bank = pond.Position + new Vector3(-8f, 0f, 1f);
         Stage.Play(_player.Stand(_player.Begin($"Through a {kind}"), () => bank, static () => Vector3.UnitX)
             .Do("listen", () => Runtime.Current.Audio.Device = sounds)
             .Do("run", () => GameDriver.Press(Key.W))
@@ -57,6 +60,23 @@ public sealed class WaterScenarios
             .Screenshot("in the water")
             .Expect("his steps splash", () => sounds.Heard.Contains(WaterEffects.Splash) && sounds.Heard.Contains(WaterEffects.Wade))
             .Do("stop", () => GameDriver.Release(Key.W)));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nobody_runs_or_leaps_through_the_column_of_a_fountain(bool leaps)
+    {
+        var column = GameDriver.Plan.Props.First(static prop => prop.Kind == PropKind.Fountain).Position;
+        Stage.Play(_player.Stand(
+                _player.Begin("Against a column").Until("he leaps low", SkillArena.Run(new SkillArena(_player).Become("Gromdar")), within: 10),
+                () => column + new Vector3(-2.1f, 0.5f, 0f), static () => Vector3.UnitX)
+            .Do("go", () => GameDriver.Press(leaps ? [Key.W, Key.Space] : [Key.W]))
+            .Wait(0.3)
+            .Screenshot("at the column")
+            .Always("he is outside", 0.7, () =>
+                _player.Position.Y > 2f || Vector2.Distance(_player.Position.ToHorizontalVector2(), column.ToHorizontalVector2()) > 0.6f)
+            .Do("stop", () => GameDriver.Release(Key.W, Key.Space)));
     }
 
     [Fact]

@@ -28,6 +28,7 @@ public sealed class KnockdownScenarios
     [InlineData(PropKind.Van)]
     [InlineData(PropKind.Kiosk)]
     [InlineData(PropKind.Statue)]
+    [InlineData(PropKind.Fountain)]
     public void Nobody_stays_out_of_reach_on_what_stands_in_the_street(PropKind kind)
     {
         var arena = new SkillArena(_game);
@@ -38,7 +39,7 @@ public sealed class KnockdownScenarios
             var prop = GameDriver.Plan.Props.Where(prop => prop.Kind == kind).MinBy(static prop => prop.Position.Length());
             var solids = PropCollider.Of(prop);
             var size = solids.First(static solid => solid.Size.Y > 1f).BoundsOn(prop).Size;
-            var step = Maths.Up * solids.Where(static solid => solid.Size.Y < 1f).Sum(static solid => solid.Size.Y);
+            var step = Maths.Up * solids.Where(static solid => solid.Size.Y < 1f).Select(static solid => solid.Size.Y).DefaultIfEmpty().Max();
             _game.Teleport(prop.Position + new Vector3(8f, 0f, 8f), Maths.Forward);
             yield return Rest(0.5f);
             (UnitId Kind, float Gap)[] enemies = [(ThugDefinition.Red, 0.3f), (BazookaDefinition.Id, 0.4f), (JockDefinition.City, 0.5f)];

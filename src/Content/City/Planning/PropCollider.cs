@@ -66,7 +66,11 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
         PropKind.Stall => [Decor(2.8f, 0.5f, 1.6f), Decor(2.4f, 1f, 1.2f)],
         PropKind.Person => [Post(0.5f, 1.6f)],
         PropKind.Railing => [Decor(prop.Size, 1.05f, 0.12f)],
-        PropKind.Fountain => Basin(Area.Around(default, 7f, 7f), 0.6f, water: Area.Around(default, 5.2f, 5.2f)),
+        PropKind.Fountain =>
+        [
+            .. Basin(Area.Around(default, 7f, 7f), 0.6f, water: Area.Around(default, 5.2f, 5.2f)),
+            Firm(0.9f, 2.4f, 0.9f) with { IsRound = true },
+        ],
 
         // With a higher step, blows would throw thugs from there onto the plinth.
         PropKind.Statue => [Firm(3.4f, 0.2f, 3.4f), Firm(2.2f, 3f, 2.2f), Firm(0.9f, 6.25f, 0.9f)],
@@ -77,6 +81,7 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
         PropKind.Skylight => [Firm(3f, 0.7f, 5f)],
         PropKind.RoofGarden => [Firm(6f, 0.42f, 4f)],
         PropKind.Pool => Basin(Area.Around(default, 12f, 8f), 0.3f, water: new(-5f, -3.2f, 5f, 1.2f)),
+        PropKind.Mast => [Post(1.2f, prop.Size * 0.55f)],
         PropKind.SolarPanels => [Firm(5.4f, 0.3f, 4.8f)],
         PropKind.Pavilion => [Firm(prop.Size, PavilionHeight, prop.Size * PavilionDepth)],
         PropKind.Spire => [.. SpireSteps.Select(s => Firm(s.Size.X * prop.Size, (s.Foot.Y + s.Size.Y) * prop.Size, s.Size.Z * prop.Size))],

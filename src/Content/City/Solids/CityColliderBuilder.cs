@@ -110,8 +110,9 @@ internal sealed class CityColliderBuilder(CityPlan plan, LayerTable layers)
             {
                 if (!groups.TryGetValue((prop.Kind, solid.BlocksAirborne), out var group))
                 {
-                    // A run up a sign on a roof's edge would end on its thin top, and throw the hero back into the street.
-                    var tag = prop.Kind == PropKind.Billboard ? WorldLayers.UnwalkableTag : "";
+                    // A run up a sign on a roof's edge would end on its thin top, and throw the hero back into the street. One up a fountain's
+                    // column would lead through the bowl above.
+                    var tag = prop.Kind is PropKind.Billboard or PropKind.Fountain ? WorldLayers.UnwalkableTag : "";
                     group = Group(prop.Kind.ToString(), solid.BlocksAirborne ? WorldLayers.Environment : WorldLayers.EnvironmentDecor, tag);
                     groups.Add((prop.Kind, solid.BlocksAirborne), group);
                 }

@@ -48,17 +48,17 @@ public static class NavMeshBuilder
 
     private static void AddProp(NavMesh mesh, Prop prop)
     {
+        var solids = PropCollider.Of(prop);
         if (prop.Kind is PropKind.Pool or PropKind.Fountain)
         {
             // As if it were level: enemies in the water would hesitate before its rim.
-            mesh.AddStep(PropCollider.Of(prop).Select(solid => solid.BoundsOn(prop)).Aggregate(static (all, next) => all.Union(next)));
-            return;
+            mesh.AddStep(solids.Where(IsStep).Select(solid => solid.BoundsOn(prop)).Aggregate(static (all, next) => all.Union(next)));
+            solids = Array.FindAll(solids, static solid => !IsStep(solid));
         }
 
-        foreach (var solid in PropCollider.Of(prop))
+        foreach (var solid in solids)
         {
-            // Enemies step onto low solid props; they would sink through decor.
-            if (solid.BlocksAirborne && solid.Foot.Y + solid.Size.Y <= NavMesh.StepHeight)
+            if (IsStep(solid))
             {
                 mesh.AddStep(solid.BoundsOn(prop));
             }
@@ -68,6 +68,9 @@ public static class NavMeshBuilder
             }
         }
     }
+
+    /// <summary>Enemies step onto low solid props; they would sink through decor.</summary>
+    private static bool IsStep(PropCollider solid) => solid.BlocksAirborne && solid.Foot.Y + solid.Size.Y <= NavMesh.StepHeight;
 
     private static Bounds Box(Area area, float top) => new(new Vector3(area.MinX, 0f, area.MinZ), new Vector3(area.MaxX, top, area.MaxZ));
 }
