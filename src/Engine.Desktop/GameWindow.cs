@@ -289,6 +289,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         Rlgl.DisableScissorTest();
         Rlgl.ColorMask(true, true, true, true);
         Rlgl.EnableDepthMask();
+        OpenGl.ReverseDepth(false);
         var camera = _runtime.Cameras.Output;
         _times.BeginFrame();
         // Shader time is single precision, so it wraps before it loses accuracy.

@@ -7,6 +7,7 @@ using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Time;
 using Skyline.Engine.Desktop;
+using Skyline.Engine.Desktop.Rendering;
 using Skyline.Engine.Input;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Rendering;
@@ -70,6 +71,24 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
             Assert.True(_game.Physics.Raycast(ray, 50f, LayerMask.All, out var hit));
             Assert.Same(red, hit.Object);
         }
+    }
+
+    [Fact]
+    public void A_roof_never_shows_through_the_pool_that_lies_on_it_however_far_away()
+    {
+        Open(320, 180);
+        Assert.SkipUnless(OpenGl.ClipsFromZero, "This driver's depth is too coarse far away.");
+        var (camera, spot) = (_game.Cameras.Output, new Vector3(0f, 0f, 900f));
+        camera.Position = new Vector3(0f, 400f, 0f);
+        camera.Rotation = Maths.Euler(24f, 0f, 0f);
+        camera.FieldOfView = 3f;
+        var roof = Box("Roof", spot, new Color(1f, 0f, 0f));
+        roof.LocalScale = new Vector3(30f, 1f, 30f);
+        var pool = Box("Pool", spot + Maths.Up * 0.03f, new Color(0f, 0.5f, 1f));
+        pool.LocalScale = new Vector3(31f, 1f, 31f);
+
+        Assert.True(MeasureCover(pool.Require<MeshRenderer>()) > 10_000);
+        Assert.Equal(0, MeasureCover(roof.Require<MeshRenderer>()));
     }
 
     [Fact]

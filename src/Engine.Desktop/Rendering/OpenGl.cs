@@ -2,19 +2,26 @@ using System.Runtime.InteropServices;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>The few OpenGL calls that the library does not wrap; all are of version 1.1, which even Windows exports.</summary>
+/// <summary>The few OpenGL calls that the library does not wrap; all but one are of version 1.1, which even Windows exports.</summary>
 internal static unsafe class OpenGl
 {
     private const uint None = 0;
     private const uint Renderer = 0x1F01;
     private const uint LessOrEqual = 0x0203;
+    private const uint GreaterOrEqual = 0x0206;
     private const uint Always = 0x0207;
     private const uint Texture2D = 0x0DE1;
     private const uint Depth = 0x1902;
     private const uint Depth16 = 0x81A5;
-    private const uint UnsignedShort = 0x1403;
+    private const uint Depth32Float = 0x8CAC;
+    private const uint Float = 0x1406;
     private const uint CompareMode = 0x884C;
     private const uint CompareToTexture = 0x884E;
+
+    private const uint LowerLeft = 0x8CA1;
+    private const uint ClipDepthMode = 0x935D;
+    private const uint FromMinusOne = 0x935E;
+    private const uint FromZero = 0x935F;
 
     private const uint TotalMemory = 0x9047;
     private const uint FreeTextureMemory = 0x87FC;
@@ -28,10 +35,18 @@ internal static unsafe class OpenGl
     private static readonly IntPtr GlFlush = NativeLibrary.GetExport(Library, "glFlush");
     private static readonly IntPtr GlFinish = NativeLibrary.GetExport(Library, "glFinish");
     private static readonly IntPtr GlDepthFunc = NativeLibrary.GetExport(Library, "glDepthFunc");
+    private static readonly IntPtr GlClearDepth = NativeLibrary.GetExport(Library, "glClearDepth");
     private static readonly IntPtr GlDrawBuffer = NativeLibrary.GetExport(Library, "glDrawBuffer");
     private static readonly IntPtr GlReadBuffer = NativeLibrary.GetExport(Library, "glReadBuffer");
     private static readonly IntPtr GlTexImage2D = NativeLibrary.GetExport(Library, "glTexImage2D");
     private static readonly IntPtr GlTexParameteri = NativeLibrary.GetExport(Library, "glTexParameteri");
+    private static readonly IntPtr GlClipControl = FindClipControl();
+
+    /// <summary>
+    /// Whether depth in clip space can begin at 0. Where it begins at -1, as on macOS, a reversed depth fills only the coarser half of the
+    /// buffer.
+    /// </summary>
+    public static bool ClipsFromZero => GlClipControl != 0;
 
     public static string RendererName => Marshal.PtrToStringUTF8(((delegate* unmanaged<uint, IntPtr>)GlGetString)(Renderer)) ?? "";
 
@@ -57,6 +72,18 @@ internal static unsafe class OpenGl
     /// <summary>Switches the depth test between "always" and "less or equal".</summary>
     public static void OverwriteDepth(bool isOn) => ((delegate* unmanaged<uint, void>)GlDepthFunc)(isOn ? Always : LessOrEqual);
 
+    /// <summary>Switches between a depth that grows with the distance and one that falls from 1 to 0, as a camera's projection gives it.</summary>
+    public static void ReverseDepth(bool isOn)
+    {
+        if (ClipsFromZero)
+        {
+            ((delegate* unmanaged<uint, uint, void>)GlClipControl)(LowerLeft, isOn ? FromZero : FromMinusOne);
+        }
+
+        ((delegate* unmanaged<uint, void>)GlDepthFunc)(isOn ? GreaterOrEqual : LessOrEqual);
+        ((delegate* unmanaged<double, void>)GlClearDepth)(isOn ? 0d : 1d);
+    }
+
     /// <summary>Marks the bound framebuffer as depth-only; strict drivers otherwise report it as incomplete.</summary>
     public static void DisableColorBuffer()
     {
@@ -64,12 +91,42 @@ internal static unsafe class OpenGl
         ((delegate* unmanaged<uint, void>)GlReadBuffer)(None);
     }
 
-    /// <summary>Makes the bound texture a 16-bit depth texture.</summary>
-    public static void AllocateDepth16(int width, int height) =>
+    /// <summary>Makes the bound texture a depth texture, with 32-bit floats or with 16-bit integers.</summary>
+    public static void AllocateDepth(int width, int height, bool isFloat) =>
         ((delegate* unmanaged<uint, int, uint, int, int, int, uint, uint, void*, void>)GlTexImage2D)(
-            Texture2D, 0, Depth16, width, height, 0, Depth, UnsignedShort, null);
+            Texture2D, 0, isFloat ? Depth32Float : Depth16, width, height, 0, Depth, Float, null);
 
     /// <summary>Turns on depth comparison for the bound texture.</summary>
     public static void CompareDepth() =>
         ((delegate* unmanaged<uint, uint, uint, void>)GlTexParameteri)(Texture2D, CompareMode, CompareToTexture);
+
+    /// <summary>
+    /// Version 4.5 has it, and most drivers of earlier ones. For a name that they don't know, some return a small number and others an address
+    /// that does nothing, so it is tried out.
+    /// </summary>
+    private static IntPtr FindClipControl()
+    {
+        if (OperatingSystem.IsMacOS())
+        {
+            return 0;
+        }
+
+        var find = NativeLibrary.GetExport(Library, OperatingSystem.IsWindows() ? "wglGetProcAddress" : "glXGetProcAddress");
+        var (found, mode) = (IntPtr.Zero, 0);
+        fixed (byte* name = "glClipControl"u8)
+        {
+            found = ((delegate* unmanaged<byte*, IntPtr>)find)(name);
+        }
+
+        if (found is >= -1 and <= 3)
+        {
+            return 0;
+        }
+
+        ((delegate* unmanaged<uint, uint, void>)found)(LowerLeft, FromZero);
+        ((delegate* unmanaged<uint, int*, void>)GlGetIntegerv)(ClipDepthMode, &mode);
+        ((delegate* unmanaged<uint, uint, void>)found)(LowerLeft, FromMinusOne);
+        ((delegate* unmanaged<uint>)GlGetError)();
+        return mode == FromZero ? found : 0;
+    }
 }

@@ -26,7 +26,11 @@ internal sealed class RenderTarget : IDisposable
         Rlgl.FramebufferAttach(_colorBuffer, Color, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
         if (hasDepth)
         {
-            Depth = Rlgl.LoadTextureDepth(width, height, false);
+            // The library leaves the format to the driver.
+            Depth = Rlgl.LoadTextureDepth(1, 1, false);
+            Rlgl.EnableTexture(Depth);
+            OpenGl.AllocateDepth(width, height, isFloat: true);
+            Rlgl.DisableTexture();
             Rlgl.FramebufferAttach(_buffer, Depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
         }
 

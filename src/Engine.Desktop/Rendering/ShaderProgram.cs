@@ -16,8 +16,9 @@ internal sealed partial class ShaderProgram : IDisposable
     /// <summary>Compiles the program; each define applies to both stages.</summary>
     public ShaderProgram(string vertex, string fragment, params ReadOnlySpan<string> switches)
     {
-        var head = "#version 330\n" + string.Concat(switches.ToArray().Select(s => $"#define {s}\n"));
-        var fragmentSource = head + Read("light.glsl") + Read("shadow.glsl") + Read("occlusion.glsl") + Read(fragment);
+        var head = "#version 330\n" + (OpenGl.ClipsFromZero ? "#define CLIPS_FROM_ZERO\n" : "")
+            + string.Concat(switches.ToArray().Select(s => $"#define {s}\n"));
+        var fragmentSource = head + Read("light.glsl") + Read("shadow.glsl") + Read("occlusion.glsl") + Read("depth.glsl") + Read(fragment);
         _id = Compile(head + Read("light.glsl") + Read(vertex), fragmentSource);
         if (_id == 0 || _id == Rlgl.GetShaderIdDefault())
         {

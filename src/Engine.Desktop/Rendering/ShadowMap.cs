@@ -12,7 +12,7 @@ internal sealed class ShadowMap : IDisposable
     {
         Texture = Rlgl.LoadTextureDepth(1, 1, false);
         Rlgl.EnableTexture(Texture);
-        OpenGl.AllocateDepth16(width, height);
+        OpenGl.AllocateDepth(width, height, isFloat: false);
         if (isCompared)
         {
             OpenGl.CompareDepth();

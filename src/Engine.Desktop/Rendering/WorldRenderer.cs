@@ -132,6 +132,7 @@ internal sealed class WorldRenderer : IDisposable
             _times.End("shadows", _times.IsOn ? _shadows.Triangles : 0);
         }
 
+        OpenGl.ReverseDepth(true);
         target.Bind();
         _shaders.Begin(lists.Daylight, camera, time, target.Height);
         WarmUpMaterials();
@@ -160,6 +161,7 @@ internal sealed class WorldRenderer : IDisposable
         // What follows replaces the last frame's picture, whatever the alpha.
         Rlgl.DisableColorBlend();
         Rlgl.DisableDepthTest();
+        OpenGl.ReverseDepth(false);
         _times.End("effects");
     }
 

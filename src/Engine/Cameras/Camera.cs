@@ -101,10 +101,17 @@ public sealed class Camera
     /// <summary>World to view space: x right, y up, z forward.</summary>
     public Matrix4x4 View => Matrix4x4.CreateTranslation(-Position) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Rotation));
 
-    /// <summary>View to clip space: x and y from -1 to 1, depth from 0 to 1.</summary>
+    /// <summary>
+    /// View to clip space: x and y from -1 to 1, depth from 1 at the near plane to 0 at the far one. Floating-point numbers are finest near 0,
+    /// where a perspective crowds everything far away.
+    /// </summary>
     public Matrix4x4 Projection => OrthographicHalfHeight > 0f
-        ? Matrix4x4.CreateOrthographicLeftHanded(2f * OrthographicHalfHeight * Aspect, 2f * OrthographicHalfHeight, Near, Far)
-        : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * Maths.DegreesToRadians, Aspect, Near, Far);
+        ? Matrix4x4.CreateOrthographicLeftHanded(2f * OrthographicHalfHeight * Aspect, 2f * OrthographicHalfHeight, Far, Near)
+        : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * Maths.DegreesToRadians, Aspect, Near, Far) with
+        {
+            M33 = Near / (Near - Far),
+            M43 = Near * Far / (Far - Near),
+        };
 
     /// <summary>Viewport coordinates of a world point: x and y from 0 to 1, z its depth, negative behind the camera.</summary>
     public Vector3 WorldToViewport(Vector3 world)

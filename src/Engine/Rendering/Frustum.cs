@@ -22,8 +22,8 @@ public readonly struct Frustum
         _right = w - x;
         _bottom = w + y;
         _top = w - y;
-        _near = z;
-        _far = w - z;
+        _near = w - z;
+        _far = z;
 
         static Vector4 Row(float a, float b, float c, float d) => new(a, b, c, d);
     }

@@ -31,4 +31,17 @@ public class CameraTests
         Assert.True(Vector3.Distance(new Vector3(1f, 0f, 10f), ahead) < 1e-4f);
         Assert.True(camera.WorldToViewport(camera.Position - camera.Forward).Z < 0f);
     }
+
+    [Theory]
+    [InlineData(0f)]
+    [InlineData(12f)]
+    public void Depth_falls_from_1_at_the_near_plane_to_0_at_the_far_one(float flatHalfHeight)
+    {
+        var camera = new Camera { OrthographicHalfHeight = flatHalfHeight };
+        foreach (var (distance, depth) in new[] { (camera.Near, 1f), (camera.Far, 0f) })
+        {
+            var seen = Vector4.Transform(new Vector4(0f, 0f, distance, 1f), camera.Projection);
+            Assert.Equal(depth, seen.Z / seen.W, 5);
+        }
+    }
 }

@@ -11,8 +11,7 @@ out vec4 result;
 
 float distanceOf(sampler2D depths)
 {
-    float depth = texelFetch(depths, ivec2(gl_FragCoord.xy), 0).r * 2.0 - 1.0;
-    return Planes.x * Planes.y / (Planes.y - depth * (Planes.y - Planes.x));
+    return Planes.x * Planes.y / mix(Planes.x, Planes.y, depthIn(depths));
 }
 
 // Wipes the outline off the thing itself, and tints it where something else stands in front.

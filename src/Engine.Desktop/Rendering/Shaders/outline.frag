@@ -35,7 +35,7 @@ void main()
 
     result = Ink;
 #ifdef HIGHLIGHT
-    if (gl_FragCoord.z > texelFetch(Distances, ivec2(gl_FragCoord.xy), 0).r)
+    if (gl_FragCoord.z < texelFetch(Distances, ivec2(gl_FragCoord.xy), 0).r)
     {
         result *= OccludedOpacity.x;
     }

@@ -13,5 +13,5 @@ void main()
     // The clouds reach from the horizon, half way down the dome, up to where it begins to close.
     panorama = vec2(pointTexture.x + Time.x * 0.0004, (pointTexture.y - 0.2) / 0.31);
     gl_Position = vec4(pointPosition + Eye.xyz, 1.0) * ViewProjection;
-    gl_Position.z = gl_Position.w * 0.999999;
+    gl_Position.z = 0.0;
 }

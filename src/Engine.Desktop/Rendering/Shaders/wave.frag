@@ -15,8 +15,7 @@ void main()
 {
     ivec2 pixel = ivec2(gl_FragCoord.xy);
     vec4 seen = texelFetch(MainTexture, pixel, 0);
-    float depth = texelFetch(Distances, pixel, 0).r * 2.0 - 1.0;
-    vec4 world = vec4(spot * 2.0 - 1.0, depth, 1.0) * _ViewProjectInverse;
+    vec4 world = vec4(spot * 2.0 - 1.0, depthIn(Distances), 1.0) * _ViewProjectInverse;
     float behind = _Radius.x - distance(world.xyz / world.w, _RevealOrigin.xyz);
     float front = step(0.0, behind) * step(0.001, _Radius.x);
     behind = max(behind, 0.0);
