@@ -29,6 +29,9 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
     /// <summary>How much of the display a new window may cover: the title bar and the taskbar need the rest.</summary>
     private const float LargestPart = 0.85f;
 
+    /// <summary>Makes up for what a GPU draws after the world, where it may have to wait for the display.</summary>
+    private const float UntimedWork = 1.2f;
+
     private readonly Runtime _runtime;
     private readonly WindowSettings _settings;
     private readonly TextureCache _textures;
@@ -41,11 +44,13 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
     private SoundDevice? _sound;
     private DebugPanelView? _debugPanel;
     private readonly DynamicResolution _resolution = new();
+    private readonly GpuTimer? _timer;
     private readonly IdleCollector _garbage = new();
     private readonly FreedMemory _freed;
     private readonly WindowFocus _focus = new();
     private readonly double _shortestFrame;
     private double _lastFrame;
+    private float _work = float.PositiveInfinity;
 
     public unsafe GameWindow(Runtime runtime, WindowSettings settings)
     {
@@ -87,7 +92,15 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         var waitsForAssets = settings.FrameTime is not null || settings.HasFixedResolution;
         _world = new WorldRenderer(_textures, _times, runtime.Clock, waitsForAssets);
         _ui = new UiRenderer(_textures);
-        _world.WorldDrawn += camera => _ui.DrawInWorld(runtime.Ui, camera);
+        _timer = runtime.Rendering.HasGpu ? new GpuTimer() : null;
+        _world.WorldDrawn += camera =>
+        {
+            _ui.DrawInWorld(runtime.Ui, camera);
+            if (camera == runtime.Cameras.Output)
+            {
+                _timer?.End();
+            }
+        };
         runtime.Input.Device = new InputDevice();
         _sessionEnd = OperatingSystem.IsWindows() ? new WindowsSessionEnd(SaveAndQuit) : null;
         _stickyKeys = OperatingSystem.IsWindows() ? new StickyKeysHotkey(runtime) : null;
@@ -126,7 +139,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         var seconds = (float)(now - _lastFrame);
         if (_settings is { FrameTime: null, HasFixedResolution: false } && !_runtime.Ui.HidesWorld)
         {
-            _resolution.RecordFrame(seconds);
+            _resolution.RecordFrame(seconds, _work);
         }
 
         _lastFrame = now;
@@ -146,6 +159,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
 
     public void Dispose()
     {
+        _timer?.Dispose();
         _ui.Dispose();
         _runtime.Input.Device = null;
         _runtime.Audio.Device = null;
@@ -305,6 +319,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         }
         else
         {
+            _timer?.Begin();
             _world.DrawToScreen(_runtime.Rendering, camera, _resolution.Scale, time);
         }
 
@@ -325,8 +340,22 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
             _garbage.Run();
         }
 
+        _work = MeasureWork();
         Raylib.SwapScreenBuffer();
         _times.End("show");
+    }
+
+    /// <summary>The seconds that this frame has taken so far, without any wait for the display.</summary>
+    private float MeasureWork()
+    {
+        if (_timer is not null)
+        {
+            return _timer.Seconds * UntimedWork;
+        }
+
+        // Software rendering waits for its threads before it shows the picture, anyway.
+        OpenGl.Finish();
+        return (float)(_runtime.Clock.SourceTime - _lastFrame);
     }
 
     /// <summary>Copies what the window shows.</summary>

@@ -12,22 +12,27 @@ internal sealed class DynamicResolution
     private const float Interval = 1.5f;
 
     private float _seconds;
+    private float _work;
     private int _frames;
 
     /// <summary>The fraction of the width and height to render at.</summary>
     public float Scale { get; private set; } = 1f;
 
-    public void RecordFrame(float seconds)
+    /// <param name="seconds">The frame's length.</param>
+    /// <param name="work">The part of it that wasn't spent on waiting for the display or a limiter: fewer pixels can't shorten that.</param>
+    public void RecordFrame(float seconds, float work)
     {
         _seconds += seconds;
+        _work += work;
         _frames++;
         if (_seconds < Interval)
         {
             return;
         }
 
-        var mean = _seconds / _frames;
+        var mean = MathF.Min(_seconds, _work) / _frames;
         _seconds = 0f;
+        _work = 0f;
         _frames = 0;
         if (mean > Slow)
         {

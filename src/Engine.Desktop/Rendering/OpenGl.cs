@@ -1,8 +1,9 @@
 using System.Runtime.InteropServices;
+using System.Text;
 
 namespace Skyline.Engine.Desktop.Rendering;
 
-/// <summary>The few OpenGL calls that the library does not wrap; all but one are of version 1.1, which even Windows exports.</summary>
+/// <summary>The few OpenGL calls that the library does not wrap; its fields are of version 1.1, which even Windows exports.</summary>
 internal static unsafe class OpenGl
 {
     private const uint None = 0;
@@ -65,6 +66,22 @@ internal static unsafe class OpenGl
         return kilobytes[0] / 1024;
     }
 
+    /// <summary>Finds a function of any version; zero if the driver lacks it. Only a window's driver can tell.</summary>
+    public static IntPtr Find(string name)
+    {
+        if (OperatingSystem.IsMacOS())
+        {
+            return NativeLibrary.TryGetExport(Library, name, out var exported) ? exported : 0;
+        }
+
+        var find = NativeLibrary.GetExport(Library, OperatingSystem.IsWindows() ? "wglGetProcAddress" : "glXGetProcAddress");
+        fixed (byte* text = Encoding.ASCII.GetBytes(name + '\0'))
+        {
+            // Some drivers return a small number for a name that they don't know.
+            return ((delegate* unmanaged<byte*, IntPtr>)find)(text) is var found and (< -1 or > 3) ? found : 0;
+        }
+    }
+
     public static void Flush() => ((delegate* unmanaged<void>)GlFlush)();
 
     public static void Finish() => ((delegate* unmanaged<void>)GlFinish)();
@@ -101,28 +118,17 @@ internal static unsafe class OpenGl
         ((delegate* unmanaged<uint, uint, uint, void>)GlTexParameteri)(Texture2D, CompareMode, CompareToTexture);
 
     /// <summary>
-    /// Version 4.5 has it, and most drivers of earlier ones. For a name that they don't know, some return a small number and others an address
-    /// that does nothing, so it is tried out.
+    /// Version 4.5 has it, and most drivers of earlier ones. Others return an address that does nothing, so it is tried out.
     /// </summary>
     private static IntPtr FindClipControl()
     {
-        if (OperatingSystem.IsMacOS())
+        var found = Find("glClipControl");
+        if (found == 0)
         {
             return 0;
         }
 
-        var find = NativeLibrary.GetExport(Library, OperatingSystem.IsWindows() ? "wglGetProcAddress" : "glXGetProcAddress");
-        var (found, mode) = (IntPtr.Zero, 0);
-        fixed (byte* name = "glClipControl"u8)
-        {
-            found = ((delegate* unmanaged<byte*, IntPtr>)find)(name);
-        }
-
-        if (found is >= -1 and <= 3)
-        {
-            return 0;
-        }
-
+        int mode;
         ((delegate* unmanaged<uint, uint, void>)found)(LowerLeft, FromZero);
         ((delegate* unmanaged<uint, int*, void>)GlGetIntegerv)(ClipDepthMode, &mode);
         ((delegate* unmanaged<uint, uint, void>)found)(LowerLeft, FromMinusOne);
