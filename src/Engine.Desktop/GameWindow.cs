@@ -41,7 +41,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
     private readonly UiRenderer _ui;
     private readonly WindowsSessionEnd? _sessionEnd;
     private readonly StickyKeysHotkey? _stickyKeys;
-    private SoundDevice? _sound;
+    private readonly SoundDevice? _sound;
     private DebugPanelView? _debugPanel;
     private readonly DynamicResolution _resolution = new();
     private readonly GpuTimer? _timer;
@@ -109,7 +109,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
             DisplaySleep.Prevent(settings.Title);
         }
 
-        OpenSound();
+        _sound = settings.IsSilent ? null : new SoundDevice(runtime.Clock);
         runtime.On(FramePhase.Input, PollWindow);
         runtime.On(FramePhase.Rendering, Draw);
         _lastFrame = runtime.Clock.SourceTime;
@@ -257,6 +257,11 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         }
 
         PublishSize();
+        if (_runtime.Audio.Device is null && _sound?.TryOpen() is true)
+        {
+            _runtime.Audio.Device = _sound;
+        }
+
         var hasFocus = _focus.IsHeld();
         if (_settings.FrameTime is null && hasFocus != _runtime.HasFocus)
         {
@@ -275,20 +280,6 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         else
         {
             Raylib.ClearWindowState(ConfigFlags.TopmostWindow);
-        }
-    }
-
-    private void OpenSound()
-    {
-        if (_settings.IsSilent)
-        {
-            return;
-        }
-
-        _sound = new SoundDevice();
-        if (SoundDevice.IsReady)
-        {
-            _runtime.Audio.Device = _sound;
         }
     }
 
@@ -367,6 +358,11 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static unsafe void LogLine(int level, sbyte* text, sbyte* arguments)
     {
+        if (SoundDevice.IsSearchingAgain)
+        {
+            return;
+        }
+
         var message = Logging.GetLogMessage((IntPtr)text, (IntPtr)arguments);
         if (Array.Exists(OpeningErrors, error => message.StartsWith(error, StringComparison.Ordinal)))
         {

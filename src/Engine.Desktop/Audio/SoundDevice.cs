@@ -1,6 +1,7 @@
 using Raylib_cs;
 using Skyline.Engine.Audio;
 using Skyline.Engine.Core.Diagnostics;
+using Skyline.Engine.Core.Time;
 
 namespace Skyline.Engine.Desktop.Audio;
 
@@ -16,6 +17,9 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
     /// <summary>In bits.</summary>
     private const int SampleSize = 16;
 
+    /// <summary>Seconds after which a game without a device looks for one again.</summary>
+    private const double SearchInterval = 5d;
+
     // The calls that open and close the device never return if the sound server has died or hangs.
     private static readonly TimeSpan LongestOpening = TimeSpan.FromSeconds(5);
     private static readonly TimeSpan LongestClosing = TimeSpan.FromSeconds(1);
@@ -25,6 +29,9 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
     private readonly Dictionary<SoundVoice, Loop> _loops = [];
     private readonly List<Raylib_cs.Sound> _ringingOut = [];
     private readonly short[] _piece = new short[StreamBufferSize * 2];
+    private readonly Clock _clock;
+    private Task _opening;
+    private double _nextSearch;
 
     private sealed record Loop(AudioStream Stream)
     {
@@ -32,20 +39,44 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
         public int Position { get; set; }
     }
 
-    public SoundDevice()
+    public SoundDevice(Clock clock)
     {
+        _clock = clock;
         AlsaErrorSilencer.Install();
-        if (!Task.Run(Raylib.InitAudioDevice).Wait(LongestOpening))
+        _opening = Task.Run(Open);
+        if (!_opening.Wait(LongestOpening))
         {
             Log.Warning("The sound system doesn't answer, so the game is silent.");
         }
 
-        Raylib.SetAudioStreamBufferSizeDefault(StreamBufferSize);
-        Raylib.SetMasterVolume(MasterVolume);
+        _nextSearch = clock.SourceTime + SearchInterval;
     }
 
-    /// <summary>False without an audio device; the game then runs silently.</summary>
-    public static bool IsReady => Raylib.IsAudioDeviceReady();
+    /// <summary>True on a thread that looks for a device once more. What it misses has been logged the first time.</summary>
+    [field: ThreadStatic]
+    public static bool IsSearchingAgain { get; private set; }
+
+    /// <summary>False while there is no audio device: the game then runs silently, and each few seconds this looks for one.</summary>
+    public bool TryOpen()
+    {
+        if (!_opening.IsCompleted)
+        {
+            return false;
+        }
+
+        if (Raylib.IsAudioDeviceReady())
+        {
+            return true;
+        }
+
+        if (_clock.SourceTime >= _nextSearch)
+        {
+            _nextSearch = _clock.SourceTime + SearchInterval;
+            _opening = Task.Run(OpenLate);
+        }
+
+        return false;
+    }
 
     public void Start(SoundVoice voice)
     {
@@ -111,9 +142,36 @@ internal sealed unsafe class SoundDevice : ISoundDevice, IDisposable
             Raylib.UnloadSound(sound);
         }
 
-        if (IsReady)
+        _opening.ContinueWith(static _ => Close(), TaskScheduler.Default).Wait(LongestClosing);
+    }
+
+    private static void Open()
+    {
+        Raylib.InitAudioDevice();
+        if (Raylib.IsAudioDeviceReady())
         {
-            Task.Run(Raylib.CloseAudioDevice).Wait(LongestClosing);
+            Raylib.SetAudioStreamBufferSizeDefault(StreamBufferSize);
+            Raylib.SetMasterVolume(MasterVolume);
+        }
+    }
+
+    private static void OpenLate()
+    {
+        if (OperatingSystem.IsLinux() && !LinuxAudio.IsThere())
+        {
+            return;
+        }
+
+        IsSearchingAgain = true;
+        Open();
+        IsSearchingAgain = false;
+    }
+
+    private static void Close()
+    {
+        if (Raylib.IsAudioDeviceReady())
+        {
+            Raylib.CloseAudioDevice();
         }
     }
 

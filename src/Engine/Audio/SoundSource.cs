@@ -105,6 +105,19 @@ public sealed class SoundSource : Component
         }
     }
 
+    /// <summary>Changes to another device. Short sounds that have begun are missed: there, all would begin anew at once.</summary>
+    internal void Continue(ISoundDevice? device)
+    {
+        if (Voice is { IsLooping: true })
+        {
+            device?.Start(Voice);
+        }
+        else
+        {
+            Voice = null;
+        }
+    }
+
     protected override void OnDisabled() => Stop();
 
     private void UpdateVoice(Vector3 offset, float distance, float seconds, Camera listener)

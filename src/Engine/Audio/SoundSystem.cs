@@ -35,10 +35,7 @@ public sealed class SoundSystem
             _device = value;
             foreach (var source in _playing)
             {
-                if (source.Voice is { } voice)
-                {
-                    value?.Start(voice);
-                }
+                source.Continue(value);
             }
         }
     }

@@ -100,7 +100,10 @@ public sealed class SoundTests : GameTest
         Frames(8, 0.1f);
         Assert.False(source.IsPlaying);
 
+        source.Play();
+        Frames(1, 0.1f);
         Game.Audio.Device = _device;
+        Frames(1, 0.1f);
         Assert.True(Assert.Single(_device.Heard).IsLooping);
         Assert.Empty(log);
     }
