@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace Skyline.Engine.Desktop;
@@ -8,6 +9,33 @@ internal static partial class X11Display
     /// <summary>Zero on a system without one.</summary>
     public static IntPtr Current => OperatingSystem.IsLinux() ? GetCurrent() : IntPtr.Zero;
 
+    /// <summary>Returns where the pointer is on the desktop, also while it is captured.</summary>
+    public static Vector2 FindPointer(IntPtr display, out uint buttons)
+    {
+        _ = QueryPointer(display, DefaultRootWindow(display), out _, out _, out var x, out var y, out _, out _, out buttons);
+        return new Vector2(x, y);
+    }
+
+    public static void MovePointer(IntPtr display, Vector2 position)
+    {
+        _ = WarpPointer(display, 0, DefaultRootWindow(display), 0, 0, 0, 0, (int)position.X, (int)position.Y);
+        _ = Flush(display);
+    }
+
     [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDisplay")]
     private static partial IntPtr GetCurrent();
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XDefaultRootWindow")]
+    private static partial nuint DefaultRootWindow(IntPtr display);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XQueryPointer")]
+    private static partial int QueryPointer(
+        IntPtr display, nuint window, out nuint root, out nuint child, out int rootX, out int rootY, out int x, out int y, out uint buttons);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XWarpPointer")]
+    private static partial int WarpPointer(
+        IntPtr display, nuint from, nuint to, int fromX, int fromY, uint fromWidth, uint fromHeight, int x, int y);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XFlush")]
+    private static partial int Flush(IntPtr display);
 }

@@ -65,6 +65,14 @@ public sealed partial class VirtualScreen : IDisposable
         _ = Sync(CurrentDisplay(), 0);
     }
 
+    /// <summary>Moves the cursor as a remote desktop does, by telling where it is, or as a script does, by a step.</summary>
+    public static void Move(int x, int y, bool isStep = false)
+    {
+        const int currentScreen = -1;
+        Assert.NotEqual(0, isStep ? FakeStep(CurrentDisplay(), x, y, 0) : FakePosition(CurrentDisplay(), currentScreen, x, y, 0));
+        _ = Sync(CurrentDisplay(), 0);
+    }
+
     public void Dispose()
     {
         _server?.Kill();
@@ -85,6 +93,12 @@ public sealed partial class VirtualScreen : IDisposable
 
     [LibraryImport("libXtst.so.6", EntryPoint = "XTestFakeButtonEvent")]
     private static partial int FakeButton(IntPtr display, uint button, int isDown, nuint delay);
+
+    [LibraryImport("libXtst.so.6", EntryPoint = "XTestFakeMotionEvent")]
+    private static partial int FakePosition(IntPtr display, int screen, int x, int y, nuint delay);
+
+    [LibraryImport("libXtst.so.6", EntryPoint = "XTestFakeRelativeMotionEvent")]
+    private static partial int FakeStep(IntPtr display, int x, int y, nuint delay);
 
     [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int SetVariable(string name, string value, int overwrites);

@@ -441,6 +441,46 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         Assert.True(Raylib_cs.Raylib.IsCursorHidden());
     }
 
+    [Fact]
+    public void A_captured_pointer_moves_as_far_as_the_players_hand_whether_it_reports_positions_or_steps()
+    {
+        Assert.SkipUnless(NativeLibrary.TryLoad("libXtst.so.6", out _), "The mouse is moved through X11's test extension.");
+        Open(320, 180);
+        Raylib_cs.Raylib.SetWindowPosition(400, 300);
+        Frames(3);
+        _game.Input.CapturesPointer = true;
+        Frames(3);
+
+        // Steps go on at the window's edge, and positions up to it.
+        Assert.Equal(new Vector2(20f, -10f), Move((20, 10, true)));
+        Assert.Equal(new Vector2(-900f, 600f), Move((-300, -200, true), (-300, -200, true), (-300, -200, true)));
+        Assert.Equal(Vector2.Zero, Move((500, 350, false)));
+        Assert.Equal(new Vector2(20f, 0f), Move((510, 350, false), (520, 350, false)));
+        Assert.Equal(new Vector2(-20f, 10f), Move((500, 340, false)));
+        Assert.Equal(new Vector2(219f, 0f), Move((699, 340, false), (719, 340, false), (900, 340, false)));
+        Assert.Equal(new Vector2(-219f, 0f), Move((700, 340, false), (500, 340, false)));
+        Assert.Equal(new Vector2(3f, 0f), Move((3, 0, true)));
+
+        _game.Input.CapturesPointer = false;
+        Frames(3);
+        _game.Input.CapturesPointer = true;
+        Frames(3);
+        Assert.Equal(Vector2.Zero, Move((450, 420, false)));
+
+        Vector2 Move(params (int X, int Y, bool IsStep)[] moves)
+        {
+            var way = Vector2.Zero;
+            foreach (var (x, y, isStep) in moves)
+            {
+                VirtualScreen.Move(x, y, isStep);
+                Frames(1);
+                way += _game.Input.PointerDelta;
+            }
+
+            return way;
+        }
+    }
+
     private GameWindow Open(int width, int height) =>
         _window = new GameWindow(_game, new WindowSettings { Width = width, Height = height, FrameTime = 1f / 60f, IsSilent = true });
 

@@ -47,6 +47,7 @@ internal sealed class InputDevice : IInputDevice
     private readonly bool[] _pad = new bool[PadButtons.Length];
     private readonly SubFrameClickDetector _clicks = new();
     private readonly WindowGrip _grip = new();
+    private readonly AbsolutePointer _absolute = new();
     private Vector2 _pointer = new(float.NaN);
     private Vector2 _reportedMouse = new(float.NaN);
     private Vector2 _mouseOnDesktop;
@@ -86,6 +87,7 @@ internal sealed class InputDevice : IInputDevice
         if (isWanted)
         {
             Raylib.DisableCursor();
+            _absolute.Reset();
         }
     }
 
@@ -133,7 +135,8 @@ internal sealed class InputDevice : IInputDevice
         position.Y = Raylib.GetRenderHeight() - position.Y;
         // Resizing moves the window under the mouse, which must not count as mouse movement. Movement isn't scaled: it would turn the view
         // farther on a sharper display.
-        var move = Raylib.IsWindowResized() ? default : Raylib.GetMouseDelta() * new Vector2(1f, -1f);
+        var movement = _isCaptured ? _absolute.Correct(Raylib.GetMouseDelta()) : Raylib.GetMouseDelta();
+        var move = Raylib.IsWindowResized() ? default : movement * new Vector2(1f, -1f);
         if (position != _pointer || move != Vector2.Zero)
         {
             _pointer = position;

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Skyline.Engine.Desktop.Input;
@@ -6,7 +5,7 @@ namespace Skyline.Engine.Desktop.Input;
 /// <summary>
 /// Tells whether the player holds the window by its title bar or frame. Only X11 has to be asked: elsewhere no frame runs meanwhile.
 /// </summary>
-internal sealed partial class WindowGrip
+internal sealed class WindowGrip
 {
     private const uint AnyButton = 0x700;
 
@@ -21,14 +20,7 @@ internal sealed partial class WindowGrip
             return false;
         }
 
-        _ = QueryPointer(_display, DefaultRootWindow(_display), out _, out _, out _, out _, out _, out _, out var buttons);
+        _ = X11Display.FindPointer(_display, out var buttons);
         return (buttons & AnyButton) != 0;
     }
-
-    [LibraryImport("libX11.so.6", EntryPoint = "XDefaultRootWindow")]
-    private static partial nuint DefaultRootWindow(IntPtr display);
-
-    [LibraryImport("libX11.so.6", EntryPoint = "XQueryPointer")]
-    private static partial int QueryPointer(
-        IntPtr display, nuint window, out nuint root, out nuint child, out int rootX, out int rootY, out int x, out int y, out uint buttons);
 }
