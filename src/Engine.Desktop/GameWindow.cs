@@ -24,7 +24,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
 
     /// <summary>The preference that remembers what the player has chosen by F11.</summary>
-    private const string FullScreen = "FullScreen";
+    private const string StartsFullScreen = "FullScreen";
 
     /// <summary>How much of the display a new window may cover: the title bar and the taskbar need the rest.</summary>
     private const float LargestPart = 0.85f;
@@ -48,6 +48,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
     private readonly IdleCollector _garbage = new();
     private readonly FreedMemory _freed;
     private readonly WindowFocus _focus = new();
+    private readonly FullScreen _fullScreen = new();
     private readonly double _shortestFrame;
     private double _lastFrame;
     private float _work = float.PositiveInfinity;
@@ -73,9 +74,9 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
             FitDisplay();
         }
 
-        if (settings.IsFullScreen || (settings.FitsDisplay && runtime.Preferences.GetBool(FullScreen)))
+        if (settings.IsFullScreen || (settings.FitsDisplay && runtime.Preferences.GetBool(StartsFullScreen)))
         {
-            Raylib.ToggleBorderlessWindowed();
+            _fullScreen.Enter();
         }
 
         // Some drivers give pictures the window's new size only after the first, and that of the loading stands for a second.
@@ -252,8 +253,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
     {
         if (_runtime.Input.WasPressed(Key.F11))
         {
-            Raylib.ToggleBorderlessWindowed();
-            _runtime.Preferences.Set(FullScreen, (bool)Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode));
+            _runtime.Preferences.Set(StartsFullScreen, _fullScreen.Toggle());
         }
 
         PublishSize();
@@ -266,20 +266,6 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         if (_settings.FrameTime is null && hasFocus != _runtime.HasFocus)
         {
             _runtime.ChangeFocus(hasFocus);
-            StayOnTop(hasFocus && Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode));
-        }
-    }
-
-    /// <summary>The library keeps a full screen above all other windows, even above the one that the player has changed to.</summary>
-    private static void StayOnTop(bool isOnTop)
-    {
-        if (isOnTop)
-        {
-            Raylib.SetWindowState(ConfigFlags.TopmostWindow);
-        }
-        else
-        {
-            Raylib.ClearWindowState(ConfigFlags.TopmostWindow);
         }
     }
 

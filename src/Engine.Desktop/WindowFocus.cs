@@ -21,20 +21,15 @@ internal sealed partial class WindowFocus
         OperatingSystem.IsWindows() ? ForegroundWindow() == (IntPtr)Raylib.GetWindowHandle()
         : X11Display.Current == IntPtr.Zero || IsInUseOnX11();
 
-    /// <summary>The window's own number isn't known, but those of one program begin alike.</summary>
     private static bool IsInUseOnX11()
     {
-        const int ownBits = 21;
         const uint noWindow = 1;
         _ = GetInputFocus(X11Display.Current, out var window, out _);
-        return window <= noWindow || window >> ownBits == CurrentDrawable() >> ownBits;
+        return window <= noWindow || X11Display.Owns(window);
     }
 
     [LibraryImport("user32", EntryPoint = "GetForegroundWindow")]
     private static partial IntPtr ForegroundWindow();
-
-    [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDrawable")]
-    private static partial nuint CurrentDrawable();
 
     [LibraryImport("libX11.so.6", EntryPoint = "XGetInputFocus")]
     private static partial int GetInputFocus(IntPtr display, out nuint window, out int revertsTo);

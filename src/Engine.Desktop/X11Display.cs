@@ -22,11 +22,18 @@ internal static partial class X11Display
         _ = Flush(display);
     }
 
+    /// <summary>Tells whether a window is the game's. The library doesn't tell its number, but those of one program begin alike.</summary>
+    public static bool Owns(nuint window)
+    {
+        const int ownBits = 21;
+        return window >> ownBits == CurrentDrawable() >> ownBits;
+    }
+
     [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDisplay")]
     private static partial IntPtr GetCurrent();
 
     [LibraryImport("libX11.so.6", EntryPoint = "XDefaultRootWindow")]
-    private static partial nuint DefaultRootWindow(IntPtr display);
+    public static partial nuint DefaultRootWindow(IntPtr display);
 
     [LibraryImport("libX11.so.6", EntryPoint = "XQueryPointer")]
     private static partial int QueryPointer(
@@ -37,5 +44,8 @@ internal static partial class X11Display
         IntPtr display, nuint from, nuint to, int fromX, int fromY, uint fromWidth, uint fromHeight, int x, int y);
 
     [LibraryImport("libX11.so.6", EntryPoint = "XFlush")]
-    private static partial int Flush(IntPtr display);
+    public static partial int Flush(IntPtr display);
+
+    [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDrawable")]
+    private static partial nuint CurrentDrawable();
 }

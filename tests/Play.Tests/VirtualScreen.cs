@@ -6,6 +6,8 @@ namespace Skyline.Play.Tests;
 /// <summary>Gives the tests a screen: the computer's own, or a virtual one that lasts as long as they do.</summary>
 public sealed partial class VirtualScreen : IDisposable
 {
+    private const string FullScreen = "_NET_WM_STATE_FULLSCREEN";
+
     private readonly Process? _server;
 
     public VirtualScreen()
@@ -73,6 +75,36 @@ public sealed partial class VirtualScreen : IDisposable
         _ = Sync(CurrentDisplay(), 0);
     }
 
+    /// <summary>Announces a window manager that knows the open window, or that it is gone. Returns false where there is a real one.</summary>
+    public static bool PretendDesktop(bool isThere)
+    {
+        const int atoms = 4;
+        const int windows = 33;
+        const long toWindowManager = 0x8_0000;
+        var (display, root) = (CurrentDisplay(), DefaultRootWindow(CurrentDisplay()));
+        if (SelectionOwner(display, FindAtom(display, "WM_S0", 0)) != 0)
+        {
+            return false;
+        }
+
+        var count = isThere ? 1 : 0;
+        _ = GetInputFocus(display, out var window, out _);
+        _ = ChangeProperty(display, root, FindAtom(display, "_NET_SUPPORTED", 0), atoms, 32, 0, FindAtom(display, FullScreen, 0), count);
+        _ = ChangeProperty(display, root, FindAtom(display, "_NET_CLIENT_LIST", 0), windows, 32, 0, window, count);
+        _ = SelectInput(display, root, toWindowManager);
+        return true;
+    }
+
+    /// <summary>Tells whether the window manager has been asked to change the window's full screen since the last frame.</summary>
+    public static bool IsFullScreenRequested()
+    {
+        const int clientMessage = 33;
+        var display = CurrentDisplay();
+        _ = Sync(display, 0);
+        Span<long> message = stackalloc long[24];
+        return CheckEvent(display, clientMessage, message) != 0 && message[8] == FindAtom(display, FullScreen, 0);
+    }
+
     public void Dispose()
     {
         _server?.Kill();
@@ -90,6 +122,25 @@ public sealed partial class VirtualScreen : IDisposable
 
     [LibraryImport("libX11.so.6", EntryPoint = "XSync")]
     private static partial int Sync(IntPtr display, int discards);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XDefaultRootWindow")]
+    private static partial long DefaultRootWindow(IntPtr display);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XInternAtom", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial long FindAtom(IntPtr display, string name, int isOnlyExisting);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XGetSelectionOwner")]
+    private static partial long SelectionOwner(IntPtr display, long selection);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XChangeProperty")]
+    private static partial int ChangeProperty(
+        IntPtr display, long window, long name, long type, int format, int mode, in long value, int count);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XSelectInput")]
+    private static partial int SelectInput(IntPtr display, long window, long mask);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XCheckTypedEvent")]
+    private static partial int CheckEvent(IntPtr display, int kind, Span<long> message);
 
     [LibraryImport("libXtst.so.6", EntryPoint = "XTestFakeButtonEvent")]
     private static partial int FakeButton(IntPtr display, uint button, int isDown, nuint delay);

@@ -365,6 +365,46 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
     }
 
     [Fact]
+    public void F11_fills_the_display_and_leads_back_without_keeping_other_windows_behind()
+    {
+        Open(320, 180);
+        Frames(3);
+        var display = new Vector2(Raylib_cs.Raylib.GetMonitorWidth(0), Raylib_cs.Raylib.GetMonitorHeight(0));
+        foreach (var size in new[] { display, new Vector2(320f, 180f) })
+        {
+            _game.Input.Set(Key.F11, true);
+            Frames(1);
+            _game.Input.Set(Key.F11, false);
+            for (var frame = 0; frame < 1000 && _game.Ui.ScreenSize != size; frame++)
+            {
+                Frames(1);
+            }
+
+            Assert.Equal(size, _game.Ui.ScreenSize);
+            Assert.False(Raylib_cs.Raylib.IsWindowState(Raylib_cs.ConfigFlags.TopmostWindow));
+        }
+    }
+
+    [Fact]
+    public void A_desktop_is_asked_for_the_full_screen()
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Only an X11 desktop has to be asked.");
+        Open(320, 180);
+        Frames(3);
+        Assert.SkipUnless(VirtualScreen.PretendDesktop(true), "The desktop itself would answer.");
+        try
+        {
+            _game.Input.Set(Key.F11, true);
+            Frames(1);
+            Assert.True(VirtualScreen.IsFullScreenRequested());
+        }
+        finally
+        {
+            VirtualScreen.PretendDesktop(false);
+        }
+    }
+
+    [Fact]
     public void A_click_that_begins_and_ends_between_two_frames_is_seen_once()
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "The click is sent through X11.");
