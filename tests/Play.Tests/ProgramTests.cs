@@ -3,6 +3,7 @@ using Raylib_cs;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Storage;
 using Skyline.Storage;
+using Skyline.TestSupport;
 
 namespace Skyline.Play.Tests;
 
@@ -98,7 +99,7 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
         string options, bool hasDisplay = true, string? terminateAfter = null, string? openGlVersion = null)
     {
         var program = Path.Combine(AppContext.BaseDirectory, "SkylineSquad.dll");
-        using var game = Process.Start(new ProcessStartInfo("dotnet", [program, .. options.Split(' ')])
+        using var game = ChildProcess.Start(new ProcessStartInfo("dotnet", [program, .. options.Split(' ')])
         {
             WorkingDirectory = _folder.FullName,
             Environment =
@@ -107,7 +108,7 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
             },
             RedirectStandardOutput = true,
             RedirectStandardError = true,
-        })!;
+        });
         using var hang = new CancellationTokenSource(TimeSpan.FromMinutes(5));
         await using var end = hang.Token.Register(game.Kill);
         var cancel = TestContext.Current.CancellationToken;
@@ -119,7 +120,8 @@ public sealed class ProgramTests(VirtualScreen screen) : IClassFixture<VirtualSc
                 await Task.Delay(50, cancel);
             }
 
-            using var signal = Process.Start("kill", ["-TERM", $"{game.Id}"]);
+            // Small systems have this command only in their shell.
+            using var signal = Process.Start("sh", ["-c", $"kill {game.Id}"]);
         }
 
         await game.WaitForExitAsync(cancel);

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using Skyline.TestSupport;
 
 namespace Skyline.Play.Tests;
 
@@ -17,21 +18,18 @@ public sealed partial class VirtualScreen : IDisposable
             return;
         }
 
-        try
+        _server = ChildProcess.Start(new ProcessStartInfo("Xvfb", "-displayfd 1 -screen 0 1280x720x24 -nolisten tcp -noreset".Split(' '))
         {
-            _server = Process.Start(new ProcessStartInfo("Xvfb", "-displayfd 1 -screen 0 1280x720x24 -nolisten tcp -noreset")
-            {
-                RedirectStandardOutput = true,
-                RedirectStandardError = true,
-            });
-        }
-        catch (System.ComponentModel.Win32Exception)
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        });
+        if (_server.StandardOutput.ReadLine() is not { } number)
         {
             return;
         }
 
         // The graphics library reads the native environment, which .NET's own setter doesn't change.
-        SetVariable("DISPLAY", Name = $":{_server!.StandardOutput.ReadLine()}", 1);
+        SetVariable("DISPLAY", Name = $":{number}", 1);
         IsAvailable = true;
     }
 
@@ -105,11 +103,7 @@ public sealed partial class VirtualScreen : IDisposable
         return CheckEvent(display, clientMessage, message) != 0 && message[8] == FindAtom(display, FullScreen, 0);
     }
 
-    public void Dispose()
-    {
-        _server?.Kill();
-        _server?.Dispose();
-    }
+    public void Dispose() => _server?.Dispose();
 
     [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDisplay")]
     private static partial IntPtr CurrentDisplay();

@@ -4,6 +4,7 @@ using Skyline.Engine.Storage;
 using Skyline.Metagame.Core.Json;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Storage;
+using Skyline.TestSupport;
 
 namespace Skyline.Tests.Storage;
 
@@ -71,7 +72,7 @@ public sealed class KilledWhileSavingTests : IDisposable
             Environment = { [FolderVariable] = _folder.FullName },
         };
 
-        using var game = Process.Start(start)!;
+        using var game = ChildProcess.Start(start);
         var (saves, level) = (0, 0);
         while (game.StandardOutput.ReadLine() is { } line)
         {
