@@ -18,6 +18,10 @@ internal sealed class BuildingVisuals
     private const float EavesReach = 0.45f;
     private const float EavesShare = 0.02f;
 
+    /// <summary>The roofs of neighbours that are equally high overlap: unless one lies a little higher, their seam flickers.</summary>
+    private const int RoofLevels = 5;
+    private const float RoofStep = 0.002f;
+
     private static readonly Color[] RoofTints =
         [Color.Hex(0x8FA4B4), Color.Hex(0xD9C4A0), Color.Hex(0x8FB094), Color.Hex(0xC98E70), Color.Hex(0xDAD6CA)];
 
@@ -33,6 +37,7 @@ internal sealed class BuildingVisuals
         [.. OldTownMeshes.Glazes.Select(static g => new MeshLods(OldTownMeshes.Eaves(EavesShare, g), 260f))];
     private readonly MeshLods _broadEaves = new(OldTownMeshes.Eaves(0.2f, OldTownMeshes.Glazes[0]));
     private readonly MeshLods _ledge = new(CityShapes.Ledge(), 220f);
+    private int _roofs;
 
     public BuildingVisuals(CityPlan plan, CityBatch canvas)
     {
@@ -78,17 +83,18 @@ internal sealed class BuildingVisuals
         var glaze = kind == BuildingKind.Pagoda ? 0 : _random.Next(OldTownMeshes.Glazes.Length);
         var tint = isTiled ? OldTownMeshes.Glazes[glaze] * 0.8f : Color.Lerp(volume.Tint, Color.Hex(0xD0C8B8), 0.45f) * 0.9f;
         var rim = volume.Area.Shrunk(-Overhang);
-        _canvas.AddBox(_roof, _canvas.Reliefs, rim, volume.Top - (isTiled ? 0.25f : 0.9f), volume.Top, tint, castsShadow: false);
+        var top = volume.Top + _roofs++ % RoofLevels * RoofStep;
+        _canvas.AddBox(_roof, _canvas.Reliefs, rim, top - (isTiled ? 0.25f : 0.9f), top, tint, castsShadow: false);
         _canvas.AddBox(_canvas.Floor, _canvas.Reliefs, volume.Area, volume.Top - 0.4f, volume.Top - 0.3f, tint);
         var inside = Area.Around(rim.Center, rim.Width * CityShapes.RoofInside, rim.Depth * CityShapes.RoofInside);
         if (isTiled)
         {
-            _canvas.AddGround(inside, volume.Top, _tiles, GroundTextures.RoofPeriod, OldTownMeshes.Glazes[glaze]);
+            _canvas.AddGround(inside, top, _tiles, GroundTextures.RoofPeriod, OldTownMeshes.Glazes[glaze]);
             AddEaves(volume, kind == BuildingKind.Pagoda, glaze);
         }
         else
         {
-            _canvas.AddGround(inside, volume.Top, _roofing, GroundTextures.RoofPeriod, RoofTints[_random.Next(RoofTints.Length)]);
+            _canvas.AddGround(inside, top, _roofing, GroundTextures.RoofPeriod, RoofTints[_random.Next(RoofTints.Length)]);
         }
     }
 
