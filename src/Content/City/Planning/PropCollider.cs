@@ -69,7 +69,9 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
         PropKind.Fountain =>
         [
             .. Basin(Area.Around(default, 7f, 7f), 0.6f, water: Area.Around(default, 5.2f, 5.2f)),
-            Firm(0.9f, 2.4f, 0.9f) with { IsRound = true },
+
+            // A little wider, and the camera would take it for a wall and rise over the bowl.
+            Firm(0.78f, 2.4f, 0.78f) with { IsRound = true },
         ],
 
         // With a higher step, blows would throw thugs from there onto the plinth.
