@@ -80,7 +80,7 @@ internal static unsafe partial class DisplaySleep
         if (OpenDisplay(0) is not 0 and var display)
         {
             SuspendScreenSaver(display, 1);
-            FlushDisplay(display);
+            _ = X11Display.Flush(display);
         }
     }
 
@@ -118,9 +118,6 @@ internal static unsafe partial class DisplaySleep
 
     [LibraryImport("libX11.so.6", EntryPoint = "XOpenDisplay")]
     private static partial IntPtr OpenDisplay(IntPtr name);
-
-    [LibraryImport("libX11.so.6", EntryPoint = "XFlush")]
-    private static partial int FlushDisplay(IntPtr display);
 
     [LibraryImport("libXss.so.1", EntryPoint = "XScreenSaverSuspend")]
     private static partial void SuspendScreenSaver(IntPtr display, int isSuspended);
