@@ -18,8 +18,6 @@ internal sealed class BuildingVisuals
     private const float EavesReach = 0.45f;
     private const float EavesShare = 0.02f;
 
-    /// <summary>The roofs of neighbours that are equally high overlap: unless one lies a little higher, their seam flickers.</summary>
-    private const int RoofLevels = 5;
     private const float RoofStep = 0.002f;
 
     private static readonly Color[] RoofTints =
@@ -37,7 +35,7 @@ internal sealed class BuildingVisuals
         [.. OldTownMeshes.Glazes.Select(static g => new MeshLods(OldTownMeshes.Eaves(EavesShare, g), 260f))];
     private readonly MeshLods _broadEaves = new(OldTownMeshes.Eaves(0.2f, OldTownMeshes.Glazes[0]));
     private readonly MeshLods _ledge = new(CityShapes.Ledge(), 220f);
-    private int _roofs;
+    private readonly List<(Area Rim, float Top)> _roofs = [];
 
     public BuildingVisuals(CityPlan plan, CityBatch canvas)
     {
@@ -76,6 +74,18 @@ internal sealed class BuildingVisuals
         }
     }
 
+    /// <summary>The rims of neighbours overlap: where both lie equally high, the seam would flicker.</summary>
+    private float RaiseAboveNeighbours(Area rim, float top)
+    {
+        while (_roofs.Exists(roof => MathF.Abs(roof.Top - top) < RoofStep / 2f && roof.Rim.Overlaps(rim)))
+        {
+            top += RoofStep;
+        }
+
+        _roofs.Add((rim, top));
+        return top;
+    }
+
     /// <summary>Rims are too thin for the shadow map, so a slab below the roof casts the shadow instead.</summary>
     private void AddRoof(BuildingKind kind, Volume volume)
     {
@@ -83,7 +93,7 @@ internal sealed class BuildingVisuals
         var glaze = kind == BuildingKind.Pagoda ? 0 : _random.Next(OldTownMeshes.Glazes.Length);
         var tint = isTiled ? OldTownMeshes.Glazes[glaze] * 0.8f : Color.Lerp(volume.Tint, Color.Hex(0xD0C8B8), 0.45f) * 0.9f;
         var rim = volume.Area.Shrunk(-Overhang);
-        var top = volume.Top + _roofs++ % RoofLevels * RoofStep;
+        var top = RaiseAboveNeighbours(rim, volume.Top);
         _canvas.AddBox(_roof, _canvas.Reliefs, rim, top - (isTiled ? 0.25f : 0.9f), top, tint, castsShadow: false);
         _canvas.AddBox(_canvas.Floor, _canvas.Reliefs, volume.Area, volume.Top - 0.4f, volume.Top - 0.3f, tint);
         var inside = Area.Around(rim.Center, rim.Width * CityShapes.RoofInside, rim.Depth * CityShapes.RoofInside);
