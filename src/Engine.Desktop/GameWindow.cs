@@ -19,6 +19,12 @@ namespace Skyline.Engine.Desktop;
 /// <summary>The window in which a running game is seen, heard and played.</summary>
 public sealed class GameWindow : IDisposable, IScreenshotTaker
 {
+    /// <summary>
+    /// Shader time is single precision, so it begins anew after so many seconds, before it loses accuracy. Clouds, waves and barriers are then
+    /// where they began.
+    /// </summary>
+    internal const double ShaderPeriod = 2500d;
+
     /// <summary>No window system, no OpenGL, a version before 3.3, no usable pixel format.</summary>
     private static readonly string[] OpeningErrors =
         ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
@@ -283,8 +289,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         OpenGl.ReverseDepth(false);
         var camera = _runtime.Cameras.Output;
         _times.BeginFrame();
-        // Shader time is single precision, so it wraps before it loses accuracy.
-        var time = (float)(_runtime.Clock.GameTime % 3600d);
+        var time = (float)(_runtime.Clock.GameTime % ShaderPeriod);
         for (var i = 0; i < _runtime.Cameras.OffscreenCameras.Count; i++)
         {
             _world.DrawToTexture(_runtime.Rendering, _runtime.Cameras.OffscreenCameras[i], time);

@@ -324,6 +324,30 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
     }
 
     [Fact]
+    public void Clouds_waves_and_barriers_go_on_where_the_shaders_time_begins_anew()
+    {
+        var window = Open(320, 180);
+        var sea = Box("Sea", new Vector3(0f, -2f, 0f), Color.White);
+        sea.LocalScale = new Vector3(900f, 1f, 900f);
+        sea.Require<MeshRenderer>().Material = new Material("Sea", ShaderKind.Water);
+        var barrier = Box("Barrier", new Vector3(0f, 2f, 6f), Color.White);
+        barrier.LocalScale = new Vector3(4f);
+        barrier.Require<MeshRenderer>().Material = new Material("Barrier", ShaderKind.Barrier) { IsTransparent = true };
+        _game.Rendering.Daylight.Clouds = CloudPainter.Paint();
+        _game.Cameras.Output.Position = new Vector3(0f, 1.5f, 0f);
+        _game.Clock.StepTime = 100f;
+        Frames(2);
+        _game.Clock.TimeScale = (float)(GameWindow.ShaderPeriod - _game.Clock.GameTime - 0.002) * 60f;
+        Frames(1);
+        var before = window.ReadScreen();
+        _game.Clock.TimeScale = 0.2f;
+        Frames(1);
+
+        Assert.True(_game.Clock.GameTime > GameWindow.ShaderPeriod);
+        Assert.InRange(ScreenshotAssert.Difference(before, window.ReadScreen()), 0, 100);
+    }
+
+    [Fact]
     public void Rendering_makes_no_garbage()
     {
         Open(160, 90);

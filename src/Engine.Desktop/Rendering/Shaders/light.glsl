@@ -7,7 +7,7 @@ uniform vec4 Zenith;
 uniform vec4 Horizon;
 uniform vec4 SunnyHorizon;
 uniform vec4 Air;
-uniform vec4 Time; // in seconds
+uniform vec4 Time; // in seconds, from 0 to 2,500: what moves by it has to end where it began
 uniform vec4 ShadowTexels; // metres of a fine and of a coarse one; the share of the map that a field spans, and where it begins
 
 vec3 horizonToward(vec3 direction)

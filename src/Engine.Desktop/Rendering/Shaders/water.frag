@@ -9,15 +9,18 @@ uniform vec4 Tint = vec4(0.16, 0.36, 0.46, 1.0);
 
 out vec4 result;
 
+// In radians a second: whole turns until the time begins anew.
+const vec3 Speeds = vec3(358.0, 438.0, 676.0) * (6.2831853 / 2500.0);
+
 // Broad bands of mirrored sky on a dark ground, broken by slow waves that calm down with distance.
 void main()
 {
     vec3 toEye = Eye.xyz - vec3(texel.x, 0.0, texel.y);
     float distance = length(toEye);
     vec3 looking = toEye / distance;
-    float first = sin(texel.x * 0.31 + texel.y * 0.17 + Time.x * 0.9);
-    float second = sin(texel.y * 0.43 - texel.x * 0.22 - Time.x * 1.1 + first);
-    float third = sin(texel.x * 1.1 + texel.y * 1.3 + Time.x * 1.7 + second * 2.0);
+    float first = sin(texel.x * 0.31 + texel.y * 0.17 + Time.x * Speeds.x);
+    float second = sin(texel.y * 0.43 - texel.x * 0.22 - Time.x * Speeds.y + first);
+    float third = sin(texel.x * 1.1 + texel.y * 1.3 + Time.x * Speeds.z + second * 2.0);
     vec2 slope = vec2(first + third * 0.6, second - third * 0.5) * (0.05 / (1.0 + distance * 0.012));
     vec3 facing = normalize(vec3(slope.x, 1.0, slope.y));
     vec3 mirrored = reflect(-looking, facing);
