@@ -11,10 +11,13 @@ internal sealed class BorderVisuals(CityPlan plan, CityBatch canvas)
     private const float Span = 24f;
     private const int Floats = 12;
 
+    /// <summary>From farther away the rope is thinner than a pixel, and would flash up across the sea.</summary>
+    private const float RopeDistance = 70f;
+
     private static readonly Color Red = Color.Hex(0xE0492F);
     private static readonly Color White = Color.Hex(0xF0EBE0);
 
-    private readonly MeshLods _link = new((Link(Floats), 110f), (Link(floats: 0), 420f));
+    private readonly MeshLods _link = new((Link(hasRope: true), RopeDistance), (Link(hasRope: false), 420f));
 
     public void Build()
     {
@@ -26,19 +29,23 @@ internal sealed class BorderVisuals(CityPlan plan, CityBatch canvas)
         }
     }
 
-    /// <summary>A buoy, and the rope that runs from it along z to the next.</summary>
-    private static Mesh Link(int floats)
+    /// <summary>A buoy, and the chain that runs from it along z to the next.</summary>
+    private static Mesh Link(bool hasRope)
     {
         var builder = new MeshBuilder { Color = Red };
         builder.Cylinder(Vector3.Zero, 1.1f, 0.9f, 0.6f, 6);
         builder.DoubleSidedPolygon(new(0f, 4.6f, 0f), new(0f, 4f, 1.9f), new(0f, 3.4f, 0f));
-        builder.Floor(new Vector3(0f, 0.1f, Span * 0.5f), floats > 0 ? 0.1f : 0.5f, Span);
+        if (hasRope)
+        {
+            builder.Box(new Vector3(0f, 0.1f, Span * 0.5f), new Vector3(0.1f, 0.1f, Span));
+        }
+
         builder.Color = White;
         builder.Cylinder(Vector3.UnitY * 1.1f, 3.6f, 0.45f, 0.05f, 4);
-        for (var i = 1; i < floats; i++)
+        for (var i = 1; i < Floats; i++)
         {
             builder.Color = i % 2 == 0 ? Red : White;
-            builder.Box(new Vector3(0f, 0.15f, Span * i / floats), new Vector3(0.5f, 0.5f, 1.1f));
+            builder.Box(new Vector3(0f, 0.15f, Span * i / Floats), new Vector3(0.5f, 0.5f, 1.1f));
         }
 
         return builder.Build("Buoy");
