@@ -202,7 +202,7 @@ public sealed class MovementScenarios
             .Wait(0.8)
             .Do("fly level", () => GameDriver.Release(Key.Space))
             .Until("he neither rises nor sinks", () => _player.Hero.Body.Velocity is { Y: 0f, Z: < -20f }, within: 2)
-            .Do("come low over the roof", () => _player.Hero.Body.Transform!.Position = edge + new Vector3(0f, 0.5f, 8f))
+            .Do("come low over the roof, ahead of the enemy", () => _player.Hero.Body.Transform!.Position = edge + new Vector3(0f, 0.5f, 4f))
             .Until("he is past its edge", () => _player.Position.Z < edge.Z - 5f, within: 1));
     }
 
