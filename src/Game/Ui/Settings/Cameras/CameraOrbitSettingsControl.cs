@@ -36,9 +36,18 @@ public sealed class CameraOrbitSettingsControl : Component
         RadiusSlider.Changed += radius => Radius = radius;
     }
 
+    /// <summary>The language may have changed since the window was last open.</summary>
+    protected override void OnEnabled()
+    {
+        Write(Height, HeightLabel);
+        Write(Radius, RadiusLabel);
+    }
+
+    private static void Write(float metres, Label label) => label.Text = metres.ToString("0.00", LocalizedNumbers.Format);
+
     private static void Show(float metres, Slider slider, Label label)
     {
-        label.Text = metres.ToString("0.00", LocalizedNumbers.Format);
+        Write(metres, label);
         if (MathF.Abs(slider.Value - metres) > Tolerance)
         {
             slider.Value = metres;
