@@ -84,7 +84,7 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         camera.FieldOfView = 3f;
         var roof = Box("Roof", spot, new Color(1f, 0f, 0f));
         roof.LocalScale = new Vector3(30f, 1f, 30f);
-        var pool = Box("Pool", spot + Maths.Up * 0.03f, new Color(0f, 0.5f, 1f));
+        var pool = Box("Pool", spot + Maths.Up * 0.01f, new Color(0f, 0.5f, 1f));
         pool.LocalScale = new Vector3(31f, 1f, 31f);
 
         Assert.True(MeasureCover(pool.Require<MeshRenderer>()) > 10_000);

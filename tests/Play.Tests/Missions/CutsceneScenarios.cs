@@ -14,6 +14,8 @@ using Skyline.Engine.Core.Reactive;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
+using Skyline.Engine.Physics;
+using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Timeline;
 using Skyline.Engine.Ui.Elements;
@@ -335,7 +337,13 @@ public sealed class CutsceneScenarios
         List<Animator> actors = [Game.Hero.Animator.SkinTransform!.Require<Animator>()];
         director.Object.CollectInChildren(actors);
         Assert.DoesNotContain(actors, actor => IsBeforeLens(actor.GetBone(HumanBone.Chest)!.Position - camera.Position));
+        List<ParticleEffect> effects = [];
+        director.Object.CollectInChildren(effects);
+        Assert.DoesNotContain(effects, static effect => effect is { Settings.IsFlat: true, Count: > 0 } && FlickersAt(effect.Object.Position));
         return next.Span.ProgressAt(director.Time) > 0.6f;
+
+        static bool FlickersAt(Vector3 position) =>
+            Runtime.Current.Physics.Raycast(position + Maths.Up * 0.01f, -Maths.Up, 0.03f, LayerMask.All, out _, withTriggers: false);
 
         bool IsBeforeLens(Vector3 offset) => offset.Length() < 0.8f && Maths.Angle(offset, camera.Forward) < 60f;
     }

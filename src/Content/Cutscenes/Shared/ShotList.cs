@@ -111,7 +111,11 @@ internal sealed partial class ShotList
 
     public void Effect(ParticleSettings[] particles, Vector3 position, float at = 0f, float scale = 1f)
     {
-        var effect = new SceneObject("Effect", Root) { LocalPosition = position, LocalScale = new Vector3(scale), IsActive = false };
+        // A little above the ground, or flat particles would z-fight with it.
+        var effect = new SceneObject("Effect", Root)
+        {
+            LocalPosition = position + Maths.Up * 0.04f, LocalScale = new Vector3(scale), IsActive = false,
+        };
         Array.ForEach(particles, settings => effect.Add(new ParticleEffect(settings)));
         Cue(at, () => effect.IsActive = true);
     }

@@ -45,7 +45,7 @@ internal sealed class GromdarsLunch : CutsceneDefinition
         gromdar.Play(PowerClips.GroundSlam with { Name = "Acting.Slam", Events = [] }, fade: 0.1f);
         var hit = PowerClips.GroundSlam.HitTime();
         scene.Sound(Sounds.HeavyLand, hit);
-        scene.Effect(DustParticles.HardLanding, new(0.6f, 0.05f, 1f), hit);
+        scene.Effect(DustParticles.HardLanding, new(0.6f, 0f, 1f), hit);
         foreach (var guard in guards)
         {
             guard.Play(ReactionClips.DieBackward, hit, fade: 0.05f);

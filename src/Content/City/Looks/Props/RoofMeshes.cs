@@ -33,15 +33,15 @@ internal static class RoofMeshes
         return builder.Polygon(new(1.4f, 0.4f, -2.4f), new(-1.4f, 0.4f, -2.4f), new(0f, 1f, -2.4f)).Build("Skylight");
     }
 
-    /// <summary>A helipad of unit width.</summary>
+    /// <summary>A helipad of unit width, so low that shadows, cracks and warnings on the ground lie above it.</summary>
     public static Mesh Helipad()
     {
-        var builder = new MeshBuilder { Color = Color.Hex(0xE8B83E) }.Round(new Vector3(0f, 0.03f, 0f), 0.5f, 20);
+        var builder = new MeshBuilder { Color = Color.Hex(0xE8B83E) }.Round(new Vector3(0f, 0.01f, 0f), 0.5f, 20);
         builder.Color = Color.Hex(0x3D6F70);
-        builder.Round(new Vector3(0f, 0.06f, 0f), 0.45f, 20);
+        builder.Round(new Vector3(0f, 0.02f, 0f), 0.45f, 20);
         builder.Color = Color.Hex(0xEDE8DC);
-        return builder.Floor(new Vector3(-0.13f, 0.09f, 0f), 0.07f, 0.44f).Floor(new Vector3(0.13f, 0.09f, 0f), 0.07f, 0.44f)
-            .Floor(new Vector3(0f, 0.09f, 0f), 0.19f, 0.07f).Build("Helipad");
+        return builder.Floor(new Vector3(-0.13f, 0.03f, 0f), 0.07f, 0.44f).Floor(new Vector3(0.13f, 0.03f, 0f), 0.07f, 0.44f)
+            .Floor(new Vector3(0f, 0.03f, 0f), 0.19f, 0.07f).Build("Helipad");
     }
 
     /// <summary>A broken border of 23 metres, with an arrow at each side that points to the helipad.</summary>
