@@ -4,13 +4,17 @@ using Skyline.Content.Enemies.Jock;
 using Skyline.Content.Missions.Stunts;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
+using Skyline.Engine.Input;
 using Skyline.Engine.Scenes;
 using Skyline.Guidance;
 using Skyline.Metagame.Core.Services;
 using Skyline.Missions.Cutscenes;
 using Skyline.Missions.Flow;
+using Skyline.Play.Tests.Hud;
 using Skyline.Skills.Combat.Throws;
 using Skyline.TestSupport;
+using Skyline.Ui.Framework.Common.Popups;
+using Skyline.Ui.Settings;
 using Skyline.Units.Presets;
 using Skyline.World.Cars;
 using Skyline.World.Crowd;
@@ -29,6 +33,8 @@ public sealed class RestartScenarios
         Cutscene,
         Results,
     }
+
+    private static double Now => Runtime.Current.Clock.GameTime;
 
     private GameDriver Game => _run.Game;
 
@@ -107,6 +113,45 @@ public sealed class RestartScenarios
             .Until("the new try begins", () => _run.PlayUntil(Game.HasControl), within: 60)
             .Do("look around", () => Assert.Equal(first, LookAround()))
             .Run();
+    }
+
+    /// <summary>The try goes on under the wipe, and brings the HUD back with its pause: at the end of an entrance, for one.</summary>
+    [Fact]
+    public void Whoever_leaves_or_pauses_during_the_wipe_before_a_new_try_finds_the_game_again()
+    {
+        var (begin, entrance) = (0.0, 0.0);
+        var scenario = _run
+            .Begin("NotYours", () => Game.Service<SignalBus>().Subscribe<CampaignMissionPreparedSignal>(() => begin = Now))
+            .Do("note how long the entrance took", () => entrance = Now - begin);
+        foreach (var (frames, key) in new (int, Key?)[] { (22, null), (14, null), (6, null), (4, Key.Escape) })
+        {
+            scenario.Do("try again", TryAgain)
+                .Until($"{frames} frames of the entrance are left", () => begin > 0 && Now - begin >= entrance - frames / 60.0)
+                .Do("try again", TryAgain);
+            if (key is { } pause)
+            {
+                scenario.Wait(0.1).Tap(pause);
+            }
+            else
+            {
+                scenario.Do("switch to another window", static () => Runtime.Current.ChangeFocus(false))
+                    .Wait(1.5)
+                    .Expect("the game waits in sight", static () =>
+                        Runtime.Current.Clock.TimeScale == 0f && Find<SettingsPopupView>().Count == 1 && Find<FadePopupView>().Count == 0)
+                    .Do("come back", static () => Runtime.Current.ChangeFocus(true))
+                    .Tap(PadButton.South);
+            }
+
+            scenario.Until("play goes on", () => Game.HasControl && Find<FadePopupView>().Count == 0);
+        }
+
+        scenario.Run();
+
+        void TryAgain()
+        {
+            begin = 0;
+            Game.Service<SignalBus>().Fire(new MissionRestartSignal());
+        }
     }
 
     private WeaponController DropClub()

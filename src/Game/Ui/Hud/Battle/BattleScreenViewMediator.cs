@@ -5,6 +5,7 @@ using Skyline.Engine.Core.Signals;
 using Skyline.Guidance.Tutorials;
 using Skyline.Presentation.Input;
 using Skyline.Services.Device;
+using Skyline.Ui.Framework.Common.Popups;
 using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Gifts;
 using Skyline.Ui.Heroes;
@@ -38,6 +39,11 @@ public sealed class BattleScreenViewMediator(
     private BattleScreenViewModel _battleViewModel = null!;
     private bool _isEnabled;
 
+    /// <summary>
+    /// A mission that is restarted goes on under the fade, and may ask for the HUD. A pause from there would leave the screen black.
+    /// </summary>
+    private bool IsCovered => runtime.Scenes.Find<FadePopupView>() is { IsCovering: true };
+
     public void Initialize()
     {
         _battleViewModel = windowModelsFactory.Build<BattleScreenViewModel>(asSingle: true);
@@ -52,7 +58,7 @@ public sealed class BattleScreenViewMediator(
 
     public override void Enable()
     {
-        if (_isEnabled)
+        if (_isEnabled || IsCovered)
         {
             return;
         }

@@ -17,6 +17,9 @@ public sealed class FadePopupView : PopupViewBase<FadePopupViewModel>
     /// <summary>Has one clip that covers the screen and one that uncovers it.</summary>
     public required UiAnimator Animator { get; init; }
 
+    /// <summary>Whether it covers the screen or is about to.</summary>
+    public bool IsCovering { get; private set; }
+
     public override void Show(Action? completeAction)
     {
         if (_isShowed)
@@ -46,6 +49,7 @@ public sealed class FadePopupView : PopupViewBase<FadePopupViewModel>
     private void SetShowState(bool state, Action? complete)
     {
         StopAllCoroutines();
+        IsCovering = state;
 
         // A mission may begin with a popup that pauses the game, which must not stay hidden behind the cover.
         Animator.IsUnscaled = !state;
