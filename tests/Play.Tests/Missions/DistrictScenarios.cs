@@ -1,5 +1,7 @@
 using System.Numerics;
 using Skyline.Content.City;
+using Skyline.Content.City.Planning;
+using Skyline.Content.Enemies.Grappler;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
@@ -9,7 +11,9 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;
 using Skyline.Metagame.Core.Services;
 using Skyline.Missions.Phases;
+using Skyline.Play.Tests.Hud;
 using Skyline.TestSupport;
+using Skyline.Units;
 using Skyline.World.Districts;
 
 namespace Skyline.Play.Tests.Missions;
@@ -21,6 +25,7 @@ public sealed class DistrictScenarios
 
     private readonly GameDriver _player = new() { PlaysCampaign = true };
     private readonly List<DistrictId> _entered = [];
+    private IUnit? _enemy;
     private float _health;
 
     private IEnumerable<(bool IsInChinatown, ISpawnPoint Point)> Points =>
@@ -37,9 +42,19 @@ public sealed class DistrictScenarios
         .Do("go to the quay", () => _player.Teleport(new Vector3(151f, 0f, 70f), new Vector3(1f, 0f, -1.5f)))
         .Wait(1)
         .Screenshot("wall from the quay")
+        .Do("look at lamps on both sides of it", () => _player.Teleport(Point(Places.Bridge(4)).Position + Maths.Right * 4f, Maths.Right))
+        .Wait(0.5)
+        .Tap(Key.E)
+        .Until("the zip leads to the last one before it", () =>
+            _player.State == "SittingOnPillar" && _player.Position.X - Point(Places.Bridge(4)).Position.X is > 12f and < 14f)
         .Do("go to a bridge", () => _player.Teleport(Point(Places.Bridge(2)).Position - Maths.Right * 15f, Maths.Right))
         .Wait(1)
         .Screenshot("wall from the bridge")
+        .Do("let somebody beyond it see him", () => _enemy = _player.SpawnEnemy(
+            GrapplerDefinition.Id, Point(Places.Bridge(2)).Position + Maths.Right * 22f, -Maths.Right, fights: true))
+        .Do("go up to it", () => _player.Teleport(Point(Places.Bridge(2)).Position + Maths.Right * 15f, Maths.Right))
+        .Always("nobody leaps through it", 4, () => _enemy!.Body.Position.X > GameDriver.Plan.Land[^1].MinX - CityPlan.ShoreWidth)
+        .Do("be alone again", () => _enemy!.Body.Destroy())
         .Do("run east", () => GameDriver.Press(Key.W))
         .Until("the wall stings", () => _player.Hero.Health.CurrentHp < _player.Hero.Health.MaxHp)
         .Always("he does not get through", 3, () => _player.Position.X < GameDriver.Plan.Land[^1].MinX)

@@ -20,6 +20,7 @@ internal static class CanalWall
     private const float PanelLength = 20f;
     private const float PanelHeight = 14f;
     private const float PylonHeight = 46f;
+    private const float Thickness = 4f;
     private const float FieldReach = 45f;
     private const float MessageReach = 25f;
 
@@ -56,11 +57,17 @@ internal static class CanalWall
             Layer = layers[WorldLayers.AreaCollider],
             Tag = WorldLayers.UnwalkableTag,
         };
-        wall.Add(new BoxCollider { Center = Vector3.UnitX * 2f, Size = new Vector3(4f, CityPlan.Ceiling * 2f, length) });
+        wall.Add(new BoxCollider { Center = Vector3.UnitX * Thickness / 2f, Size = new Vector3(Thickness, CityPlan.Ceiling * 2f, length) });
         wall.Add(BuildHoarding(plan, x));
 
         var surface = new SceneObject("Damage surface", wall) { Layer = layers[WorldLayers.DistrictLockerDamageSurface] };
-        surface.Add(new BoxCollider { Size = new Vector3(0.5f, CityPlan.Ceiling * 2f, length), IsTrigger = true });
+        foreach (var side in new[] { 0f, Thickness })
+        {
+            surface.Add(new BoxCollider
+            {
+                Center = Vector3.UnitX * side, Size = new Vector3(0.5f, CityPlan.Ceiling * 2f, length), IsTrigger = true,
+            });
+        }
 
         var approach = new SceneObject("Approach", wall) { Layer = layers[WorldLayers.IgnoreRays] };
         approach.Add(new BoxCollider

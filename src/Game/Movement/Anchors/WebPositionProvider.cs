@@ -7,6 +7,7 @@ using Skyline.Metagame.Core.Configuration.Missions;
 using Skyline.Presentation.Cameras;
 using Skyline.Units;
 using Skyline.Units.Bodies;
+using Skyline.World.Districts;
 
 namespace Skyline.Movement.Anchors;
 
@@ -53,7 +54,7 @@ public sealed class WebPositionProvider(
 
         var currentScore = HasZipPoint ? aim.MissOf(_currentPoint) + _currentWebHandle!.Compensation : float.MaxValue;
         var hits = Sweep(aim);
-        if (Choose(hits, aim, currentScore) is { } best && CanZipToPoint(best.Point, player))
+        if (Choose(hits, aim, currentScore, HeadOf(player)) is { } best && CanZipToPoint(best.Point, player))
         {
             (_currentWebHandle, _currentPoint) = best;
             HasZipPoint = true;
@@ -85,7 +86,7 @@ public sealed class WebPositionProvider(
         return _zipCastHits.AsSpan(0, count);
     }
 
-    private (WebHandle Handle, Vector3 Point)? Choose(ReadOnlySpan<CastHit> hits, in SightLine aim, float currentScore)
+    private (WebHandle Handle, Vector3 Point)? Choose(ReadOnlySpan<CastHit> hits, in SightLine aim, float currentScore, Vector3 head)
     {
         (WebHandle Handle, Vector3 Point)? best = null;
         var bestScore = float.MaxValue;
@@ -104,15 +105,14 @@ public sealed class WebPositionProvider(
 
             var score = aim.MissOf(point) - (handle.IsFixed ? config.FixedPointCompensation : 0f) + handle.Compensation;
             var isChallenger = HasZipPoint && handle != _currentWebHandle;
-            if (score < (isChallenger ? currentScore - config.Tolerance : bestScore))
+            var isBetter = score < (isChallenger ? currentScore - config.Tolerance : bestScore);
+            var isHeldBetter = isChallenger && bestScore > currentScore;
+
+            // An anchor beyond a barrier changes nothing. That is looked for last, as it takes a ray.
+            if ((isBetter || isHeldBetter) && !DistrictBarriers.AreBetween(head, point))
             {
-                best = (handle, point);
-                bestScore = score;
-            }
-            else if (isChallenger && bestScore > currentScore)
-            {
-                best = (_currentWebHandle!, _currentPoint);
-                bestScore = currentScore;
+                best = isBetter ? (handle, point) : (_currentWebHandle!, _currentPoint);
+                bestScore = isBetter ? score : currentScore;
             }
         }
 
@@ -134,10 +134,13 @@ public sealed class WebPositionProvider(
 
     private bool CanZipToPoint(Vector3 point, IUnitBody player)
     {
-        var head = player.Position + Maths.Up * player.Height;
+        var head = HeadOf(player);
         var offset = point - head;
-        return !Runtime.Current.Physics.Raycast(head, offset, offset.Length(), config.EnvironmentLayerMask, out _, withTriggers: false);
+        return !Runtime.Current.Physics.Raycast(head, offset, offset.Length(), config.EnvironmentLayerMask, out _, withTriggers: false)
+            && !DistrictBarriers.AreBetween(head, point);
     }
+
+    private static Vector3 HeadOf(IUnitBody player) => player.Position + Maths.Up * player.Height;
 
     /// <summary>The camera's view direction, starting at the hero.</summary>
     private readonly record struct SightLine(Vector3 Origin, Vector3 Ahead, Vector3 Up)

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Units;
+using Skyline.World.Districts;
 
 namespace Skyline.Skills.Framework;
 
@@ -22,7 +23,9 @@ internal sealed class GuidedLeap(IUnit unit)
         // Down from a roof or stairs he comes over the edge: a straight way would lead through it.
         var (waist, step) = (unit.Body.ColliderCenter - body.Position, position - body.Position);
         var way = step.Y < 0f ? step.Flat() : step;
-        IsBlocked |= !way.IsZero() && unit.Detector.HasSurface(out _, waist, way, way.Length());
+        IsBlocked |= !way.IsZero()
+            && (unit.Detector.HasSurface(out _, waist, way, way.Length())
+                || DistrictBarriers.AreBetween(unit.Body.ColliderCenter, unit.Body.ColliderCenter + way));
         if (IsBlocked)
         {
             return;

@@ -9,6 +9,7 @@ using Skyline.Skills.Framework;
 using Skyline.Skills.Framework.States;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.World.Districts;
 
 namespace Skyline.Skills.Combat.Finishers;
 
@@ -43,11 +44,11 @@ public abstract class AbstractWebFinisherSkill<T>(IUnit unit, T data, IWebSpawne
         }
     }
 
-    /// <summary>Leaps to a gap in front of the enemy, at a world height.</summary>
+    /// <summary>Leaps to a gap in front of the enemy, at a world height, or on the spot if a closed district's barrier has come between them.</summary>
     protected IEnumerator Jump(JumpAnimationSettings settings, float gap, float height)
     {
         var (enemy, vault, position) = (SelectedEnemy.Body, new Vault(Unit), UnitBody.Position);
-        if (SelectedEnemy.IsExist)
+        if (SelectedEnemy.IsExist && !DistrictBarriers.AreBetween(UnitBody.ColliderCenter, enemy.ColliderCenter))
         {
             position = enemy.Position - UnitBody.Forward * (UnitBody.Radius + enemy.Radius + gap);
             position = vault.FindLanding(position, enemy.Position).WithY(height);

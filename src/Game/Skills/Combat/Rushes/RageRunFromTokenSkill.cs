@@ -5,6 +5,7 @@ using Skyline.Combat.LongAttacks;
 using Skyline.Configuration;
 using Skyline.Engine.Animation.Tweens;
 using Skyline.Engine.Core;
+using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Movement;
 using Skyline.Presentation.Animation;
@@ -87,8 +88,9 @@ public sealed class RageRunFromTokenSkill(
     private IEnumerator Run()
     {
         var (start, forward) = (UnitBody.Position, UnitBody.Forward);
+        var walls = layersConfig.WalkableLayer | LayerMask.Of(UnitUtils.AreaLayer);
         var distance = Runtime.Current.Physics.Raycast(
-            UnitBody.ColliderCenter, forward, Data.RunningDistance, layersConfig.WalkableLayer, out var wall, withTriggers: false)
+            UnitBody.ColliderCenter, forward, Data.RunningDistance, walls, out var wall, withTriggers: false)
             ? wall.Distance - UnitBody.Radius
             : Data.RunningDistance;
         distance = GetLengthOfGround(forward, distance);
