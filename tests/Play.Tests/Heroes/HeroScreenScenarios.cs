@@ -367,7 +367,8 @@ public sealed class HeroScreenScenarios
                     CenterOf(Shown<CashPopupView>().Single().CashShopButton), CenterOf(Screen.BackButton) + new Vector2(1740f, 0f)) < 1f);
         }
 
-        scenario.Run();
+        // A window would set the screen's size itself.
+        scenario.Play();
     }
 
     private static SkillView Node(string skill) => Shown<SkillView>().Single(node => node.SkillId == skill);
