@@ -22,6 +22,13 @@ internal static partial class X11Display
         _ = Flush(display);
     }
 
+    /// <summary>Shows each pending event to a function. It returns 0, and so removes none.</summary>
+    public static unsafe void PeekEvents(IntPtr display, delegate* unmanaged<IntPtr, uint*, void*, int> show, void* state)
+    {
+        var taken = stackalloc long[24];
+        _ = CheckIfEvent(display, taken, show, state);
+    }
+
     /// <summary>Tells whether a window is the game's. The library doesn't tell its number, but those of one program begin alike.</summary>
     public static bool Owns(nuint window)
     {
@@ -38,6 +45,10 @@ internal static partial class X11Display
     [LibraryImport("libX11.so.6", EntryPoint = "XQueryPointer")]
     private static partial int QueryPointer(
         IntPtr display, nuint window, out nuint root, out nuint child, out int rootX, out int rootY, out int x, out int y, out uint buttons);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XCheckIfEvent")]
+    private static unsafe partial int CheckIfEvent(
+        IntPtr display, long* taken, delegate* unmanaged<IntPtr, uint*, void*, int> takes, void* state);
 
     [LibraryImport("libX11.so.6", EntryPoint = "XWarpPointer")]
     private static partial int WarpPointer(

@@ -522,7 +522,13 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         Assert.Equal(new Vector2(20f, 0f), Move((510, 350, false), (520, 350, false)));
         Assert.Equal(new Vector2(-20f, 10f), Move((500, 340, false)));
         Assert.Equal(new Vector2(219f, 0f), Move((699, 340, false), (719, 340, false), (900, 340, false)));
-        Assert.Equal(new Vector2(-219f, 0f), Move((700, 340, false), (500, 340, false)));
+        Assert.Equal(new Vector2(-219f, 0f), Move((700, 340, false), (620, 340, false), (540, 340, false), (500, 340, false)));
+
+        // Some remote desktops take the player's own pointer along to where the game has put it, but only after a while.
+        Assert.Equal(new Vector2(180f, 0f), Move((680, 340, false)));
+        VirtualScreen.Move(700, 340);
+        VirtualScreen.Move(530, 415);
+        Assert.Equal(new Vector2(120f, 0f), Move((600, 415, false)));
         Assert.Equal(new Vector2(3f, 0f), Move((3, 0, true)));
 
         _game.Input.CapturesPointer = false;

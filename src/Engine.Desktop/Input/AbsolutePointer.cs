@@ -13,14 +13,11 @@ internal sealed unsafe partial class AbsolutePointer
     private const string Library = "libXi.so.6";
 
     /// <summary>How far the pointer may get from the middle of the window, as a part of its size.</summary>
-    private const float Range = 0.4f;
-
-    private static readonly Vector2 Unknown = new(float.NaN);
+    private const float Range = 0.3f;
 
     private readonly IntPtr _display = X11Display.Current;
     private readonly int _pointer;
-    private Vector2 _position = Unknown;
-    private Vector2 _middle = Unknown;
+    private Track _track = new();
     private bool _isAbsolute;
 
     public AbsolutePointer()
@@ -49,8 +46,20 @@ internal sealed unsafe partial class AbsolutePointer
     /// <summary>To be called when anything else has moved the pointer: the next position tells nothing about how far the player moved it.</summary>
     public void Reset()
     {
-        _position = _middle = Unknown;
+        _track = new Track();
         _isAbsolute = false;
+    }
+
+    /// <summary>Follows the pointer through the pending events, without removing them.</summary>
+    public void Peek()
+    {
+        if (_pointer != 0)
+        {
+            fixed (Track* track = &_track)
+            {
+                X11Display.PeekEvents(_display, &ReadMove, track);
+            }
+        }
     }
 
     public Vector2 Correct(Vector2 movement)
@@ -67,17 +76,11 @@ internal sealed unsafe partial class AbsolutePointer
             return movement;
         }
 
-        var position = X11Display.FindPointer(_display, out _);
-        if (position == _middle)
-        {
-            return Vector2.Zero;
-        }
-
-        var step = position - _position;
+        var way = _track.Way;
         var wasAbsolute = _isAbsolute;
         var corner = Raylib.GetWindowPosition();
-        _position = position;
-        _isAbsolute = device == Device.Absolute || (movement != step && (wasAbsolute || IsPosition(movement, corner)));
+        _track.Way = Vector2.Zero;
+        _isAbsolute = device == Device.Absolute || (movement != way && (wasAbsolute || IsPosition(movement, corner)));
         if (!_isAbsolute)
         {
             return movement;
@@ -85,9 +88,8 @@ internal sealed unsafe partial class AbsolutePointer
 
         // The library's sum would soon grow so large that it rounds the steps of a mouse.
         Raylib.SetMousePosition(0, 0);
-        var stepFromMiddle = position - _middle;
         KeepFromEdge(corner);
-        return !wasAbsolute ? Vector2.Zero : stepFromMiddle.Length() < step.Length() / 4f ? stepFromMiddle : step;
+        return wasAbsolute ? way : Vector2.Zero;
     }
 
     /// <summary>
@@ -96,25 +98,38 @@ internal sealed unsafe partial class AbsolutePointer
     /// </summary>
     private bool IsPosition(Vector2 movement, Vector2 corner)
     {
-        var way = (_position - Vector2.Max(corner, Vector2.Zero)) * 0.9f;
+        var way = (_track.Position - Vector2.Max(corner, Vector2.Zero)) * 0.9f;
         return movement.X >= way.X && movement.Y >= way.Y;
     }
 
     /// <summary>
-    /// Puts the pointer back into the middle before the window's edge stops it. Some remote desktops take the player's own pointer along, so
-    /// that he can look around without end; the others go on from where it was.
+    /// Puts the pointer to the other side before the window's edge stops it. Some remote desktops take the player's own pointer along, so that
+    /// he can look around without end; the others go on from where it was.
     /// </summary>
     private void KeepFromEdge(Vector2 corner)
     {
         var size = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         var middle = corner + size / 2f;
-        var offset = Vector2.Abs(_position - middle) / size;
-        _middle = Unknown;
-        if (Math.Max(offset.X, offset.Y) > Range)
+        var offset = _track.Position - middle;
+        var part = Vector2.Abs(offset) / size;
+        // A second time would take back how far the player's pointer has moved since it was taken along.
+        if (Math.Max(part.X, part.Y) > Range && !_track.IsMoved)
         {
-            _middle = new Vector2((int)middle.X, (int)middle.Y);
-            X11Display.MovePointer(_display, _middle);
+            X11Display.MovePointer(_display, _track.MoveTo(middle - offset / 2f));
         }
+    }
+
+    [UnmanagedCallersOnly]
+    private static int ReadMove(IntPtr display, uint* waiting, void* track)
+    {
+        const int pointerMoved = 6;
+        const int positionField = 18;
+        if (waiting[0] == pointerMoved)
+        {
+            ((Track*)track)->Follow(new Vector2((int)waiting[positionField], (int)waiting[positionField + 1]));
+        }
+
+        return 0;
     }
 
     /// <summary>Asks for the device that moved the pointer last.</summary>
@@ -152,4 +167,54 @@ internal sealed unsafe partial class AbsolutePointer
 
     [LibraryImport(Library, EntryPoint = "XIFreeDeviceInfo")]
     private static partial void FreeDeviceInfo(IntPtr* device);
+
+    /// <summary>The pointer's way over the desktop, without the jumps that are not the player's.</summary>
+    private struct Track()
+    {
+        private static readonly Vector2 Unknown = new(float.NaN);
+
+        private Vector2 _origin = Unknown;
+        private Vector2 _target = Unknown;
+        private bool _hasArrived;
+
+        public Vector2 Position { get; private set; } = Unknown;
+
+        public Vector2 Way { get; set; }
+
+        /// <summary>Whether the pointer was put elsewhere, and the player's own may still follow.</summary>
+        public readonly bool IsMoved => !float.IsNaN(_target.X);
+
+        public Vector2 MoveTo(Vector2 target)
+        {
+            _origin = Position;
+            _target = new Vector2((int)target.X, (int)target.Y);
+            _hasArrived = false;
+            return _target;
+        }
+
+        public void Follow(Vector2 position)
+        {
+            if (position == _target && !_hasArrived)
+            {
+                _hasArrived = true;
+                return;
+            }
+
+            var step = position - Position;
+            var stepFromTarget = position - _target;
+            // Positions from before the player's pointer was taken along may still arrive, so only a jump towards the target tells of it.
+            if (stepFromTarget.Length() < step.Length() / 2f)
+            {
+                step = stepFromTarget;
+                _target = Unknown;
+            }
+            else if (stepFromTarget.Length() < Vector2.Distance(position, _origin))
+            {
+                _target = Unknown;
+            }
+
+            Position = position;
+            Way += step;
+        }
+    }
 }

@@ -59,6 +59,7 @@ internal sealed class InputDevice : IInputDevice
     public void Read(InputSystem input)
     {
         _clicks.Peek();
+        _absolute.Peek();
         Raylib.PollInputEvents();
         if (!_hasRead)
         {

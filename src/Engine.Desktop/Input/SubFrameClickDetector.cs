@@ -57,27 +57,23 @@ internal sealed unsafe partial class SubFrameClickDetector
             return false;
         }
 
-        var taken = stackalloc long[24];
-        _ = CheckIfEvent(_display, taken, &MatchPress, &button);
+        X11Display.PeekEvents(_display, &MatchPress, &button);
         return button == 0;
     }
 
     /// <summary>X11 event predicate: clears the button number on a matching press, and never consumes an event.</summary>
     [UnmanagedCallersOnly]
-    private static int MatchPress(IntPtr display, uint* waiting, uint* button)
+    private static int MatchPress(IntPtr display, uint* waiting, void* button)
     {
         const int buttonPress = 4;
         const int buttonField = 21;
-        if (waiting[0] == buttonPress && waiting[buttonField] == *button)
+        if (waiting[0] == buttonPress && waiting[buttonField] == *(uint*)button)
         {
-            *button = 0;
+            *(uint*)button = 0;
         }
 
         return 0;
     }
-
-    [LibraryImport("libX11.so.6", EntryPoint = "XCheckIfEvent")]
-    private static partial int CheckIfEvent(IntPtr display, long* taken, delegate* unmanaged<IntPtr, uint*, uint*, int> takes, uint* state);
 
     [LibraryImport("user32", EntryPoint = "PeekMessageW")]
     private static partial int PeekMessage(long* message, IntPtr window, uint first, uint last, uint removal);
