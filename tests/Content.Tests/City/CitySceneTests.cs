@@ -129,6 +129,44 @@ public sealed class CitySceneTests : GameTest
             Assert.InRange(hit.Point.Y, anchor.Y - 0.1f, anchor.Y + 0.1f);
         });
 
+    /// <summary>Looks down on a ring around its middle, or around a point to the east of it.</summary>
+    [Theory]
+    [InlineData(PropKind.WaterTank, 0f, 0.1f, 1.5f)]
+    [InlineData(PropKind.ClockTower, 0f, 0.1f, 3.2f)]
+    public void What_is_drawn_is_solid_and_nothing_else(PropKind kind, float east, float from, float to)
+    {
+        var solid = Runtime.Current.Physics.Layers.MaskOf(WorldLayers.Environment, WorldLayers.EnvironmentDecor, WorldLayers.AreaCollider);
+        var prop = Plan.Props.First(prop => prop.Kind == kind);
+        var drawn = TrianglesAt(prop.Position).ToArray();
+        for (var distance = from; distance <= to; distance += 0.1f)
+        {
+            for (var heading = 1f; heading < 360f; heading += 10f)
+            {
+                var spot = prop.Position + Vector3.UnitX * east + Vector3.Transform(Maths.Forward, Maths.Euler(0f, heading, 0f)) * distance;
+                Assert.True(Runtime.Current.Physics.Raycast(spot + Maths.Up * 40f, -Maths.Up, 41f, solid, out var hit, withTriggers: false));
+                Assert.InRange(hit.Point.Y - drawn.Max(triangle => HeightOf(triangle, spot)), -0.5f, 0.5f);
+            }
+        }
+    }
+
+    private static IEnumerable<Vector3[]> TrianglesAt(Vector3 position) =>
+        from set in Runtime.Current.Rendering.InstanceSets.ToArray()
+        from batch in set.Batches.ToArray()
+        from cell in batch.Cells.ToArray()
+        from instance in cell.Instances.ToArray()
+        where instance.Transform.Translation == position
+        let mesh = batch.Lods.Finest
+        from corners in mesh.Indices.Chunk(3)
+        select Array.ConvertAll(corners, corner => Vector3.Transform(mesh.Positions[corner], instance.Transform));
+
+    /// <summary>Of a triangle above a spot; that of the spot if it isn't below it.</summary>
+    private static float HeightOf(Vector3[] triangle, Vector3 spot)
+    {
+        var (a, b, c) = (triangle[0] - spot, triangle[1] - spot, triangle[2] - spot);
+        var (ofA, ofB, ofC) = (Vector3.Cross(b, c).Y, Vector3.Cross(c, a).Y, Vector3.Cross(a, b).Y);
+        return ofA >= 0f && ofB >= 0f && ofC >= 0f && ofA + ofB + ofC > 0f ? spot.Y + (a.Y * ofA + b.Y * ofB + c.Y * ofC) / (ofA + ofB + ofC) : spot.Y;
+    }
+
     private static Vector3[] EndsOf(Ledge ledge)
     {
         var end = Vector3.Transform(Vector3.UnitX, Maths.Euler(0f, ledge.Heading, 0f)) * (ledge.Length * 0.5f - 0.1f);

@@ -6,6 +6,9 @@ namespace Skyline.Content.City.Planning;
 /// <summary>Finds the anchor points on props that a hero can zip to and stand on.</summary>
 internal static class PropAnchors
 {
+    /// <summary>That of a pointed roof. On a wider one, he would perch in the air above its slope.</summary>
+    private const float TipWidth = 0.2f;
+
     private static readonly float[] JibDistances = [-4f, 8f, 22f, 36f];
 
     public static IEnumerable<Perch> Of(Prop prop, IReadOnlyList<Arena> arenas) => InLocalSpace(prop).Select(perch => perch with
@@ -32,10 +35,10 @@ internal static class PropAnchors
         PropKind.LanternMast => [Above(PropCollider.LanternMastHeight, 0.7f)],
         PropKind.Statue => [Above(6.25f, 0.9f)],
         PropKind.Billboard => [Above(6f, 0.3f) with { Heading = prop.Heading }],
-        PropKind.WaterTank => [Above(6.8f, 3.2f)],
+        PropKind.WaterTank => [Above(6.8f, TipWidth)],
         PropKind.Spire => [Above(PropCollider.SpireHeight * prop.Size, PropCollider.SpireSteps[^1].Size.X * prop.Size)],
         PropKind.Arch => [Above(PropCollider.ArchHeight, 0.9f) with { Heading = prop.Heading }],
-        PropKind.ClockTower => [Above(35f, 5f), .. Corners(3.1f, 27f)],
+        PropKind.ClockTower => [Above(35f, TipWidth), .. Corners(3.1f, 27f)],
         PropKind.Lighthouse => Corners(2.2f, 22.6f),
         PropKind.Wheel => FerrisWheel.Cabins.Select(static cabin =>
             new Perch(cabin + Vector3.UnitY * FerrisWheel.CabinSize.Y, MathF.Min(FerrisWheel.CabinSize.X, FerrisWheel.CabinSize.Z))),

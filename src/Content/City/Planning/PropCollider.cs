@@ -3,7 +3,7 @@ using Skyline.Engine.Core.Numerics;
 
 namespace Skyline.Content.City.Planning;
 
-/// <summary>A box collider of a prop, in the prop's local space.</summary>
+/// <summary>A collider of a prop, in the prop's local space: a box unless it says otherwise.</summary>
 /// <param name="Foot">The centre of the box's bottom face.</param>
 /// <param name="Size">Width, height and length.</param>
 /// <param name="BlocksAirborne">If false, an airborne hero passes through.</param>
@@ -40,12 +40,18 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
     /// <summary>The height of a spire's last step for each metre of its width.</summary>
     public const float SpireHeight = 1.25f;
 
+    /// <summary>The corners of what looks round.</summary>
+    private const int RingCorners = 16;
+
     /// <summary>The steps of a spire of one metre's width.</summary>
     public static readonly PropCollider[] SpireSteps =
         [Firm(1f, 0.45f, 1f), Firm(0.68f, 0.42f, 0.68f, 0.45f), Firm(0.38f, SpireHeight - 0.87f, 0.38f, 0.87f)];
 
     /// <summary>A cylinder inside the box, which a runner slides around.</summary>
     public bool IsRound { get; private init; }
+
+    /// <summary>The vertices of a convex hull inside the box.</summary>
+    public Vector3[]? Hull { get; private init; }
 
     /// <summary>A prop's colliders; empty for hanging or tiny props.</summary>
     public static PropCollider[] Of(Prop prop) => prop.Kind switch
@@ -76,7 +82,9 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
 
         // With a higher step, blows would throw thugs from there onto the plinth.
         PropKind.Statue => [Firm(3.4f, 0.2f, 3.4f), Firm(2.2f, 3f, 2.2f), Firm(0.9f, 6.25f, 0.9f)],
-        PropKind.WaterTank => [Firm(3.2f, 6.8f, 3.2f)],
+
+        // Threads hold on to its upper edge: a little lower, and some swings would end at a house.
+        PropKind.WaterTank => [Convex([.. Ring(1.6f, 0f), .. Ring(1.6f, 6f), new(0f, 6.8f, 0f)])],
         PropKind.Fan => [Firm(2.2f, 1.4f, 1.6f)],
         PropKind.Duct => [Firm(1.3f, 1.1f, 11f)],
         PropKind.StairHouse => [Firm(4.4f, 3f, 5.4f)],
@@ -94,8 +102,11 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
         PropKind.Arch => [Firm(12f, 0.9f, 0.9f, ArchHeight - 0.9f)],
         PropKind.Boat => [Firm(3f, 1.1f, 10f)],
 
-        // Their ledges don't stand out from the wall: whoever climbs it would hang below them.
-        PropKind.ClockTower => [Firm(7f, 27f, 7f), Firm(5f, 8f, 5f, 27f)],
+        // Their ledges don't stand out from the wall: whoever climbs it would hang below them. The eaves carry only those who walk on them.
+        PropKind.ClockTower =>
+        [
+            Firm(7f, 27f, 7f), Belfry(), Convex([.. Ring(3.4f, 31.3f), new(0f, 35f, 0f)]) with { BlocksAirborne = false },
+        ],
 
         // Nearly as round as it looks, or whoever climbs it at a corner would hang in the air beside it.
         PropKind.Lighthouse => [Firm(LighthouseWidth, 22.6f, 3.4f), Firm(5.2f, 22.6f, 5.2f), Firm(3.4f, 22.6f, LighthouseWidth)],
@@ -122,11 +133,21 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
     /// <summary>The box in world space. Props that are not square are always axis-aligned.</summary>
     public Bounds BoundsOn(Prop prop)
     {
-        var rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Round(prop.Heading / 90f) * 90f * Maths.DegreesToRadians);
+        var rotation = RotationOf(prop);
         var center = prop.Position + Vector3.Transform(Foot, rotation) + Vector3.UnitY * (Size.Y * 0.5f);
         var extents = Vector3.Abs(Vector3.Transform(Size, rotation)) * 0.5f;
         return new Bounds(center - extents, center + extents);
     }
+
+    /// <summary>The hull's vertices in world space.</summary>
+    public Vector3[] HullOn(Prop prop)
+    {
+        var rotation = RotationOf(prop);
+        return Array.ConvertAll(Hull ?? [], vertex => prop.Position + Vector3.Transform(vertex, rotation));
+    }
+
+    private static Quaternion RotationOf(Prop prop) =>
+        Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Round(prop.Heading / 90f) * 90f * Maths.DegreesToRadians);
 
     private static PropCollider Decor(float width, float height, float length) =>
         new(Vector3.Zero, new Vector3(width, height, length), false);
@@ -135,6 +156,28 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
 
     private static PropCollider Firm(float width, float height, float length, float foot = 0f) =>
         new(new Vector3(0f, foot, 0f), new Vector3(width, height, length), true);
+
+    /// <summary>The convex hull of some vertices.</summary>
+    private static PropCollider Convex(Vector3[] vertices)
+    {
+        var box = Bounds.FromPoints(vertices);
+        return new(box.Center.WithY(box.Min.Y), box.Size, true) { Hull = vertices };
+    }
+
+    private static IEnumerable<Vector3> Ring(float radius, float height) => Enumerable.Range(0, RingCorners).Select(corner =>
+    {
+        var (sin, cos) = MathF.SinCos(corner * MathF.Tau / RingCorners);
+        return new Vector3(cos * radius, height, sin * radius);
+    });
+
+    /// <summary>The clock tower's square room, up into its octagonal roof.</summary>
+    private static PropCollider Belfry() => Convex(
+    [
+        .. from side in Enumerable.Range(0, 4)
+           from vertex in new Vector3[] { new(2.5f, 27f, 2.5f), new(2.5f, 31.2f, 2.5f), new(2.5f, 32.3f, 0f) }
+           select Vector3.Transform(vertex, Maths.Euler(0f, side * 90f, 0f)),
+        new(0f, 35f, 0f),
+    ]);
 
     /// <summary>The floor of a basin, then the rim around its water.</summary>
     private static PropCollider[] Basin(Area rim, float height, Area water)

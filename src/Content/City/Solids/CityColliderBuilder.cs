@@ -118,9 +118,12 @@ internal sealed class CityColliderBuilder(CityPlan plan, LayerTable layers)
                 }
 
                 var bounds = solid.BoundsOn(prop);
-                group.Add<Collider>(solid.IsRound
-                    ? new CapsuleCollider { Center = bounds.Center, Radius = bounds.Size.X * 0.5f, Height = bounds.Size.Y }
-                    : new BoxCollider { Center = bounds.Center, Size = bounds.Size });
+                group.Add<Collider>(solid switch
+                {
+                    { Hull: not null } => new ConvexCollider { Vertices = solid.HullOn(prop) },
+                    { IsRound: true } => new CapsuleCollider { Center = bounds.Center, Radius = bounds.Size.X * 0.5f, Height = bounds.Size.Y },
+                    _ => new BoxCollider { Center = bounds.Center, Size = bounds.Size },
+                });
             }
         }
     }
