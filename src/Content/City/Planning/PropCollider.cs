@@ -53,6 +53,9 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
     /// <summary>The vertices of a convex hull inside the box.</summary>
     public Vector3[]? Hull { get; private init; }
 
+    /// <summary>Neither threads nor the camera meet it, and nobody runs up it.</summary>
+    public bool StopsBodiesOnly { get; private init; }
+
     /// <summary>A prop's colliders; empty for hanging or tiny props.</summary>
     public static PropCollider[] Of(Prop prop) => prop.Kind switch
     {
@@ -99,7 +102,7 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
 
         // Whoever comes over the roof's edge runs on below it.
         PropKind.Billboard => [Firm(prop.Size, 4.1f, 0.3f, 1.9f)],
-        PropKind.Arch => [Firm(12f, 0.9f, 0.9f, ArchHeight - 0.9f)],
+        PropKind.Arch => [FootOfArch(prop, -1f), FootOfArch(prop, 1f), Firm(12f, 0.9f, 0.9f, ArchHeight - 0.9f)],
         PropKind.Boat => [Firm(3f, 1.1f, 10f)],
 
         // Their ledges don't stand out from the wall: whoever climbs it would hang below them. The eaves carry only those who walk on them.
@@ -109,7 +112,11 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
         ],
 
         // Nearly as round as it looks, or whoever climbs it at a corner would hang in the air beside it.
-        PropKind.Lighthouse => [Firm(LighthouseWidth, 22.6f, 3.4f), Firm(5.2f, 22.6f, 5.2f), Firm(3.4f, 22.6f, LighthouseWidth)],
+        PropKind.Lighthouse =>
+        [
+            Firm(LighthouseWidth, 22.6f, 3.4f), Firm(5.2f, 22.6f, 5.2f), Firm(3.4f, 22.6f, LighthouseWidth),
+            Convex([.. Ring(1.3f, 22.6f), .. Ring(1.3f, 25.5f), new(0f, 26.6f, 0f)]),
+        ],
         PropKind.Wheel =>
         [
             .. FerrisWheel.Cabins.Select(static c => new PropCollider(c, FerrisWheel.CabinSize, true)),
@@ -200,6 +207,24 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
         var offset = (leg.Head - leg.Foot) * (height / leg.Head.Y);
         var thickness = new Vector3(FerrisWheel.LegThickness, 0f, FerrisWheel.LegThickness);
         return new PropCollider(leg.Foot + offset with { Y = 0f } * 0.5f, Vector3.Abs(offset) + thickness, false);
+    }
+
+    /// <summary>
+    /// The part of a bridge's bow that is in the way on foot, too steep to be run up. Both ends lead runners to the side of the road, as
+    /// heavy heroes don't fit between it and the railing.
+    /// </summary>
+    private static PropCollider FootOfArch(Prop arch, float side)
+    {
+        const float half = 0.4f;
+        Vector3[] vertices =
+        [
+            new(0.2f, 0f, -half), new(-2.7f, 0f, -half), new(-2.2f, 3.4f, -half),
+            new(-0.2f, 0f, half), new(-2.3f, 0f, half), new(-1.9f, 2.5f, half),
+        ];
+        return Convex(Array.ConvertAll(vertices, vertex => vertex with { X = side * (arch.Size * 0.5f + vertex.X) })) with
+        {
+            StopsBodiesOnly = true,
+        };
     }
 
     /// <summary>A length of a crane's jib.</summary>

@@ -158,7 +158,8 @@ internal sealed class StreetPropPlanner(Random random)
         foreach (var side in new[] { -1f, 1f })
         {
             _props.Add(new Prop(PropKind.Railing, PositionOn(street, street.Length * 0.5f, edge * side), 0f, span));
-            _props.Add(new Prop(PropKind.Arch, PositionOn(street, street.Length * 0.5f, (edge - 1.2f) * side), 0f, span));
+            _props.Add(new Prop(PropKind.Arch, PositionOn(street, street.Length * 0.5f, (edge - 1.2f) * side),
+                side > 0f ? 0f : 180f, span));
             foreach (var fraction in new[] { 0.3f, 0.7f })
             {
                 _props.Add(new Prop(PropKind.Lamp, PositionOn(street, street.Length * fraction, (edge - 2.2f) * side),

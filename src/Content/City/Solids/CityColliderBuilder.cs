@@ -103,18 +103,21 @@ internal sealed class CityColliderBuilder(CityPlan plan, LayerTable layers)
 
     private void AddProps()
     {
-        var groups = new Dictionary<(PropKind, bool), SceneObject>();
+        var groups = new Dictionary<(PropKind, string), SceneObject>();
         foreach (var prop in plan.Props)
         {
             foreach (var solid in PropCollider.Of(prop))
             {
-                if (!groups.TryGetValue((prop.Kind, solid.BlocksAirborne), out var group))
+                var layer = solid.StopsBodiesOnly ? WorldLayers.AreaCollider
+                    : solid.BlocksAirborne ? WorldLayers.Environment
+                    : WorldLayers.EnvironmentDecor;
+                if (!groups.TryGetValue((prop.Kind, layer), out var group))
                 {
                     // A run up a sign on a roof's edge would end on its thin top, and throw the hero back into the street. One up a fountain's
                     // column would lead through the bowl above.
                     var tag = prop.Kind is PropKind.Billboard or PropKind.Fountain ? WorldLayers.UnwalkableTag : "";
-                    group = Group(prop.Kind.ToString(), solid.BlocksAirborne ? WorldLayers.Environment : WorldLayers.EnvironmentDecor, tag);
-                    groups.Add((prop.Kind, solid.BlocksAirborne), group);
+                    group = Group(prop.Kind.ToString(), layer, tag);
+                    groups.Add((prop.Kind, layer), group);
                 }
 
                 var bounds = solid.BoundsOn(prop);
