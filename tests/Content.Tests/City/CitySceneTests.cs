@@ -134,6 +134,7 @@ public sealed class CitySceneTests : GameTest
     [InlineData(PropKind.WaterTank, 0f, 0.1f, 1.5f)]
     [InlineData(PropKind.ClockTower, 0f, 0.1f, 3.2f)]
     [InlineData(PropKind.Lighthouse, 0f, 0.1f, 1.2f)]
+    [InlineData(PropKind.Fountain, 0f, 1.5f, 5f)]
     [InlineData(PropKind.Arch, 23f, 0.1f, 0.2f)]
     public void What_is_drawn_is_solid_and_nothing_else(PropKind kind, float east, float from, float to)
     {

@@ -40,6 +40,9 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
     /// <summary>The height of a spire's last step for each metre of its width.</summary>
     public const float SpireHeight = 1.25f;
 
+    /// <summary>Shallow, or the water would hide whoever lies in it.</summary>
+    private const float BasinDepth = 0.15f;
+
     /// <summary>The corners of what looks round.</summary>
     private const int RingCorners = 16;
 
@@ -77,7 +80,7 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
         PropKind.Railing => [Decor(prop.Size, 1.05f, 0.12f)],
         PropKind.Fountain =>
         [
-            .. Basin(Area.Around(default, 7f, 7f), 0.6f, water: Area.Around(default, 5.2f, 5.2f)),
+            .. RoundBasin(radius: 3.5f, 0.6f, water: 3f),
 
             // A little wider, and the camera would take it for a wall and rise over the bowl.
             Firm(0.78f, 2.4f, 0.78f) with { IsRound = true },
@@ -171,11 +174,14 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
         return new(box.Center.WithY(box.Min.Y), box.Size, true) { Hull = vertices };
     }
 
-    private static IEnumerable<Vector3> Ring(float radius, float height) => Enumerable.Range(0, RingCorners).Select(corner =>
+    private static IEnumerable<Vector3> Ring(float radius, float height) =>
+        Enumerable.Range(0, RingCorners).Select(corner => OnRing(corner, radius, height));
+
+    private static Vector3 OnRing(int corner, float radius, float height)
     {
         var (sin, cos) = MathF.SinCos(corner * MathF.Tau / RingCorners);
         return new Vector3(cos * radius, height, sin * radius);
-    });
+    }
 
     /// <summary>The clock tower's square room, up into its octagonal roof.</summary>
     private static PropCollider Belfry() => Convex(
@@ -186,14 +192,25 @@ public readonly record struct PropCollider(Vector3 Foot, Vector3 Size, bool Bloc
         new(0f, 35f, 0f),
     ]);
 
+    /// <inheritdoc cref="Basin"/>
+    private static PropCollider[] RoundBasin(float radius, float height, float water) =>
+    [
+        Convex([.. Ring(water, 0f), .. Ring(water, height - BasinDepth)]),
+        .. Enumerable.Range(0, RingCorners).Select(corner => Convex(
+        [
+            .. from end in new[] { corner, corner + 1 }
+               from distance in new[] { water, radius }
+               from y in new[] { 0f, height }
+               select OnRing(end, distance, y),
+        ])),
+    ];
+
     /// <summary>The floor of a basin, then the rim around its water.</summary>
     private static PropCollider[] Basin(Area rim, float height, Area water)
     {
-        // Shallow, or the water would hide whoever lies in it.
-        const float depth = 0.15f;
         return
         [
-            Block(rim, height - depth), Block(rim with { MaxZ = water.MinZ }, height), Block(rim with { MinZ = water.MaxZ }, height),
+            Block(rim, height - BasinDepth), Block(rim with { MaxZ = water.MinZ }, height), Block(rim with { MinZ = water.MaxZ }, height),
             Block(water with { MinX = rim.MinX, MaxX = water.MinX }, height), Block(water with { MinX = water.MaxX, MaxX = rim.MaxX }, height),
         ];
 

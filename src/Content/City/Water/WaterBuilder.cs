@@ -76,13 +76,15 @@ internal sealed class WaterBuilder(CityPlan plan, LayerTable layers)
     private void AddBasin(in Prop prop)
     {
         const float depth = 0.2f;
-        var floor = PropCollider.Of(prop)[0].BoundsOn(prop);
+        var floor = PropCollider.Of(prop)[0];
+        var bounds = floor.BoundsOn(prop);
         var basin = AddObject("Basin", WorldLayers.IgnoreRays);
-        basin.Add(new BoxCollider
-        {
-            Center = floor.Center + Maths.Up * (depth * 0.5f), Size = floor.Size - new Vector3(1f, 0f, 1f), IsTrigger = true,
-        });
-        basin.Add(new WaterVolume(floor.Max.Y + depth));
+        var water = basin.Add<Collider>(floor.Hull is null
+            ? new BoxCollider { Center = bounds.Center, Size = bounds.Size - new Vector3(1f, 0f, 1f) }
+            : new ConvexCollider { Vertices = floor.HullOn(prop) });
+        water.Center += Maths.Up * (depth * 0.5f);
+        water.IsTrigger = true;
+        basin.Add(new WaterVolume(bounds.Max.Y + depth));
         if (prop.Kind == PropKind.Fountain)
         {
             new SceneObject("Tip", basin) { Position = prop.Position + Maths.Up * 3.6f, LocalRotation = Maths.Euler(-90f, 0f, 0f) }
