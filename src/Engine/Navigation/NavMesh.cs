@@ -67,7 +67,11 @@ public sealed class NavMesh
             {
                 foreach (var polygon in _tiles[x, z].Polygons)
                 {
-                    var squared = Vector3.DistanceSquared(point, polygon.ClosestPoint(point));
+                    var offset = polygon.ClosestPoint(point) - point;
+
+                    // On his way up or down a step a walker belongs to the surface there, even if the edge behind him is nearer.
+                    offset.Y *= MathF.Abs(offset.Y) <= StepHeight ? 0.01f : 1f;
+                    var squared = offset.LengthSquared();
                     if (squared <= nearestSquared && (polygon.Area & areas) != 0)
                     {
                         nearest = polygon;

@@ -134,6 +134,21 @@ public sealed class EnemyKindScenarios
         })
         .Until("he comes down", () => _enemy.Body.Position.Y < 0.1f, within: 6));
 
+    [Theory]
+    [InlineData(PropKind.Fountain, 0f, -4f, 0f, 4f)]
+    [InlineData(PropKind.Fountain, 0f, 6f, 0f, 2.2f)]
+    [InlineData(PropKind.Arch, 22.5f, 0.9f, 20f, -3f)]
+    public void An_enemy_gets_to_the_hero_past(PropKind kind, float east, float north, float enemyEast, float enemyNorth) =>
+        Stage.Play(_player.Begin($"Past the {kind}")
+            .Do("an enemy sees the hero", () =>
+            {
+                var prop = GameDriver.Plan.Props.First(prop => prop.Kind == kind).Position;
+                var (spot, way) = (prop + new Vector3(east, 0f, north), new Vector3(enemyEast - east, 0f, enemyNorth - north));
+                _player.Teleport(spot, way.Normalized());
+                _enemy = Spawn("City_Melee_GangRed", way);
+            })
+            .Until("he is here", () => Vector3.Distance(_enemy.Body.Position, _player.Position) < 1.5f, within: 4));
+
     [Fact]
     public void A_heavy_raises_his_fists_until_he_has_his_baton_back()
     {

@@ -64,7 +64,8 @@ public static class NavMeshBuilder
             }
             else
             {
-                mesh.AddObstacle(solid.BoundsOn(prop));
+                // Or nobody would get in between the foot of a bridge's arch and the railing.
+                mesh.AddObstacle(solid.BoundsOn(prop).Expanded(solid.StopsBodiesOnly ? -0.3f : 0f));
             }
         }
     }
