@@ -99,6 +99,12 @@ public sealed class RageRunFromTokenSkill(
         for (var elapsed = 0f; elapsed < duration; elapsed += Runtime.Current.Clock.FrameTime)
         {
             UnitUtils.SetPosition(UnitBody, start, start + forward * distance, elapsed / Data.RunningDuration);
+            if (HasGroundBelow(UnitBody.ColliderCenter, out var ground))
+            {
+                // From a step he would run on through the air.
+                UnitBody.ForceMoveTo(UnitBody.Position with { Y = ground.Point.Y });
+            }
+
             UnitUtils.SetDistanceThreat(Unit, UnitUtils.DistanceBetweenCenters(Unit, _currentTarget), MinMaxThreatDistance);
             yield return null;
         }
@@ -107,12 +113,9 @@ public sealed class RageRunFromTokenSkill(
     /// <summary>Nothing but the skill moves the body, so it would run on past an edge.</summary>
     private float GetLengthOfGround(Vector3 forward, float distance)
     {
-        var drop = UnitBody.ColliderCenter.Y - UnitBody.Position.Y + DeepestStep;
         for (var length = 0f; length < distance; length += UnitBody.Radius)
         {
-            if (!Runtime.Current.Physics.Raycast(
-                UnitBody.ColliderCenter + forward * (length + UnitBody.Radius), -Vector3.UnitY, drop, layersConfig.WalkableLayer, out _,
-                withTriggers: false))
+            if (!HasGroundBelow(UnitBody.ColliderCenter + forward * (length + UnitBody.Radius), out _))
             {
                 return length;
             }
@@ -120,6 +123,10 @@ public sealed class RageRunFromTokenSkill(
 
         return distance;
     }
+
+    private bool HasGroundBelow(Vector3 waist, out CastHit ground) => Runtime.Current.Physics.Raycast(
+        waist, -Vector3.UnitY, UnitBody.ColliderCenter.Y - UnitBody.Position.Y + DeepestStep, layersConfig.WalkableLayer, out ground,
+        withTriggers: false);
 
     private void OnContact(SceneObject other)
     {
