@@ -10,6 +10,8 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Input;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.Resources;
+using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Skills;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat.Aerial;
@@ -70,6 +72,9 @@ public sealed class VelkarTreeScenarios() : ThreadTreeScenarios("Velkar")
     [Fact]
     public void A_punch_into_a_crowd_costs_one_charge_of_the_knuckles_which_outlast_a_death() =>
         Player.Begin("Knuckles in a crowd").Until("it is played", Run(PunchInCrowd()), within: 30).Run();
+
+    [Fact]
+    public void Only_an_upgrade_fills_a_gadget_that_is_taken_off_and_put_on_again() => Play("Change gadgets", ChangeGadgets());
 
     [Theory]
     [InlineData(0f)]
@@ -157,6 +162,49 @@ public sealed class VelkarTreeScenarios() : ThreadTreeScenarios("Velkar")
         Player.Teleport(Center, Maths.Forward);
         yield return Punch(1);
         Assert.True(Result > bareHanded, $"It deals {Result}, a fist {bareHanded}.");
+    }
+
+    private IEnumerable ChangeGadgets()
+    {
+        Player.Service<IInventoryService>().AddCash(new Cash(50000));
+        Array.ForEach(["VelkarGadgetWebShot", "VelkarGadgetStunTurret", "Velkar_Gadget_StunTurret_Range"], Buy);
+        var skills = Hero.CombatManager.ActiveSkills;
+        var (shot, turret) = (skills.Get(nameof(WebShotSkill))!, skills.Get(nameof(StunTurretSkill))!);
+        Thug(ahead: 6f);
+        yield return Push(Gadget);
+        Assert.InRange(turret.GetCurrentCharges(), 0f, 0.1f);
+        Buy("Velkar_Gadget_StunTurret_Charges");
+        Assert.Equal(2f, turret.GetCurrentCharges());
+
+        Buy("VelkarGadgetWebShot");
+        yield return Push(Gadget);
+        yield return Until(() => Player.Skill == "", 2f);
+        Buy("VelkarGadgetStunTurret");
+        Array.ForEach(["Velkar_Gadget_WebShot_Duration", "Velkar_Gadget_WebShot_Charges", "VelkarGadgetWebShot"], Buy);
+        Assert.Equal(5f, shot.GetCurrentCharges());
+
+        foreach (var (skill, id, other) in new[]
+        {
+            (shot, "VelkarGadgetWebShot", "VelkarGadgetStunTurret"), (turret, "VelkarGadgetStunTurret", "VelkarGadgetWebShot"),
+        })
+        {
+            Buy(id);
+            for (var i = 0; i < skill.MaxCharges; i++)
+            {
+                yield return Push(Gadget);
+                yield return Until(() => Player.Skill == "", 2f);
+            }
+
+            var left = skill.GetCurrentCharges();
+            Array.ForEach([other, id], Buy);
+            Assert.Equal(left, skill.GetCurrentCharges());
+            Buy(other);
+            yield return Seconds(skill.ChargeCooldown * 1.5f);
+            Buy(id);
+            Assert.Equal(left + 1.5f, skill.GetCurrentCharges(), 0.1f);
+            yield return Seconds(1f);
+            Assert.True(skill.GetCurrentCharges() > left + 1.5f);
+        }
     }
 
     private IEnumerable NewShot()

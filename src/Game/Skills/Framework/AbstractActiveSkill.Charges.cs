@@ -11,6 +11,9 @@ public abstract partial class AbstractActiveSkill<T>
     private readonly CoroutineContainer _chargesFillingCoroutine = new();
     private float? _currentCharges;
 
+    /// <summary>The maximum before the skill was switched off and lost its upgrades; zero once it has them back.</summary>
+    private int _formerMaxCharges;
+
     public virtual int MaxCharges => Data.MaxCharges;
 
     public virtual float ChargeCooldown => StatsStorage.GetStat(StatsUtility.SKILL_CHARGE_COOLDOWN);
@@ -23,7 +26,10 @@ public abstract partial class AbstractActiveSkill<T>
 
     protected bool IsChargingRunning => _chargesFillingCoroutine.IsPlaying;
 
-    public float GetCurrentCharges() => _currentCharges ??= MaxCharges;
+    /// <summary>A gadget that was taken off recharges as far as when it's worn.</summary>
+    private int FullCharges => Math.Max(MaxCharges, _formerMaxCharges);
+
+    public float GetCurrentCharges() => _currentCharges ??= FullCharges;
 
     protected virtual void TakeCharge()
     {
@@ -34,15 +40,22 @@ public abstract partial class AbstractActiveSkill<T>
         }
     }
 
-    protected void SetFullCharges() => _currentCharges = MaxCharges;
+    protected void SetFullCharges() => _currentCharges = FullCharges;
 
-    /// <summary>Fills the charges whenever the skill stat that adds to their maximum changes.</summary>
+    /// <summary>Fills the charges whenever an upgrade adds to their maximum, but not when it only comes back with its gadget.</summary>
     protected void RefillOnUpgradeOf(string statName) => StatsStorage.StatsChanged += names =>
     {
-        if (names.Contains(statName) && GetCurrentCharges() < MaxCharges)
+        if (!IsEnabled || !names.Contains(statName) || MaxCharges < _formerMaxCharges)
+        {
+            return;
+        }
+
+        if (MaxCharges > _formerMaxCharges)
         {
             SetFullCharges();
         }
+
+        _formerMaxCharges = 0;
     };
 
     protected void SubtractCharge()
@@ -68,10 +81,10 @@ public abstract partial class AbstractActiveSkill<T>
 
     private IEnumerator FillCharges()
     {
-        while (_currentCharges < MaxCharges)
+        while (_currentCharges < FullCharges)
         {
             // An upgrade may take the whole cooldown away in the meantime.
-            _currentCharges = IsInstantCharge ? MaxCharges : _currentCharges + Runtime.Current.Clock.FrameTime / ChargeCooldown;
+            _currentCharges = IsInstantCharge ? FullCharges : _currentCharges + Runtime.Current.Clock.FrameTime / ChargeCooldown;
             yield return null;
         }
     }

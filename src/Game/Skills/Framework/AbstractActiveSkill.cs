@@ -53,7 +53,19 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill
 
     public virtual Vector2 UsageRange => Data.UsageRange;
 
-    public bool IsEnabled { get; set; }
+    public bool IsEnabled
+    {
+        get;
+        set
+        {
+            if (field && !value)
+            {
+                _formerMaxCharges = MaxCharges;
+            }
+
+            field = value;
+        }
+    }
 
     public SkillStatus Status { get; private set; }
 
