@@ -103,10 +103,10 @@ public abstract class ThreadTreeScenarios(string hero) : SkillTreeScenarios(hero
         var enemy = Thug(ahead: 1.3f);
         yield return Seconds(0.2f);
         yield return Push(Attack, 0.4f);
-        yield return Until(() => Player.Skill == "", 1f);
+        yield return Until(() => Lost(enemy) > 0, 1f);
         var launch = Lost(enemy);
         yield return Push(Special);
-        yield return Seconds(1.2f);
+        yield return Seconds(1.7f);
         Result = Lost(enemy) - launch;
     }
 

@@ -23,9 +23,11 @@ public static class ThreadTargets
     public static IUnitCondition IsAirborne { get; } =
         All(AttributeConditions.IsAlive, AttributeConditions.Has(UnitAttributesUtility.InAir));
 
-    /// <summary>Launched or juggled, and not yet on the way down.</summary>
-    public static IUnitCondition IsFloating { get; } =
-        All(IsAirborne, AttributeConditions.LacksAll(UnitAttributesUtility.FlyingDown, UnitAttributesUtility.Laying));
+    /// <summary>Launched or juggled, and not yet on the way down. Whoever has just been launched isn't in the air yet.</summary>
+    public static IUnitCondition IsFloating { get; } = All(
+        AttributeConditions.IsAlive,
+        new UnitOrCondition { OrConditions = [IsAirborne, AttributeConditions.Has(UnitAttributesUtility.LaunchingUp)] },
+        AttributeConditions.LacksAll(UnitAttributesUtility.FlyingDown, UnitAttributesUtility.Laying));
 
     public static IUnitCondition IsStanding { get; } =
         All(TargetSearches.IsOnFeet, AttributeConditions.LacksAll(UnitAttributesUtility.InAir));
