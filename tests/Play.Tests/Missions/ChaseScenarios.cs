@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using System.Text.RegularExpressions;
+using Skyline.Combat.Damage;
 using Skyline.Content.Ui.Hud.Missions;
 using Skyline.Engine.Cameras;
 using Skyline.Engine.Core;
@@ -178,6 +179,12 @@ public sealed class ChaseScenarios
         void Hear(LogLevel level, string line) =>
             events.AddRange(Regex.Matches(line, @"EventName = (Car\w+)").Select(static match => match.Groups[1].Value));
     }
+
+    [Fact]
+    public void Whoever_falls_with_his_aim_on_the_car_does_not_lie_in_slow_motion() => Stage.Play(Approach(Begin("WrongVan"))
+        .Do("fall", () => Game.Hero.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = 1e6f } }))
+        .Wait(0.5)
+        .Expect("time runs on and the camera is free", () => Game.IsHeroDead && IsBackInPlay));
 
     private void LookAside() => Game.Service<ICameraManager>().PlayerCamera.AxisRotations += new Vector2(120f, 0f);
 

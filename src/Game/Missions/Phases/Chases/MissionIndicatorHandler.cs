@@ -43,7 +43,9 @@ public sealed class MissionIndicatorHandler(
     /// <summary>Raised each time the aim moves onto the car.</summary>
     public event Action? OnMissionIndicatorShow;
 
-    private bool IsAimOnCar => webPositionProvider is { HasZipPoint: true, IsEnemyZipPoint: false }
+    /// <summary>The locked camera would keep a fallen hero's aim on the car, too.</summary>
+    private bool IsAimOnCar => playerProvider.IsHeroUp()
+        && webPositionProvider is { HasZipPoint: true, IsEnemyZipPoint: false }
         && _hidingFromChaseCar.IsHandle(webPositionProvider.CurrentZipPoint.Transform);
 
     public void Prepare(ICar? hidingCar, string tutorialTag, IReadOnlyList<CharacterId> availableCharacters)
