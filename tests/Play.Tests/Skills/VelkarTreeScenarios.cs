@@ -8,11 +8,13 @@ using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Input;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Resources;
 using Skyline.Metagame.Features.Economy;
 using Skyline.Metagame.Features.Skills;
+using Skyline.Metagame.Features.Skins;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat.Aerial;
 using Skyline.Skills.Combat.Finishers;
@@ -205,6 +207,11 @@ public sealed class VelkarTreeScenarios() : ThreadTreeScenarios("Velkar")
             yield return Seconds(1f);
             Assert.True(skill.GetCurrentCharges() > left + 1.5f);
         }
+
+        var charges = turret.GetCurrentCharges();
+        Assert.InRange(charges, 0f, 1.9f);
+        Player.Service<SignalBus>().Fire(new CharacterSkinSelectedSignal(new CharacterSkinId(Hero.Animator.SkinTransform!.Name)));
+        Assert.Equal(charges, Hero.CombatManager.ActiveSkills.Get(nameof(StunTurretSkill))!.GetCurrentCharges(), 0.01f);
     }
 
     private IEnumerable NewShot()

@@ -20,6 +20,21 @@ public abstract partial class AbstractActiveSkill<T>
 
     public bool TreatChargesAsCooldown => Data.TreatChargesAsCooldown;
 
+    public SkillCharges Charges
+    {
+        get => new(GetCurrentCharges(), _formerMaxCharges);
+        set
+        {
+            _currentCharges = value.Left;
+            _formerMaxCharges = value.FormerMax;
+            if (_currentCharges < FullCharges)
+            {
+                ReportCharges();
+                StartCharging();
+            }
+        }
+    }
+
     public bool HasCharges => GetCurrentCharges() >= 1f;
 
     protected bool IsInstantCharge => ChargeCooldown <= 0f;

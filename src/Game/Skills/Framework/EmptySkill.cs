@@ -28,6 +28,8 @@ public sealed class EmptySkill : IActiveSkill
 
     public bool HasCharges => true;
 
+    public SkillCharges Charges { get; set; }
+
     public int MaxCharges => 1;
 
     public float ChargeCooldown => 0f;

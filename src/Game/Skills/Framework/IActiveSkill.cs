@@ -25,6 +25,9 @@ public interface IActiveSkill : IHasChargesSkill
 
     bool HasCharges { get; }
 
+    /// <summary>Can be handed to the same skill of a hero who has been rebuilt.</summary>
+    SkillCharges Charges { get; set; }
+
     /// <summary>Whether new input may cut the skill now.</summary>
     bool CanBeInterrupted { get; }
 

@@ -5,6 +5,8 @@ using Skyline.Engine.Core.Signals;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Features.Skins;
 using Skyline.Missions.Flow;
+using Skyline.Presentation.Input;
+using Skyline.Skills.Framework;
 using Skyline.Units.Attributes;
 
 namespace Skyline.Units.Player;
@@ -35,6 +37,9 @@ public sealed class PlayerUnitController(
         _subscriptions.Dispose();
         heroesSquadService.CharacterSelected -= NewCharacterSelected;
     }
+
+    private static IEnumerable<IActiveSkill> GadgetsOf(IUnit player) =>
+        player.CombatManager.ActiveSkills.AllSkills.Where(static skill => skill.Family == SkillFamilies.Gadget);
 
     private void OnCampaignMissionCompleting()
     {
@@ -69,7 +74,13 @@ public sealed class PlayerUnitController(
     private void OnCharacterSkinSelected()
     {
         var player = playerProvider.Player!;
+        var charges = GadgetsOf(player).ToDictionary(static gadget => gadget.Key, static gadget => gadget.Charges);
         RebuildCharacter([.. player.State.Attributes.Attributes.Except(player.Settings.AttributesToExcludeForSkin)]);
+        foreach (var gadget in GadgetsOf(playerProvider.Player!))
+        {
+            // New clothes don't fill it in the midst of a fight.
+            gadget.Charges = charges.GetValueOrDefault(gadget.Key, gadget.Charges);
+        }
     }
 
     private void RebuildCharacter(UnitAttribute[] lasting)

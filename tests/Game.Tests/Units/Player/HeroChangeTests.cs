@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Ai;
+using Skyline.Combat.Damage;
 using Skyline.Combat.Equipment;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Reactive;
@@ -12,6 +13,7 @@ using Skyline.Metagame.Features.Skins;
 using Skyline.Missions.Flow;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
+using Skyline.Skills.Framework;
 using Skyline.Skills.Graph;
 using Skyline.TestSupport;
 using Skyline.Units.Attributes;
@@ -82,6 +84,12 @@ public sealed class HeroChangeTests : UnitTest
         });
         var next = NewUnit();
         next.State.InitHealthLimit(100);
+        foreach (var unit in new[] { player, next })
+        {
+            Dummy.Set(unit.CombatManager, nameof(ICombatManager.ActiveSkills), Dummy.Of<IActiveSkillsManager>(
+                (nameof(IActiveSkillsManager.AllSkills), Array.Empty<IActiveSkill>())));
+        }
+
         Dummy.Set(_provider, nameof(IPlayerProvider.Player), player);
         var factory = Dummy.Of<IPlayerFactory>((nameof(IPlayerFactory.RegeneratePlayer),
             (IHeroSquadMember _, Vector3 _, Quaternion _) => Dummy.Set(_provider, nameof(IPlayerProvider.Player), next)));
