@@ -108,7 +108,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
                 _timer?.End();
             }
         };
-        runtime.Input.Device = new InputDevice();
+        runtime.Input.Device = new InputDevice(runtime.Clock);
         _sessionEnd = OperatingSystem.IsWindows() ? new WindowsSessionEnd(SaveAndQuit) : null;
         _stickyKeys = OperatingSystem.IsWindows() ? new StickyKeysHotkey(runtime) : null;
         if (settings.FrameTime is null)

@@ -58,6 +58,15 @@ public sealed partial class VirtualScreen : IDisposable
         _ = Sync(display, 0);
     }
 
+    /// <summary>Gives a key another symbol and returns the former one.</summary>
+    public static long ChangeSymbol(byte key, long symbol)
+    {
+        var former = FindSymbol(CurrentDisplay(), key, 0, 0);
+        _ = ChangeKeys(CurrentDisplay(), key, 1, symbol, 1);
+        _ = Sync(CurrentDisplay(), 0);
+        return former;
+    }
+
     /// <summary>Presses or releases the left button wherever the cursor is.</summary>
     public static void Hold(bool isDown)
     {
@@ -113,6 +122,12 @@ public sealed partial class VirtualScreen : IDisposable
 
     [LibraryImport("libX11.so.6", EntryPoint = "XSendEvent")]
     private static partial int SendEvent(IntPtr display, long window, int propagates, long mask, Span<long> message);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XkbKeycodeToKeysym")]
+    private static partial long FindSymbol(IntPtr display, uint key, int layout, int level);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XChangeKeyboardMapping")]
+    private static partial int ChangeKeys(IntPtr display, int first, int width, in long symbols, int count);
 
     [LibraryImport("libX11.so.6", EntryPoint = "XSync")]
     private static partial int Sync(IntPtr display, int discards);

@@ -448,6 +448,25 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
     }
 
     [Fact]
+    public void A_keyboard_layout_that_is_switched_in_play_is_known_within_a_second()
+    {
+        const byte letterJ = 44;
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "The layout is changed through X11.");
+        Open(160, 90);
+        Frames(1);
+        var former = VirtualScreen.ChangeSymbol(letterJ, 'q');
+        try
+        {
+            Frames(60);
+            Assert.Equal('Q', _game.Input.KeyLabels[Key.J - Key.A]);
+        }
+        finally
+        {
+            VirtualScreen.ChangeSymbol(letterJ, former);
+        }
+    }
+
+    [Fact]
     public void A_freed_cursor_counts_where_it_stands()
     {
         Open(320, 180);

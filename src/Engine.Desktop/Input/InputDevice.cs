@@ -1,12 +1,13 @@
 using System.Numerics;
 using Raylib_cs;
+using Skyline.Engine.Core.Time;
 using Skyline.Engine.Input;
 using MouseButton = Skyline.Engine.Input.MouseButton;
 
 namespace Skyline.Engine.Desktop.Input;
 
 /// <summary>Reads the keyboard, mouse and gamepads. Reports only changes, so an input script can run alongside it.</summary>
-internal sealed class InputDevice : IInputDevice
+internal sealed class InputDevice(Clock clock) : IInputDevice
 {
     /// <summary>All are read as one: a device that only looks like a gamepad may take the first place.</summary>
     private const int PadCount = 4;
@@ -48,6 +49,7 @@ internal sealed class InputDevice : IInputDevice
     private readonly SubFrameClickDetector _clicks = new();
     private readonly WindowGrip _grip = new();
     private readonly AbsolutePointer _absolute = new();
+    private readonly KeyboardLayout _layout = new(clock);
     private Vector2 _pointer = new(float.NaN);
     private Vector2 _reportedMouse = new(float.NaN);
     private Vector2 _mouseOnDesktop;
@@ -69,6 +71,7 @@ internal sealed class InputDevice : IInputDevice
 
         // A window without focus can't move the cursor, and one that is being moved would follow the cursor off the screen.
         Capture(input.CapturesPointer && Raylib.IsWindowFocused() && (_isCaptured || !_grip.IsHeld()));
+        _layout.Read(input);
         ReadKeys(input);
         ReadMouse(input);
         ReadPads(input);

@@ -54,6 +54,12 @@ public sealed class InputSystem
     /// <inheritdoc cref="LeftStick"/>
     public Vector2 RightStick { get; set; }
 
+    /// <summary>
+    /// What the player's keyboard has printed on the keys <see cref="Key.A"/> to <see cref="Key.Z"/>: a French one has A where a US one has Q. A
+    /// null character stands for one that isn't known.
+    /// </summary>
+    public string KeyLabels { get; set; } = "ABCDEFGHIJKLMNOPQRSTUVWXYZ";
+
     /// <summary>Whether any key, button or stick is held, but for Control and Alt, which do nothing alone.</summary>
     public bool IsAnythingHeld
     {

@@ -102,7 +102,7 @@ public sealed class KeyCap : InputGlyph
 
     private static BoxStyle Round(Color color) => KeyStyle with { Fill = color, FillEnd = null, Radius = Height / 2f };
 
-    private static string NameOf(KeyboardInputControl control) => control switch
+    private string NameOf(KeyboardInputControl control) => control switch
     {
         { Pad: PadButton.South } => "A",
         { Pad: PadButton.East } => "B",
@@ -115,10 +115,17 @@ public sealed class KeyCap : InputGlyph
         { Pad: PadButton.LeftStick } => "LS",
         { Pad: PadButton.RightStick } => "RS",
         { Key: >= Key.Zero and <= Key.Nine and var digit } => $"{digit - Key.Zero}",
+        { Key: >= Key.A and <= Key.Z and var letter } => LabelOf(letter),
         { Key: Key.Escape } => "Esc",
         { Key: Key.LeftShift or Key.RightShift } => "Shift",
         { Key: Key.LeftControl or Key.RightControl } => "Ctrl",
         { Key: Key.LeftAlt or Key.RightAlt } => "Alt",
         _ => $"{control.Key}{control.Mouse}{control.Pad}",
     };
+
+    private string LabelOf(Key letter)
+    {
+        var label = Runtime.Input.KeyLabels[letter - Key.A];
+        return _label.Font.File.Has(label) ? $"{label}" : $"{letter}";
+    }
 }

@@ -11,6 +11,7 @@ public abstract class InputGlyph : Component
     private KeyboardInputConfig _bindings = null!;
     private IReadOnlyList<string> _actions = [];
     private InputDeviceKind? _shownDevice;
+    private string? _shownLabels;
 
     /// <summary>The first of these that is bound on the current device is shown.</summary>
     public IReadOnlyList<string> Actions
@@ -31,9 +32,10 @@ public abstract class InputGlyph : Component
 
     protected override void OnLateFrame()
     {
-        if (_shownDevice != Runtime.Input.LastDevice)
+        if (_shownDevice != Runtime.Input.LastDevice || _shownLabels != Runtime.Input.KeyLabels)
         {
             _shownDevice = Runtime.Input.LastDevice;
+            _shownLabels = Runtime.Input.KeyLabels;
             Show(_actions.SelectMany(_bindings.GetControls).FirstOrDefault(control => control.Device == _shownDevice));
         }
     }
