@@ -9,6 +9,26 @@ internal static partial class X11Display
     /// <summary>Zero on a system without one.</summary>
     public static IntPtr Current => OperatingSystem.IsLinux() ? GetCurrent() : IntPtr.Zero;
 
+    /// <summary>
+    /// Keeps the desktop's input method away from the window that is opened. It would make words of the game's keys, and send each release a
+    /// second time, which ends a press that has begun since.
+    /// </summary>
+    public static void OpenWithoutInputMethod(Action open)
+    {
+        const string variable = "XMODIFIERS";
+        if (!OperatingSystem.IsLinux())
+        {
+            open();
+            return;
+        }
+
+        // .NET's own setter doesn't change what Xlib reads. A browser that the game opens still needs the former value.
+        var former = Environment.GetEnvironmentVariable(variable);
+        _ = SetVariable(variable, "@im=none", 1);
+        open();
+        _ = former is null ? UnsetVariable(variable) : SetVariable(variable, former, 1);
+    }
+
     /// <summary>Returns where the pointer is on the desktop, also while it is captured.</summary>
     public static Vector2 FindPointer(IntPtr display, out uint buttons)
     {
@@ -35,6 +55,12 @@ internal static partial class X11Display
         const int ownBits = 21;
         return window >> ownBits == CurrentDrawable() >> ownBits;
     }
+
+    [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int SetVariable(string name, string value, int overwrites);
+
+    [LibraryImport("libc", EntryPoint = "unsetenv", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int UnsetVariable(string name);
 
     [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDisplay")]
     private static partial IntPtr GetCurrent();
