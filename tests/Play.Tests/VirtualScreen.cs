@@ -43,19 +43,16 @@ public sealed partial class VirtualScreen : IDisposable
     {
         const int press = 4;
         const int release = 5;
-        var display = CurrentDisplay();
-        // The graphics library doesn't tell the window's X11 handle, but a new window has the focus.
-        _ = GetInputFocus(display, out var window, out _);
-        Span<long> message = stackalloc long[24];
-        foreach (var kind in (ReadOnlySpan<int>)[press, release])
-        {
-            message[0] = kind;
-            message[4] = window;
-            message[10] = 1L << 32;
-            Assert.NotEqual(0, SendEvent(display, window, 0, 0, message));
-        }
+        Send(press, code: 1);
+        Send(release, code: 1);
+    }
 
-        _ = Sync(display, 0);
+    /// <summary>Has the server send the open window a press or a release of a key.</summary>
+    public static void Press(byte key, bool isDown)
+    {
+        const int press = 2;
+        const int release = 3;
+        Send(isDown ? press : release, key);
     }
 
     /// <summary>Gives a key another symbol and returns the former one.</summary>
@@ -113,6 +110,19 @@ public sealed partial class VirtualScreen : IDisposable
     }
 
     public void Dispose() => _server?.Dispose();
+
+    private static void Send(int kind, long code)
+    {
+        var display = CurrentDisplay();
+        // The graphics library doesn't tell the window's X11 handle, but a new window has the focus.
+        _ = GetInputFocus(display, out var window, out _);
+        Span<long> message = stackalloc long[24];
+        message[0] = kind;
+        message[4] = window;
+        message[10] = code << 32;
+        Assert.NotEqual(0, SendEvent(display, window, 0, 0, message));
+        _ = Sync(display, 0);
+    }
 
     [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDisplay")]
     private static partial IntPtr CurrentDisplay();

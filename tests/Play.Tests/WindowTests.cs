@@ -448,6 +448,26 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
     }
 
     [Fact]
+    public void The_two_Enter_keys_count_as_one_that_is_held_until_both_are_up()
+    {
+        const byte enter = 36;
+        const byte enterOnNumpad = 104;
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "The keys are sent through X11.");
+        Open(160, 90);
+        Frames(3);
+
+        var held = new List<bool>();
+        foreach (var (key, isDown) in new[] { (enterOnNumpad, true), (enter, true), (enterOnNumpad, false), (enter, false) })
+        {
+            VirtualScreen.Press(key, isDown);
+            Frames(2);
+            held.Add(_game.Input.IsDown(Key.Enter));
+        }
+
+        Assert.Equal([true, true, true, false], held);
+    }
+
+    [Fact]
     public void A_keyboard_layout_that_is_switched_in_play_is_known_within_a_second()
     {
         const byte letterJ = 44;

@@ -22,7 +22,8 @@ public static class DefaultBindings
                 On(SkillFamilies.Jump, Key.Space), On(SkillFamilies.Jump, PadButton.South),
                 On(SkillFamilies.WebZip, Key.E), On(SkillFamilies.WebZip, PadButton.LeftTrigger),
                 On(SkillFamilies.Sprint, Key.E), On(SkillFamilies.Sprint, PadButton.LeftTrigger),
-                On(SkillFamilies.Evade, Key.LeftShift), On(SkillFamilies.Evade, PadButton.East),
+                On(SkillFamilies.Evade, Key.LeftShift), On(SkillFamilies.Evade, Key.RightShift),
+                On(SkillFamilies.Evade, PadButton.East),
                 On(SkillFamilies.Attack, MouseButton.Left), On(SkillFamilies.Attack, PadButton.West),
                 On(SkillFamilies.Shoot, MouseButton.Right), On(SkillFamilies.Shoot, PadButton.RightTrigger),
                 On(SkillFamilies.Special, Key.Q), On(SkillFamilies.Special, PadButton.North),
@@ -37,6 +38,7 @@ public static class DefaultBindings
             [
                 // Most window managers on Linux take Alt and a click for themselves.
                 On(InputActions.FreePointer, Key.LeftControl), On(InputActions.FreePointer, Key.LeftAlt),
+                On(InputActions.FreePointer, Key.RightControl), On(InputActions.FreePointer, Key.RightAlt),
                 On(InputActions.TogglePointer, PadButton.LeftStick),
                 On(InputActions.Back, Key.Escape), On(InputActions.Back, PadButton.East),
                 On(InputActions.Submit, Key.Enter), On(InputActions.Submit, PadButton.South),

@@ -16,9 +16,15 @@ internal sealed class InputDevice(Clock clock) : IInputDevice
     private const float LeftDeadZone = 0.24f;
     private const float RightDeadZone = 0.15f;
 
-    private static readonly (Key Key, KeyboardKey Code)[] Keys =
+    /// <summary>The numpad has some keys a second time, and players take them for the same.</summary>
+    private static readonly (Key Key, KeyboardKey Code, KeyboardKey OnNumpad)[] Keys =
     [
-        .. Enum.GetValues<Key>().Select(static k => (k, Enum.Parse<KeyboardKey>(k.ToString()))),
+        .. Enum.GetValues<Key>().Select(static k => (k, Enum.Parse<KeyboardKey>(k.ToString()), k switch
+        {
+            Key.Enter => KeyboardKey.KpEnter,
+            >= Key.Zero and <= Key.Nine => KeyboardKey.Kp0 + (k - Key.Zero),
+            _ => KeyboardKey.Null,
+        })),
     ];
 
     private static readonly (MouseButton Button, Raylib_cs.MouseButton Code)[] MouseButtons =
@@ -110,7 +116,7 @@ internal sealed class InputDevice(Clock clock) : IInputDevice
 
         for (var i = 0; i < Keys.Length; i++)
         {
-            if (Follow(ref _keys[i], Raylib.IsKeyDown(Keys[i].Code)))
+            if (Follow(ref _keys[i], Raylib.IsKeyDown(Keys[i].Code) || Raylib.IsKeyDown(Keys[i].OnNumpad)))
             {
                 input.Set(Keys[i].Key, _keys[i]);
             }
@@ -215,7 +221,7 @@ internal sealed class InputDevice(Clock clock) : IInputDevice
         return length <= deadZone ? default : farthest / length * Math.Min((length - deadZone) / (1f - deadZone), 1f);
     }
 
-    private static int IndexOf(KeyboardKey code) => Array.FindIndex(Keys, k => k.Code == code);
+    private static int IndexOf(KeyboardKey code) => Array.FindIndex(Keys, k => k.Code == code || k.OnNumpad == code);
 
     private static bool Follow<T>(ref T known, T now) where T : struct, IEquatable<T>
     {
