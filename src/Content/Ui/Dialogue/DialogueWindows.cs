@@ -33,12 +33,11 @@ public static class DialogueWindows
     private static Template<DialoguePopupView> CreateRadio(UiKit kit) => new("Radio", () =>
     {
         var tree = new SceneObject("Radio") { IsActive = false };
-        var place = UiKit.Node(tree.Add<Element>().Fill(), "Place").Pin(AnchorPoint.Bottom, -30f, 12f, 650f, 108f);
-
-        // Still to be read.
-        tree.Add(new FighterFade { OpacityBefore = 0.6f }).Add(place);
-        var strip = UiKit.Shape(place, "Strip", Strip).Fill();
+        var strip = UiKit.Node(tree.Add<Element>().Fill(), "Strip").Pin(AnchorPoint.Bottom, -30f, 12f, 650f, 108f);
         strip.Object.Add(new HudPlate());
+
+        // The letters stay, and so much of what is behind them that they can be read before white clothes.
+        tree.Add(new FighterFade { OpacityBefore = 0.82f }).Add(UiKit.Shape(strip, "Plate", Strip).Fill());
         UiKit.Icon(strip, "Icon", kit.Icons.Sound, Palette.Sun).Element.Pin(AnchorPoint.Left, 22f, 0f, 48f, 48f);
         var text = kit.Text(strip, "Message", TextRole.Body);
         text.IsRichText = true;
