@@ -27,7 +27,7 @@ public sealed class BriefingScenarios
             .Always("nobody answers", 12, () => messages == 1)
             .Do("the talk ends", () => Focus.RemoveModal(this))
             .Until("the rest is heard", () => messages == 2, within: 1)
-            .Until("it is answered", () => messages == 3, within: 10)
+            .Until("it is answered", () => messages == 3, within: 12)
             .Always("once", 10, () => messages == 3)
             .Run();
     }
@@ -44,7 +44,7 @@ public sealed class BriefingScenarios
                 _run.Game.Service<IActiveEnemyProvider>().AliveEnemies.Single().Health.Normalize = 0.8f;
             })
             .Always("it can be read", 5, () => messages == 2)
-            .Until("the loudspeaker is spoken of", () => messages == 3, within: 5)
+            .Until("the loudspeaker is spoken of", () => messages == 3, within: 8)
             .Run();
     }
 }

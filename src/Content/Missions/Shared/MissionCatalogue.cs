@@ -68,6 +68,9 @@ public sealed class MissionCatalogue
     {
         CategoryDatabase = [],
         MessagesDatabase = [],
+
+        // So long takes the longest message, at twelve letters a second.
+        WalkieTalkieShowTime = 11f,
         MissionTaskShowTime = 3f,
     };
 
