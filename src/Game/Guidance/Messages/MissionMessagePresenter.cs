@@ -8,6 +8,8 @@ using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Types;
 using Skyline.Presentation.Input;
 using Skyline.Services.Audio;
+using Skyline.Ui.Dialogue;
+using Skyline.Ui.Framework.Windows;
 using Skyline.Ui.Hud;
 using Skyline.Units.Player;
 using Skyline.Units.States;
@@ -24,12 +26,13 @@ public sealed class MissionMessagePresenter(
     ICurrentMissionInfoProvider currentMissionInfoProvider,
     IInputFocus inputFocus,
     IPlayerProvider playerProvider,
+    IWindowProvider windowProvider,
     SignalBus signalBus) : IMissionMessagePresenter, IInitialize, IDisposable
 {
     private readonly CoroutineContainer _showMessageRoutine = new();
     private readonly CoroutineContainer _showMissionNameRoutine = new();
     private readonly DisposableGroup _subscriptions = new();
-    private bool _isAccepted;
+    private bool _hasTalked;
 
     public event Action? OnMessageShow;
 
@@ -45,7 +48,7 @@ public sealed class MissionMessagePresenter(
         signalBus.Subscribe<ShowMissionMessageSignal>(OnShowMissionMessage).AddTo(_subscriptions);
         signalBus.Subscribe<ShowMissionNarrativeSignal>(ShowMissionNarrative).AddTo(_subscriptions);
         signalBus.Subscribe<CampaignStateChangedSignal>(OnCampaignStateChanged).AddTo(_subscriptions);
-        signalBus.Subscribe<AcceptMissionInDialogueSignal>(() => _isAccepted = true).AddTo(_subscriptions);
+        signalBus.Subscribe<InteractionWithObjectSignal>(OnInteraction).AddTo(_subscriptions);
     }
 
     public void Dispose()
@@ -92,16 +95,28 @@ public sealed class MissionMessagePresenter(
         }
     }
 
+    /// <summary>
+    /// A call that has sent the player to somebody is over once he has talked with them, whatever he answers. Those who only have a side
+    /// mission to offer aren't units.
+    /// </summary>
+    private void OnInteraction(InteractionWithObjectSignal signal)
+    {
+        if (signal is { InteractableObject: UnitInteractionController, State: InteractionState.Begin } && IsShowing)
+        {
+            _hasTalked = true;
+            windowProvider.GetPopup<DialoguePopupViewModel>(asSingle: true).HideMessage.Execute();
+        }
+    }
+
     private void Stop()
     {
         _showMessageRoutine.Stop();
         _showMissionNameRoutine.Stop();
     }
 
-    /// <summary>A call that has sent the player to somebody is over once he has agreed with them, and isn't repeated after their talk.</summary>
     private IEnumerator ShowMissionMessage(MessageData message, MessageId missionNameId)
     {
-        _isAccepted = false;
+        _hasTalked = false;
         if (!HasHud)
         {
             yield return Wait.Until(() => HasHud);
@@ -115,7 +130,7 @@ public sealed class MissionMessagePresenter(
         OnMessageShow?.Invoke();
         yield return ShowFor(
             configurations.WalkieTalkieShowTime, duration => new WalkieTalkieMessageSignal(message.Author, message.Message, duration),
-            isOver: () => _isAccepted);
+            isOver: () => _hasTalked && HasHud);
         OnMessageHide?.Invoke();
         ShowMissionName(missionNameId);
     }
