@@ -5,6 +5,7 @@ using Skyline.Content.Characters.Clips;
 using Skyline.Content.Effects;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
+using Skyline.Engine.Rendering;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Services.Audio;
@@ -24,6 +25,7 @@ public sealed class Armory
     private static readonly Color LaserColor = Color.Hex(0xFF2A1E);
 
     private readonly ItemModels _items = new();
+    private readonly Texture _beam = CreateBeam();
 
     /// <summary>Tilted forward, so that a swing lands with the tip.</summary>
     public WeaponPreset Baton(CharacterModel holder) => new("Baton")
@@ -49,10 +51,26 @@ public sealed class Armory
     public WeaponPreset Launcher(CharacterModel holder) =>
         Gun("Launcher", holder, muzzle: new Vector3(0f, 0.105f, 0.52f), EffectTags.RifleFlash, WeaponSounds.RocketLaunch, size: 1.35f);
 
-    private static GunWeapon AddBarrel(SceneObject weapon, Vector3 position)
+    /// <summary>
+    /// White between black edges. People who can't tell red from green see those on a lawn, and the red between them in the dark.
+    /// </summary>
+    private static Texture CreateBeam()
+    {
+        const int width = 32;
+        var texture = new Texture("Laser", 1, width);
+        for (var y = 0; y < width; y++)
+        {
+            var across = (y + 0.5f) / width * 2f - 1f;
+            texture[0, y] = MathF.Abs(across) > 0.7f ? Color.Black : Color.White;
+        }
+
+        return texture;
+    }
+
+    private GunWeapon AddBarrel(SceneObject weapon, Vector3 position)
     {
         var muzzle = new SceneObject("Muzzle", weapon) { LocalPosition = position };
-        var beam = muzzle.Add(new Line { Width = 0.07f, Colors = new Gradient((0f, LaserColor)), Glow = 0.5f });
+        var beam = muzzle.Add(new Line { Width = 0.1f, Colors = new Gradient((0f, LaserColor)), Texture = _beam });
         return new GunWeapon { ProjectilePosition = muzzle, MuzzleFlash = muzzle, Laser = muzzle.Add(new WeaponLaser { Laser = beam }) };
     }
 
