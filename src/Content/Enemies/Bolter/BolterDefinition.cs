@@ -82,7 +82,7 @@ public sealed class BolterDefinition : EnemyDefinition
             Material = ShieldEffects.Shine("Overload", GroundMarker.Danger),
             Color = Color.Hex(0xFF5A1E),
             AppearDuration = 0.5f,
-            AppearIntensity = Curve.Linear((0f, 0f), (0.3f, 1.6f), (0.9f, 1.2f)),
+            AppearIntensity = Curve.Linear((0f, 0f), (0.3f, 3.2f), (0.9f, 2.4f)),
         },
         new SetMaxMovementSpeedPassiveSkillModel { MaxSpeed = 6f },
     ];
