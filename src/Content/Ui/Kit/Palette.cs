@@ -28,6 +28,9 @@ public static class Palette
     public static readonly Color Sky = Color.Hex(0x63C8FF);
     public static readonly Color Violet = Color.Hex(0xA27BFF);
 
+    /// <summary>So dark that it also stands out to people who can't tell red from green.</summary>
+    public static readonly Color Crimson = Color.Hex(0xC8101E);
+
     /// <summary>Whoever is to be guarded.</summary>
     public static readonly Color Rose = Color.Hex(0xFF6FC0);
 }

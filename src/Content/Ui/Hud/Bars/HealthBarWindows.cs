@@ -30,8 +30,8 @@ public static class HealthBarWindows
             DangerousEffect = root.Object.Add(new BlinkScreenEffect
             {
                 BlinkBG = vignette,
-                ShowColor = Palette.CoralDeep with { A = 0.55f },
-                HideColor = Palette.CoralDeep with { A = 0f },
+                ShowColor = Palette.Crimson with { A = 0.7f },
+                HideColor = Palette.Crimson with { A = 0f },
 
                 // A heartbeat.
                 Curve = Curve.Smooth((0f, 0f), (0.12f, 1f), (0.26f, 0.5f), (0.38f, 0.8f), (1f, 0f)),
