@@ -228,9 +228,7 @@ public sealed class EnemyKindTests : IDisposable
         _arena.Play(0.1f);
         Hit(hero, jock, ComboHits.Final(0, 1f), HitPriority.Heavy);
         Assert.True(_arena.PlayUntil(() => UnitUtils.HasAttribute(jock, UnitAttributesUtility.Laying), 2f));
-        var wall = new SceneObject("Wall") { Position = new Vector3(3f, 2f, 0f), Layer = UnitUtils.EnvironmentLayer };
-        wall.Add(new BoxCollider { Size = new Vector3(0.5f, 4f, 10f) });
-        Runtime.Current.Scenes.Add(wall);
+        Place(UnitUtils.EnvironmentLayer, new Vector3(0.5f, 4f, 10f), new Vector3(3f, 2f, 0f));
         jock.Weapons.LastDroppedWeapon!.Object.Position = new Vector3(6f, 0.3f, 0f);
 
         var (frames, fetching) = (0, 0);
@@ -350,6 +348,29 @@ public sealed class EnemyKindTests : IDisposable
 
         Assert.InRange(jock.Body.Position.Z, 96f, 100f);
         Assert.Equal(0f, jock.Body.Position.Y, 0.01f);
+    }
+
+    [Fact]
+    public void A_charge_comes_down_from_a_step_and_stays_down_past_a_bench()
+    {
+        SpawnHero();
+        Place(UnitUtils.EnvironmentLayer, new Vector3(2f, 0.6f, 2f), new Vector3(0f, 0.3f, -8f));
+        Place(UnitUtils.EnvironmentDecorLayer, new Vector3(1.9f, 0.5f, 0.5f), new Vector3(0f, 0.25f, -4f));
+        var jock = Spawn(JockDefinition.City, new Vector3(0f, 0.6f, -8f));
+        _arena.Play(0.1f);
+        var charge = jock.CombatManager.ActiveSkills.AllSkills.First(static skill => skill is RageRunFromTokenSkill);
+        charge.Use(ButtonState.None);
+        var highest = 0f;
+        Assert.True(_arena.PlayUntil(
+            () =>
+            {
+                highest = jock.Body.Position.Z > -6.9f ? MathF.Max(highest, jock.Body.Position.Y) : highest;
+                return !charge.IsUsed;
+            },
+            6f));
+
+        Assert.InRange(jock.Body.Position.Z, 2f, 4f);
+        Assert.Equal(0f, highest, 0.01f);
     }
 
     [Theory]
@@ -488,6 +509,9 @@ public sealed class EnemyKindTests : IDisposable
         Assert.True(_arena.PlayUntil(() => hero.Health.Normalize < 1f, 2f), "The attack misses.");
         Assert.InRange(Now - began, MinWarning, 3f);
     }
+
+    private static void Place(int layer, Vector3 size, Vector3 center) =>
+        Runtime.Current.Scenes.Add(new SceneObject("Block") { Position = center, Layer = layer }).Add(new BoxCollider { Size = size });
 
     private IActiveSkill UseFirstSkill(IUnit enemy, int series = 0)
     {

@@ -98,10 +98,11 @@ public sealed class RageRunFromTokenSkill(
         var duration = distance / Data.RunningDistance * Data.RunningDuration;
         for (var elapsed = 0f; elapsed < duration; elapsed += Runtime.Current.Clock.FrameTime)
         {
+            start.Y = UnitBody.Position.Y;
             UnitUtils.SetPosition(UnitBody, start, start + forward * distance, elapsed / Data.RunningDuration);
-            if (HasGroundBelow(UnitBody.ColliderCenter, out var ground))
+            if (HasGroundBelow(UnitBody.ColliderCenter, out var ground) && ground.Point.Y < UnitBody.Position.Y)
             {
-                // From a step he would run on through the air.
+                // The body climbs steps by itself, but from one he would run on through the air.
                 UnitBody.ForceMoveTo(UnitBody.Position with { Y = ground.Point.Y });
             }
 
