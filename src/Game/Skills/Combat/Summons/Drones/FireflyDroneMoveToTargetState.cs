@@ -32,24 +32,37 @@ public sealed class FireflyDroneMoveToTargetState(FireflyDroneState state, Firef
         }
 
         agent.SetDestination(target + _destinationOffset);
-        if (agent.PathStatus != NavPathStatus.Complete)
+        if (agent.PathStatus != NavPathStatus.Complete && TryTeleport(target))
         {
-            Teleport(target);
+            return;
         }
-        else if ((target - body.Position).Flat() is var offset && !offset.IsZero())
+
+        if ((target - body.Position).Flat() is var offset && !offset.IsZero())
         {
             var step = Model.MaxRotationSpeed * Runtime.Current.Clock.FrameTime;
             body.Rotation = Maths.RotateTowards(body.Rotation, Maths.LookRotation(offset), step);
         }
     }
 
-    private void Teleport(Vector3 target)
+    /// <summary>False where no ground lies nearer to the target, such as below somebody who is high in the air.</summary>
+    private bool TryTeleport(Vector3 target)
     {
-        playEffect();
-        agent.Warp(State.Body.Position + (target - State.Body.Position).Normalized() * Model.TeleportDistance);
-        playEffect();
-
         // The destination itself may lie inside a wall.
         _changeOffsetTime = double.MinValue;
+
+        // A step from a roof towards the street, or back, ends far from any ground: there it goes all the way at once.
+        var (navigation, start, halfStep) = (Runtime.Current.Navigation, State.Body.Position, Model.TeleportDistance * 0.5f);
+        var step = (target - start).Normalized() * Model.TeleportDistance;
+        var hasGround = navigation.TryFindNearest(start + step, halfStep, agent.Areas, out var ground)
+            || navigation.TryFindNearest(target, Model.AttackRange, agent.Areas, out ground);
+        if (!hasGround || Vector3.Distance(ground, target) > Vector3.Distance(start, target) - halfStep)
+        {
+            return false;
+        }
+
+        playEffect();
+        agent.Warp(ground);
+        playEffect();
+        return true;
     }
 }
