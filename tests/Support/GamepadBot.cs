@@ -150,7 +150,7 @@ internal sealed class GamepadBot(GameDriver player, Random random)
     /// <summary>Looks at a place, and zips there if the reticle settles on it.</summary>
     public IEnumerator ZipTo(Vector3 goal, float within = 1f) => ZipTo(() => goal, within);
 
-    /// <inheritdoc cref="ZipTo(Vector3)"/>
+    /// <inheritdoc cref="ZipTo(Vector3, float)"/>
     public IEnumerator ZipTo(Func<Vector3> target, float within = 1f)
     {
         var (anchors, camera) = (player.Service<IWebPositionProvider>(), Runtime.Current.Cameras.Output);

@@ -7,7 +7,7 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Content.Combat;
 
-/// <summary>How enemies answer light hits: by blocking them, or by striking back after a few in a row.</summary>
+/// <summary>How enemies answer hits: by blocking light ones, or by striking back after a few in a row.</summary>
 public static class Counters
 {
     private static readonly CounterReactionType Block = new("Block");
@@ -39,7 +39,8 @@ public static class Counters
         Priority = HitPriority.Light,
     });
 
-    /// <summary>Makes a unit answer with an attack once it has taken so many light hits in quick succession.</summary>
+    /// <summary>Makes a unit answer with an attack once it has taken so many hits in quick succession.</summary>
+    /// <param name="strongestHit">The priority above which hits don't count.</param>
     public static SkillsList WithRetaliation(
         this SkillsList skills, ActiveSkillModel attack, int afterHits, float cooldown, int strongestHit = HitPriority.Light) =>
         skills.With(attack, new()

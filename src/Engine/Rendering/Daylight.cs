@@ -36,6 +36,6 @@ public sealed class Daylight
     /// <summary>Haze density as the fraction of an object's colour lost at 1,000 m, 0..1.</summary>
     public float Haze { get; set; } = 0.75f;
 
-    /// <summary>The cloud panorama, white where the sky's colours should show; null for a clear sky.</summary>
+    /// <summary>The cloud panorama, transparent where the sky's colours should show; null for a clear sky.</summary>
     public Texture? Clouds { get; set; }
 }

@@ -8,7 +8,7 @@ using Skyline.Units.States;
 
 namespace Skyline.Movement;
 
-/// <summary>Movement helpers shared by states, skills and clips.</summary>
+/// <summary>Movement helpers shared by states, skills and bodies.</summary>
 public static class MovementUtility
 {
     /// <summary>Applies the animator's root motion to the body.</summary>

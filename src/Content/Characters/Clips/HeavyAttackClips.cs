@@ -153,7 +153,7 @@ public static class HeavyAttackClips
         RightArm = new(0.40f, -0.70f, -0.35f) { Grip = 1f }, RightLeg = Leg.Free(0f, -0.05f, 0.98f) with { Heel = 50f }, LeftLeg = Tucked,
     });
 
-    /// <summary>A full turn in the air, both feet out.</summary>
+    /// <summary>A full turn in the air, one foot out.</summary>
     public static KeyframeClip AirSpin => InAir("AirSpin", 0.26f, new(0.10f)
     {
         BodyRotation = new(10f, -60f, 0f), Legs = Tucked, Arms = new(0.10f, -0.35f, 0.40f) { Grip = 1f },

@@ -3,7 +3,7 @@ using Skyline.Engine.Animation.Authoring;
 
 namespace Skyline.Content.Characters.Clips;
 
-/// <summary>Adds traversal animations to a set: swinging, walls, ledges, jets and wings.</summary>
+/// <summary>Adds traversal animations to a set: swinging, walls, ledges and jets.</summary>
 public sealed class TraversalAnimations(ClipLibrary clips)
 {
     /// <summary>The next swing waits for the release animation, so all variants take the same seconds.</summary>

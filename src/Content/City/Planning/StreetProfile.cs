@@ -7,7 +7,7 @@ public sealed record StreetProfile(int Lanes, float LaneWidth, float ParkingWidt
 
     public static readonly StreetProfile Street = new(1, 3.6f, 2.4f, 4.5f);
 
-    /// <summary>The old quarter has no wider ones.</summary>
+    /// <summary>Most streets of the old quarter.</summary>
     public static readonly StreetProfile Narrow = new(1, 2.8f, 2f, 2.7f);
 
     /// <summary>From kerb to kerb.</summary>

@@ -16,7 +16,7 @@ using Skyline.Presentation.Effects;
 
 namespace Skyline.Content.Cutscenes.Shared;
 
-/// <summary>Makes the things that only cutscenes show; their meshes are shared.</summary>
+/// <summary>Makes the things that cutscenes show; their meshes are shared.</summary>
 internal sealed class CutsceneProps
 {
     private static readonly Color Wood = Color.Hex(0x8A5C38);

@@ -3,7 +3,7 @@ using Skyline.Engine.Audio.Synthesis;
 
 namespace Skyline.Content.Enemies.Shared;
 
-/// <summary>The sounds that announce enemies' attacks; each kind has its own.</summary>
+/// <summary>The sounds that announce enemies' attacks.</summary>
 [SoundBank]
 public static class EnemySounds
 {

@@ -14,7 +14,7 @@ vec4 at(ivec2 pixel)
 }
 
 // Anti-aliasing: blends along an edge where a pixel differs from its neighbours. Software rendering executes every branch and pays fourfold
-// for a filtered sample, so there is neither.
+// for a filtered sample, so there is no such sample, and only one small branch.
 void main()
 {
     ivec2 pixel = ivec2((IsFlipped.x > 0.0 ? vec2(spot.x, 1.0 - spot.y) : spot) * Pixel.zw);

@@ -1,6 +1,6 @@
 namespace Skyline.Missions.Flow;
 
-/// <summary>Whether a campaign mission begins or ends.</summary>
+/// <summary>Whether a mission begins or ends.</summary>
 public enum BattleLoopState
 {
     Started,

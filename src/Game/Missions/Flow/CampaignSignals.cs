@@ -21,7 +21,7 @@ public readonly record struct CampaignMissionPreparedSignal;
 /// <summary>The scene of the next mission is about to be loaded; the player is gone.</summary>
 public readonly record struct CampaignMissionReloadSceneSignal;
 
-/// <summary>A campaign mission begins or ends.</summary>
+/// <summary>A campaign mission begins or ends, or a side mission is offered or taken away.</summary>
 public readonly record struct CampaignStateChangedSignal(BattleLoopState State);
 
 /// <summary>The player is in the game.</summary>

@@ -8,7 +8,7 @@ using Skyline.Utilities.StateMachines;
 
 namespace Skyline.Movement.Machines;
 
-/// <summary>Movement of Velkar, who swings, runs on walls and perches.</summary>
+/// <summary>Movement of heroes who swing, run on walls and perch.</summary>
 public sealed class VelkarMovementStateMachineFactory(
     IUnit unit, ICameraManager cameraManager, IInputManager inputManager, IGameFeaturesConfiguration gameFeaturesConfiguration)
     : HeroMovementStateMachineFactory(unit, cameraManager, gameFeaturesConfiguration)

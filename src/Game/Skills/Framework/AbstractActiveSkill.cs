@@ -187,7 +187,7 @@ public abstract partial class AbstractActiveSkill<T> : IActiveSkill
     protected bool IsReady(string family, ButtonState buttonState) =>
         IsEnabled && !IsRunning && Family == family && CanTriggerUse(buttonState) && HasCharges;
 
-    /// <summary>A null button state passes, so that game code can use any skill.</summary>
+    /// <summary><see cref="ButtonState.None"/> passes, so that game code can use any skill.</summary>
     protected bool CanTriggerUse(ButtonState buttonState) => (buttonState & ~UseTrigger) == ButtonState.None;
 
     protected virtual void InitializeParameters(object[] args)

@@ -15,7 +15,7 @@ public sealed class YieldToCars(CityCrowdUnit unit) : Component
     private const float ProbeRadius = 0.25f;
     private const float ProbeLength = 0.6f;
 
-    /// <summary>The cosine between his way and the car's side from which on he walks into it.</summary>
+    /// <summary>While the cosine between his way and the normal of the car's side is below this, he walks into it.</summary>
     private const float Brushing = -0.2f;
 
     /// <summary>Seconds after which the pedestrian turns back: the car may be a wreck, or be waiting for someone who waits too.</summary>

@@ -21,7 +21,7 @@ using Skyline.Units.Attributes;
 
 namespace Skyline.Content.Enemies.Bosses.Shared;
 
-/// <summary>The moves that two bosses share, each with clips and effects of his own.</summary>
+/// <summary>The moves that several bosses share, each with clips and effects of his own.</summary>
 internal static class BossMoves
 {
     private const float LeapRadius = 3f;
@@ -54,7 +54,7 @@ internal static class BossMoves
         TpPointModel = new BehindUnitsBackPositionsModel(),
     };
 
-    /// <summary>A fan of waves, low enough to jump over. Up close all of them hit.</summary>
+    /// <summary>A fan of waves, low enough to jump over. Up close several of them hit.</summary>
     public static GroundKickSkillModel Waves(
         TriggerId clip, string projectile, int count, float degreesApart, float damage, float speed = 12f) => new()
         {

@@ -7,7 +7,6 @@ namespace Skyline.Content.Heroes.Shared.Movement;
 /// <summary>Fall settings and the four kinds of landing.</summary>
 public static class FallTuning
 {
-    // A landing lasts until its clip lets the legs go: "FreeFrom" of the clip, as a share of its length.
     private static readonly FreeFallLandingConfig Step = new()
     {
         HeightForLanding = 0.15f,
@@ -24,6 +23,7 @@ public static class FallTuning
         AnimationDurationScale = 0.1f,
     };
 
+    // The roll and the slam last until their clips let the legs go: "InterruptibleFrom" of the clip, as a share of its length.
     private static readonly FreeFallLandingConfig Roll = new()
     {
         HeightForLanding = 0.4f,

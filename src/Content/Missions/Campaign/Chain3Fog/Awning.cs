@@ -8,7 +8,7 @@ using Skyline.Units.Player;
 
 namespace Skyline.Content.Missions.Campaign.Chain3Fog;
 
-/// <summary>A stall's awning that gives way under whoever falls into it, and springs back.</summary>
+/// <summary>A stall's awning that gives way under a hero who falls into it, and springs back.</summary>
 internal sealed class Awning(SceneObject cloth) : Component
 {
     public const float Height = 3.5f;

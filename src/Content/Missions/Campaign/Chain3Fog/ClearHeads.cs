@@ -20,7 +20,7 @@ using Skyline.Utilities.Lighting;
 
 namespace Skyline.Content.Missions.Campaign.Chain3Fog;
 
-/// <summary>Ylvra takes one of Morgen's stills apart at the temple, while his men come from two sides at once.</summary>
+/// <summary>Ylvra takes one of Morgen's stills apart at the temple, while the doctor's men come from two sides at once.</summary>
 internal sealed class ClearHeads : Defence
 {
     public static readonly Talk Meeting = new("ClearHeads.Offer", Talk.Says(Ylvra), Accept);

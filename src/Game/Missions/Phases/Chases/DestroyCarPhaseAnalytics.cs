@@ -7,7 +7,7 @@ using Skyline.World.Cars;
 
 namespace Skyline.Missions.Phases.Chases;
 
-/// <summary>Reports how the player closes in on the fleeing car, in the campaign's three chases only.</summary>
+/// <summary>Reports how the player closes in on the fleeing car, at three levels of the campaign only.</summary>
 public sealed class DestroyCarPhaseAnalytics(ICampaignLevelProvider levelProvider, IPlayerProvider playerProvider)
 {
     private ICar _chaseCar = null!;

@@ -4,7 +4,7 @@ using Skyline.Ui.Rewards.Results;
 
 namespace Skyline.Ui.Rewards.Cases;
 
-/// <summary>The screen that pays a mission's cash and lets the player open cases.</summary>
+/// <summary>The screen that counts a mission's cash and lets the player open cases.</summary>
 public sealed class LevelRewardsCasesViewModel : LevelRewardsViewModel
 {
     public IReactiveCollection<LevelRewardsCaseViewModel> Cases { get; } = new ReactiveCollection<LevelRewardsCaseViewModel>();

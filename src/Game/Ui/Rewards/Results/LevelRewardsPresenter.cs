@@ -7,7 +7,7 @@ using Skyline.Ui.Rewards.Flight;
 
 namespace Skyline.Ui.Rewards.Results;
 
-/// <summary>The steps that the screens which pay a mission's cash share.</summary>
+/// <summary>The steps that the screens which count a mission's cash share.</summary>
 public sealed class LevelRewardsPresenter(
     FinishedMission mission, IAdsService adsService, IInventoryDecorator inventoryDecorator, ResourceFlights flights)
 {

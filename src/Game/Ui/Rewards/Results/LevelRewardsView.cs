@@ -5,7 +5,7 @@ using Skyline.Ui.Rewards.Flight;
 
 namespace Skyline.Ui.Rewards.Results;
 
-/// <summary>The frame of the screens that pay a mission's cash: backdrop, header, income counter and the way on.</summary>
+/// <summary>The frame of the screens that count a mission's cash: backdrop, header, income counter and the way on.</summary>
 public abstract class LevelRewardsView<T> : ScreenViewBase<T> where T : LevelRewardsViewModel
 {
     public required MissionCompleteBackgroundView BackgroundView { get; init; }

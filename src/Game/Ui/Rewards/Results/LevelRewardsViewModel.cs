@@ -5,7 +5,7 @@ using Skyline.Ui.Framework.Windows;
 
 namespace Skyline.Ui.Rewards.Results;
 
-/// <summary>What the screens that pay a mission's cash have in common.</summary>
+/// <summary>What the screens that count a mission's cash have in common.</summary>
 public abstract class LevelRewardsViewModel : ScreenViewModelBase
 {
     public LevelRewardsHeaderViewModel Header { get; } = new();

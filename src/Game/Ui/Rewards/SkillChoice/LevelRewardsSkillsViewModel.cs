@@ -6,7 +6,7 @@ using Skyline.Ui.Rewards.Results;
 
 namespace Skyline.Ui.Rewards.SkillChoice;
 
-/// <summary>The screen that pays a mission's cash, offers to multiply it, and proposes skills.</summary>
+/// <summary>The screen that counts a mission's cash, offers to multiply it, and proposes skills.</summary>
 public sealed class LevelRewardsSkillsViewModel : LevelRewardsViewModel
 {
     [DataBinding("IsCloseButtonEnabled")]
