@@ -1,19 +1,25 @@
 using System.Reflection;
 using Skyline.ClipStrips;
+using Skyline.Content.Characters;
 using Skyline.Content.Characters.Clips;
 using Skyline.Engine.Animation.Authoring;
 
-if (args is not [var path, _, ..])
+// What the characters play, and what only cutscenes do.
+var library = new Cast().Common.Clips;
+var plans = typeof(LocomotionClips).Assembly.GetTypes()
+    .SelectMany(static t => t.GetProperties(BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static))
+    .Where(static p => p.PropertyType.IsAssignableTo(typeof(IClipSource)));
+foreach (var plan in plans)
 {
-    Console.Error.WriteLine("Usage: ClipStrips FILE.png CLIP...");
+    _ = library[(IClipSource)plan.GetValue(null)!];
+}
+
+var clips = library.Baked.ToDictionary(static clip => clip.Name, StringComparer.OrdinalIgnoreCase);
+if (args is not [var path, _, ..] || args[1..].Any(name => !clips.ContainsKey(name)))
+{
+    Console.Error.WriteLine($"Usage: ClipStrips FILE.png CLIP..., with any of these clips:\n{string.Join(' ', clips.Keys.Order())}");
     return 2;
 }
 
-var names = args[1..];
-var plans = typeof(LocomotionClips).Assembly.GetTypes()
-    .SelectMany(t => t.GetProperties(BindingFlags.Public | BindingFlags.Static))
-    .Where(p => p.PropertyType.IsAssignableTo(typeof(IClipSource)))
-    .Select(p => (IClipSource)p.GetValue(null)!)
-    .ToDictionary(p => p.Name, StringComparer.OrdinalIgnoreCase);
-FilmstripRenderer.Draw(path, [.. names.Select(n => plans[n].Bake())]);
+FilmstripRenderer.Draw(path, [.. args[1..].Select(name => clips[name])]);
 return 0;
