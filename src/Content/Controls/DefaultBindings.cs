@@ -30,8 +30,7 @@ public static class DefaultBindings
                 On(SkillFamilies.Gadget, Key.F), On(SkillFamilies.Gadget, PadButton.LeftShoulder),
                 On(SkillFamilies.Ultimate, Key.R), On(SkillFamilies.Ultimate, PadButton.RightShoulder),
                 On(SkillFamilies.Interaction, Key.X), On(SkillFamilies.Interaction, PadButton.DirectionDown),
-                On(InputActions.Hero1, Key.One), On(InputActions.Hero2, Key.Two), On(InputActions.Hero3, Key.Three),
-                On(InputActions.Hero4, Key.Four), On(InputActions.Hero5, Key.Five),
+                .. InputActions.HeroSlots.Select(static (slot, index) => On(slot, Key.One + index)),
                 On(InputActions.PreviousHero, PadButton.DirectionLeft), On(InputActions.NextHero, PadButton.DirectionRight),
             ],
             Shortcuts =

@@ -8,11 +8,6 @@ public static class InputActions
     public const string Up = "Up";
     public const string Down = "Down";
 
-    public const string Hero1 = "Hero1";
-    public const string Hero2 = "Hero2";
-    public const string Hero3 = "Hero3";
-    public const string Hero4 = "Hero4";
-    public const string Hero5 = "Hero5";
     public const string PreviousHero = "PreviousHero";
     public const string NextHero = "NextHero";
 
@@ -42,7 +37,7 @@ public static class InputActions
     public const string DailyRewards = "DailyRewards";
 
     /// <summary>The actions that select the waiting heroes, in the order of their cards.</summary>
-    public static IReadOnlyList<string> HeroSlots { get; } = [Hero1, Hero2, Hero3, Hero4, Hero5];
+    public static IReadOnlyList<string> HeroSlots { get; } = [.. Enumerable.Range(1, 9).Select(static slot => $"Hero{slot}")];
 
     /// <summary>Whether a held key goes on counting when the pointer is freed or captured.</summary>
     public static bool CarriesOver(string action) => action is Left or Right or Up or Down or FreePointer;
