@@ -31,10 +31,11 @@ public sealed class CastTests
     public void Passers_by_share_bodies_but_not_paint()
     {
         var models = new PedestrianModels();
-        var (first, second) = (models[3], models[11]);
+        const int last = PedestrianModels.Count - 1;
+        var (first, second) = (models.BodyOf(last), models[last]);
         Assert.Same(first.Levels.Finest, second.Levels.Finest);
         Assert.NotEqual(first.Texture.Pixels, second.Texture.Pixels);
-        Assert.Same(first, models[3]);
+        Assert.Same(second, models[last]);
     }
 
     [Fact]

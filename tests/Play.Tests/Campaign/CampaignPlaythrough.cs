@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Skyline.Ai;
+using Skyline.Content.Heroes;
 using Skyline.Content.Missions.Campaign;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
@@ -185,7 +186,7 @@ public sealed class CampaignPlaythrough(ITestOutputHelper output)
         output.WriteLine($"Memory by level, in MB: {string.Join(' ', _memory.Values.Select(static bytes => bytes >> 20))}");
         float[] thirds = [.. _healthLost.Take(_story.Length).Chunk((_story.Length + 2) / 3).Select(static third => third.Average())];
         output.WriteLine($"Health lost in a mission of each third: {string.Join(", ", thirds.Select(static lost => $"{lost:P0}"))}");
-        Assert.Equal(6, _game.Service<IHeroesSquadService>().Members.Count);
+        Assert.Equal(HeroRoster.Create().Length, _game.Service<IHeroesSquadService>().Members.Count);
         Assert.InRange(_missionsLost, 0, MostMissionsLost);
         Assert.NotEmpty(Saved.SideMissionProgress.SequenceCompleteAmountSet);
         Assert.All(Saved.DistrictProgressionSet.Districts, static district =>

@@ -59,7 +59,7 @@ public sealed class MissionOptionScenarios : IDisposable
     public void A_talk_is_heard_out_before_the_mission_is_completed()
     {
         var run = new MissionRun();
-        var boss = CampaignRoster.Create().SelectMany(static chain => chain.Missions).ElementAt(5).Id;
+        const string boss = "OtherBusiness";
         run.Start(boss)
             .Until("the boss talks", () => run.PlayUntil(IsTalking()), within: 120)
             .Do("win", () => run.Game.Service<SignalBus>().Fire(new CompleteCampaignLevelCheatSignal()))

@@ -1,3 +1,5 @@
+using Skyline.Content.Missions.Campaign;
+
 namespace Skyline.Play.Tests.Endurance;
 
 /// <summary>How long the endurance tests run: briefly by default, and longer by environment variables before a release.</summary>
@@ -16,7 +18,7 @@ internal static class Effort
     public static int FirstLevel => Read("SKYLINE_FIRST_LEVEL", 1);
 
     /// <summary>The last campaign level that the playthrough plays: by default the first one after the ending.</summary>
-    public static int LastLevel => Read("SKYLINE_LAST_LEVEL", 33);
+    public static int LastLevel => Read("SKYLINE_LAST_LEVEL", CampaignRoster.LevelOf("SignHere") + 1);
 
     /// <summary>Whether the playthrough watches the bulletins that lend a hero or a skill.</summary>
     public static bool AcceptsTrials => Read("SKYLINE_TRIALS", 0) != 0;

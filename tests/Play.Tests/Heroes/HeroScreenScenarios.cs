@@ -151,11 +151,11 @@ public sealed class HeroScreenScenarios
                 skin = earned.CharacterSkinId;
             })
             .Tap(Key.Q)
-            .Click(() => Cell(0)).Click(() => Cell(3)).Wait(0.2)
+            .Click(() => Cell(0)).Click(Locked).Wait(0.2)
             .Screenshot("7 skins")
             .Expect("his portrait wears it", () =>
                 Portrait(Velkar).ViewModel.Icon.Value == Sprite(Hero(Velkar).CurrentSkin!.CharactersListIconId))
-            .Expect("the locked one only shows its tip", () => Cell(3).Tip.Opacity > 0f && Hero(Velkar).CurrentSkin!.Id == skin)
+            .Expect("the locked one only shows its tip", () => Locked().Tip.Opacity > 0f && Hero(Velkar).CurrentSkin!.Id == skin)
             .Tap(Key.Escape)
             .Expect("his squad card shows it", () => _game.Service<IWindowProvider>()
                 .GetScreen<BattleScreenViewModel>().HeroSquadViewModel.Members
@@ -166,6 +166,8 @@ public sealed class HeroScreenScenarios
             .Run();
 
         static SkinCellView Cell(int index) => Shown<SkinCellView>().Single(cell => cell.Object.SiblingIndex == index);
+
+        static SkinCellView Locked() => Shown<SkinCellView>().Single(static cell => cell.SkinId == "velkar_punk");
     }
 
     [Fact]

@@ -23,11 +23,14 @@ namespace Skyline.Play.Tests.Loot;
 public sealed class LootScenarios
 {
     private readonly GameDriver _game = new();
+    private int[] _chestsBefore = [];
     private int _cashBefore;
 
     private int Cash => _game.Service<IGameStateStorage>().Get().Inventory.Cash.Amount;
 
     private ILootBoxService Loot => _game.Service<ILootBoxService>();
+
+    private static int[] Chests => [.. HudDriver.Shown<ChestLootBox>().Select(static box => box.Id)];
 
     private static bool IsPrompted => HudDriver.Shown<OpenBoxInputView>().Length == 1;
 
@@ -52,9 +55,9 @@ public sealed class LootScenarios
         .Screenshot("open")
         .Wait(0.7)
         .Screenshot("dissolving")
-        .Until("it is gone", static () => HudDriver.Shown<ChestLootBox>().Length == 23)
+        .Until("it is gone, and no other", () => Chests.SequenceEqual(_chestsBefore.Except([7])))
         .Restart(_game)
-        .Expect("it stays gone", static () => HudDriver.Shown<ChestLootBox>() is { Length: 23 } left && left.All(static box => box.Id != 7))
+        .Expect("it stays gone", () => Chests.SequenceEqual(_chestsBefore.Except([7])))
         .Run();
 
     [Fact]
@@ -109,5 +112,6 @@ public sealed class LootScenarios
     private Scenario Approach(Scenario scenario, Func<BaseLootBoxObject> box, float distance) => _game
         .Stand(scenario, () => box().Object.ToWorld(new Vector3(-1.2f, 0f, distance)), () => -box().Object.Forward)
         .Until("the prompt shows", static () => IsPrompted)
-        .Do("count the cash", () => _cashBefore = Cash);
+        .Do("count the cash", () => _cashBefore = Cash)
+        .Do("count the chests", () => _chestsBefore = Chests);
 }

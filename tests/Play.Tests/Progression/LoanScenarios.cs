@@ -22,8 +22,6 @@ namespace Skyline.Play.Tests.Progression;
 /// <summary>While a hero is on loan the player is given one thing of every kind, that hero among them.</summary>
 public sealed class LoanScenarios
 {
-    private const int LendingLevel = 13;
-
     private static readonly CharacterId Velkar = new("Velkar");
 
     private readonly GameDriver _game = new() { PlaysCampaign = true, OffersTrials = true };
@@ -39,6 +37,9 @@ public sealed class LoanScenarios
         AtTheResults,
         AtAQuit,
     }
+
+    private int LendingLevel => _game.Service<IConfigProviderService>().Get<GameConfig>()!
+        .PromoCharacterSet.Single(static loan => loan.CharacterId == new CharacterId("Tolvark")).CampaignLevel - 1;
 
     private GameState Saved => _game.Service<IGameStateStorage>().Get();
 

@@ -116,7 +116,7 @@ public sealed class ResultsScenarios
     [Fact]
     public void A_mission_without_results_leaves_its_cash_on_the_hero_screen_and_its_last_words_behind()
     {
-        const int stunt = 14;
+        var stunt = CampaignRoster.LevelOf("WashingDay");
         var isNextBegun = false;
         _game.Starting = () => _game.Service<SignalBus>().Subscribe<SceneLoadedSignal>(() => Saved.CampaignProgress.CurrentLevel = stunt);
         _game.Load("a mission without results")

@@ -40,7 +40,7 @@ public abstract class ThreadTreeScenarios(string hero) : SkillTreeScenarios(hero
 
     private IEnumerable DropOnto()
     {
-        foreach (var skill in new[] { "", Player.HeroName == "Velkar" ? "SwingKick" : "YlvraSwingKick" })
+        foreach (var skill in new[] { "", Player.HeroName == "Velkar" ? "SwingKick" : $"{Player.HeroName}SwingKick" })
         {
             if (skill.Length > 0)
             {

@@ -85,7 +85,8 @@ public sealed class TutorialRuleTests
         game.Begin("known skills")
             .Do("equip the gadget before a fight", () =>
             {
-                progress().AddRange(["Strike", "Dodge"]);
+                progress().AddRange(game.Service<IConfigProviderService>().Get<TutorialConfiguration>()!.Skills.TutorialSequences
+                    .Select(static lesson => lesson.Name).Where(static name => name != "Gadget"));
                 game.Service<IGadgetService>().AddGadget(new GadgetId("VelkarGadgetWebShot"));
                 game.Service<IGadgetService>().ForceEquipGadget(new GadgetId("VelkarGadgetWebShot"));
                 game.Teleport(game.Position, game.Hero.Body.Forward);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.App.Startup;
+using Skyline.Configuration;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Input;
@@ -7,6 +8,7 @@ using Skyline.Engine.Scenarios;
 using Skyline.Guidance;
 using Skyline.Guidance.Tutorials;
 using Skyline.Localization;
+using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Configuration.Districts;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.Resources;
@@ -80,7 +82,8 @@ public sealed class TutorialScenarios
         var scenario = Announce("quit before a tutorial")
             .Do("restart the game in the mission that lends a hero", () =>
             {
-                Saved.CampaignProgress.CurrentLevel = 13;
+                Saved.CampaignProgress.CurrentLevel = _game.Service<IConfigProviderService>().Get<GameConfig>()!
+                    .PromoCharacterSet.ElementAt(1).CampaignLevel - 1;
                 _game.Service<IGameStateStorage>().Save(Saved);
                 _game.Service<IGameHost>().Restart();
             })

@@ -38,7 +38,8 @@ public class ShippedConfigurationTests
         Assert.All(
             missions.Zip(missions.Skip(1)).TakeWhile(static pair => pair.First.Id != "SignHere"),
             static pair => Assert.True(
-                pair.First.RewardScreen != pair.Second.RewardScreen || (CanBeLost(pair.First) && CanBeLost(pair.Second)), pair.Second.Id));
+                pair.First.RewardScreen != pair.Second.RewardScreen || (CanBeLost(pair.First) && CanBeLost(pair.Second)),
+                $"{pair.First.Id} and {pair.Second.Id} both end on {pair.First.RewardScreen}. One between two others takes Cash."));
 
         static bool CanBeLost(MissionDefinition mission) =>
             mission.Indicator is IndicatorType.Delivery or IndicatorType.SideMissionProtection;
