@@ -118,7 +118,7 @@ public sealed class GromdarSkills
             ],
             SkillRunsAsSequence =
             [
-                After(Melee.Combo, SecondWind, Melee.Stamp),
+                .. Attacks.Select(attack => After(attack, SecondWind, Melee.Stamp)),
                 After(Evade, [.. Attacks, Melee.Earthquake, SecondWind, Melee.Stamp]),
             ],
         },

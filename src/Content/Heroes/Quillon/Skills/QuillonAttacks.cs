@@ -137,7 +137,11 @@ public sealed class QuillonAttacks
         Damage = Shocks.Ranged(14f, seconds: 3f),
     };
 
-    public ActiveSkillModel[] All => [PowerStrike, Rain, Shoot, ChainStrike, DashStrike, Grenade];
+    public ActiveSkillModel[] Shots => [Rain, Shoot];
+
+    public ActiveSkillModel[] Dashes => [ChainStrike, DashStrike];
+
+    public ActiveSkillModel[] All => [PowerStrike, .. Shots, .. Dashes, Grenade];
 
     public IEnumerable<DecodedSkill> Decode() =>
     [

@@ -128,8 +128,8 @@ public sealed class QuillonSkills
             SkillsExecutionOrderByFamily =
             [
                 HeroSkills.Button(SkillFamilies.Attack, Attacks.PowerStrike, Attack),
-                HeroSkills.Button(SkillFamilies.Shoot, Attacks.Rain, Attacks.Shoot),
-                HeroSkills.Button(SkillFamilies.Special, Attacks.ChainStrike, Attacks.DashStrike),
+                HeroSkills.Button(SkillFamilies.Shoot, Attacks.Shots),
+                HeroSkills.Button(SkillFamilies.Special, Attacks.Dashes),
                 HeroSkills.Button(SkillFamilies.Gadget, Attacks.Grenade),
                 HeroSkills.Button(SkillFamilies.Ultimate, finishers.Launcher),
                 HeroSkills.Button(SkillFamilies.Sprint, Sprint),
@@ -146,8 +146,8 @@ public sealed class QuillonSkills
             SkillRunsAsSequence =
             [
                 HeroSkills.After(Evade, Attacks.PowerStrike, Attack, Attacks.Rain, Attacks.Shoot, Attacks.Grenade, finishers.Launcher),
-                HeroSkills.After(Attacks.Shoot, Attacks.PowerStrike, Attack, Attacks.ChainStrike, Attacks.DashStrike),
-                HeroSkills.After(Attacks.DashStrike, Attacks.PowerStrike, Attack),
+                .. Attacks.Shots.Select(shot => HeroSkills.After(shot, [Attacks.PowerStrike, Attack, .. Attacks.Dashes])),
+                .. Attacks.Dashes.Select(dash => HeroSkills.After(dash, Attacks.PowerStrike, Attack)),
             ],
         },
     };

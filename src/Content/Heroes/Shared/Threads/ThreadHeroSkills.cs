@@ -109,6 +109,8 @@ public abstract class ThreadHeroSkills
         HeroSkills.After(Zip, Swing),
         .. Threads.Specials.Strikes.Select(strike => HeroSkills.After(strike, Threads.Air.Launcher, Attack)),
         HeroSkills.After(Threads.Specials.Yank, Threads.Air.Launcher, Attack),
+        .. Threads.Specials.Throws.Select(move => HeroSkills.After(move, Threads.Air.Launcher, Attack)),
+        HeroSkills.After(Threads.Air.SwingKick, Attack, Threads.Shot),
         .. Threads.FollowUps,
     ];
 

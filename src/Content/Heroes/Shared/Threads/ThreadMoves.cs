@@ -56,7 +56,7 @@ public sealed class ThreadMoves(string key, float reach)
 
     public IEnumerable<SkillSequenceRule> FollowUps =>
     [
-        HeroSkills.After(Air.Launcher, Air.Juggle, Specials.Launcher),
+        HeroSkills.After(Air.Launcher, Air.Juggle, Specials.Launcher, Shot),
         HeroSkills.After(Air.Juggle, Specials.Launcher),
     ];
 

@@ -95,7 +95,10 @@ public sealed class TolvarkSkills
             ],
             SkillRunsAsSequence =
             [
-                After(Melee.Combo, Arsenal.Beam), After(Evade, [.. Attacks, .. Ultimates, Arsenal.Beam, Jets.Jump]),
+                .. Attacks.Select(attack => After(attack, Arsenal.Beam)),
+                After(Arsenal.Salvo, Attacks),
+                After(Arsenal.Broadside, Attacks),
+                After(Evade, [.. Attacks, .. Ultimates, Arsenal.Beam, Jets.Jump]),
             ],
         },
     };

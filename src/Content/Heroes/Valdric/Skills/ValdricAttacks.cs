@@ -89,7 +89,11 @@ public sealed class ValdricAttacks
         Damage = Freeze(24f, seconds: 2.5f),
     };
 
-    public ActiveSkillModel[] All => [Splash, HeavyThrow, ShieldRain, ShieldBounce, ColdSnap, Whiteout];
+    public ActiveSkillModel[] Throws => [HeavyThrow, ShieldRain];
+
+    public ActiveSkillModel[] Specials => [ShieldBounce, ColdSnap];
+
+    public ActiveSkillModel[] All => [Splash, .. Throws, .. Specials, Whiteout];
 
     public IEnumerable<DecodedSkill> Decode() =>
     [

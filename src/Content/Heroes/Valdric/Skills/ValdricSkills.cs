@@ -64,8 +64,8 @@ public sealed class ValdricSkills
             SkillsExecutionOrderByFamily =
             [
                 HeroSkills.Button(SkillFamilies.Attack, Attacks.Splash, Attack),
-                HeroSkills.Button(SkillFamilies.Shoot, Attacks.HeavyThrow, Attacks.ShieldRain),
-                HeroSkills.Button(SkillFamilies.Special, Attacks.ShieldBounce, Attacks.ColdSnap),
+                HeroSkills.Button(SkillFamilies.Shoot, Attacks.Throws),
+                HeroSkills.Button(SkillFamilies.Special, Attacks.Specials),
                 HeroSkills.Button(SkillFamilies.Gadget, Attacks.Whiteout),
                 HeroSkills.Button(SkillFamilies.Ultimate, Finishers.All),
                 HeroSkills.Button(SkillFamilies.Sprint, Flight.Tailwind, Flight.Updraught),
@@ -81,8 +81,8 @@ public sealed class ValdricSkills
             SkillRunsAsSequence =
             [
                 HeroSkills.After(Evade, [.. Attacks.All, Attack, .. Finishers.All, Flight.TakeOff]),
-                HeroSkills.After(Attacks.ColdSnap, Attacks.Splash, Attack, Attacks.HeavyThrow, Attacks.ShieldRain),
-                HeroSkills.After(Attacks.ShieldRain, Attacks.Splash, Attack, Attacks.ShieldBounce, Attacks.ColdSnap),
+                .. Attacks.Specials.Select(move => HeroSkills.After(move, [Attacks.Splash, Attack, .. Attacks.Throws])),
+                .. Attacks.Throws.Select(move => HeroSkills.After(move, [Attacks.Splash, Attack, .. Attacks.Specials])),
             ],
         },
     };
