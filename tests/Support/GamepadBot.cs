@@ -208,13 +208,13 @@ internal sealed class GamepadBot(GameDriver player, Random random)
         LetGo();
     }
 
-    /// <summary>Runs at the nearest enemy and strikes, whatever he does.</summary>
-    public IEnumerator OnlyStrike()
+    /// <summary>Runs at the nearest enemy and taps one button, whatever he does.</summary>
+    public IEnumerator OnlyStrike(PadButton button = Strike)
     {
         while (FindEnemy() is { } enemy)
         {
             Steer(enemy.Body.Position.ToHorizontalVector2() - Position);
-            yield return Tap(Strike);
+            yield return Tap(button);
             yield return Wait.Seconds(0.15f);
         }
     }

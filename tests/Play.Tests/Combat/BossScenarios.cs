@@ -8,9 +8,13 @@ using Skyline.Engine.Coroutines;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
+using Skyline.Metagame.Core.Contents;
+using Skyline.Metagame.Core.Entities;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Metagame.Core.SavedGame;
+using Skyline.Metagame.Features.Grants;
 using Skyline.Missions.Phases;
+using Skyline.Play.Tests.Skills;
 using Skyline.Skills.Combat.Throws;
 using Skyline.Skills.Combat.Webs;
 using Skyline.TestSupport;
@@ -50,6 +54,17 @@ public sealed class BossScenarios(ITestOutputHelper output)
     public void He_beats_a_player_who_only_strikes(string boss, int level)
     {
         Play(boss, level, static bot => bot.OnlyStrike());
+
+        Assert.True(_boss.Health.Normalize > 0f);
+    }
+
+    [Theory]
+    [InlineData(PadButton.RightTrigger, "Quillon", "Quillon_ExtraShockTime", "Quillon_FastRecharge")]
+    [InlineData(PadButton.West, "Velkar", "VelkarGadgetBrassKnuckles", "Velkar_Gadget_BrassKnuckles_Damage",
+        "Velkar_Gadget_BrassKnuckles_Charges", "Velkar_Gadget_BrassKnuckles_Cooldown", "Velkar_Gadget_BrassKnuckles_BannedTechnique")]
+    public void Nor_do_shocks_and_knuckles_win_by_one_button(PadButton button, string hero, params string[] purchases)
+    {
+        Play("BossBiggy", level: 11, bot => bot.OnlyStrike(button), hero, purchases);
 
         Assert.True(_boss.Health.Normalize > 0f);
     }
@@ -104,10 +119,18 @@ public sealed class BossScenarios(ITestOutputHelper output)
         _game.StartWatch();
     });
 
-    private void Play(string boss, int level, Func<GamepadBot, IEnumerator> style)
+    private void Play(
+        string boss, int level, Func<GamepadBot, IEnumerator> style, string hero = "Velkar",
+        params IEnumerable<string> purchases)
     {
         var (bot, playing) = (new GamepadBot(_game, new Random(1)), (Coroutine?)null);
         Enter(boss, level)
+            .Until("the hero takes over", SkillArena.Run(new SkillArena(_game).Become(hero)))
+            .Do("he has trained", () => _game.Service<IContentModel>().ApplyContent(
+                new Game(_game.Service<IGameStateStorage>().Get()),
+                purchases.Select(static id => id.StartsWith("VelkarGadget", StringComparison.Ordinal)
+                    ? (IContent)new GadgetContent(new GadgetId(id)) { EquipImmediately = true }
+                    : new SkillContent(new SkillId(id), 1))))
             .Until("one of them is down", () =>
             {
                 playing = playing?.State == CoroutineState.Running ? playing : Runtime.Current.Coroutines.Start(style(bot));

@@ -11,6 +11,7 @@ using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
+using Skyline.Metagame.Core.Info;
 using Skyline.Presentation.Animation;
 using Skyline.Skills.Combat.Melee;
 using Skyline.Skills.Framework;
@@ -24,6 +25,7 @@ using Skyline.Skills.Graph.Variables.Types;
 using Skyline.Units.Attributes;
 using Skyline.Units.Conditions;
 using Skyline.Units.Presets;
+using Skyline.Units.Stats;
 
 namespace Skyline.Content.Enemies.Bosses.Shared;
 
@@ -81,8 +83,13 @@ public abstract class BossDefinition : EnemyDefinition
         retaliation.SplashAttack.Data.Attributes.Remove(DamageAttributesUtility.KnockDown);
         retaliation.SplashAttack.Reactions.Reactions[0] = new HitReactionData { HitIndex = 1 };
         var skills = new SkillsList { PassiveSkills = [new AddAttributesModel { Attributes = [.. Attributes] }] }
-            .WithRetaliation(retaliation, afterHits: 2, cooldown: 0f, HitPriority.Heavy);
-        return Preset(avatar, physique, behaviour, weapon, skills);
+            .WithRetaliation(retaliation, afterHits: 2, cooldown: 0f, HitPriority.Unstoppable);
+        var boss = Preset(avatar, physique, behaviour, weapon, skills);
+
+        // Or the longest shocks and bonds would follow each other without a gap in which he can begin a series.
+        boss.Stats.DynamicStats.AddRange(
+            [new Stat(StatsUtility.STUN_RESISTANCE_FACTOR, 0.5f), new Stat(StatsUtility.WEB_DISABLE_RESISTANCE_FACTOR, 0.5f)]);
+        return boss;
     }
 
     /// <summary>Adds the stance and the gaits of a furious stage.</summary>
