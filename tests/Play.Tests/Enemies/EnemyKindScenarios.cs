@@ -11,6 +11,7 @@ using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Play.Tests.Missions;
+using Skyline.Play.Tests.Skills;
 using Skyline.Skills.Combat.Rushes;
 using Skyline.TestSupport;
 using Skyline.Units;
@@ -39,10 +40,12 @@ public sealed class EnemyKindScenarios
     [InlineData("Chinatown_Ranged")]
     [InlineData("Crusher")]
     [InlineData("Bolter")]
-    public void An_enemy_finds_the_hero_and_hurts_him(string kind)
+    [InlineData("City_Pistol_Bandit", "Gromdar")]
+    [InlineData("Bolter", "Gromdar")]
+    public void An_enemy_finds_the_hero_and_hurts_him(string kind, string hero = "Velkar")
     {
-        var scenario = _player.Begin(kind)
-            .Wait(0.5)
+        var scenario = _player.Begin($"{kind} and {hero}")
+            .Until("the hero takes over", SkillArena.Run(new SkillArena(_player).Become(hero)))
             .Do("an enemy appears", () =>
             {
                 _player.Teleport(GameDriver.Plan.Streets[0].To.Position.ToVector3(), Maths.Forward);

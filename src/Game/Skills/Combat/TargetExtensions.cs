@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
+using Skyline.Combat.Projectiles.Targets;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
@@ -23,6 +24,18 @@ internal static class TargetExtensions
 
     /// <summary>The root stands in for a model without bones.</summary>
     public static SceneObject? GetChest(this IUnit unit) => unit.Animator.GetBone(HumanBone.Chest) ?? unit.Body.Transform;
+
+    /// <summary>A bone for a shot to home in on. What a giant holds above his collider is aimed at lower, where the collider can be hit.</summary>
+    public static TransformProjectileTarget AimAt(this IUnit? unit, HumanBone bone)
+    {
+        if (unit?.Animator.GetBone(bone) is not { } aim)
+        {
+            return new TransformProjectileTarget();
+        }
+
+        var highest = unit.Body.Position.Y + unit.Body.Height - unit.Body.Radius;
+        return new TransformProjectileTarget(aim, Maths.Up * MathF.Min(highest - aim.Position.Y, 0f));
+    }
 
     /// <summary>A copy of the damage with its sender and interrupt priority.</summary>
     public static DamageObject SentBy(this DamageObject template, IUnit? inflictor, int priority)

@@ -129,8 +129,8 @@ public sealed class EquipAndShootSkill(IUnit unit, EquipAndShootSkillModel data,
             return;
         }
 
-        var aim = attack is null ? Target?.Body.Transform : Target?.Animator.GetBone(attack.Effects.TargetBone);
-        if (aim is not null)
+        var aim = attack is null ? new TransformProjectileTarget(Target?.Body.Transform) : Target.AimAt(attack.Effects.TargetBone);
+        if (aim.HasTarget)
         {
             weapon.Aim(aim.Position);
         }
@@ -141,7 +141,7 @@ public sealed class EquipAndShootSkill(IUnit unit, EquipAndShootSkillModel data,
             {
                 Speed = Data.ProjectileSpeed, TurnToTargetSpeed = Data.ProjectileRotateSpeed, Target = Target,
             };
-            var movement = new ForwardProjectileMovement(config, new TransformProjectileTarget(aim));
+            var movement = new ForwardProjectileMovement(config, aim);
             weapon.Shoot(Data.ProjectileName, ConstructDamage(attack), movement, Data.SpreadRadius, Data.SpreadDistance);
         }
 

@@ -226,7 +226,7 @@ public sealed class WeaponShootSkill(
 
     private ForwardProjectileMovement ConstructBulletMovement() => new(
         new ProjectileMovementConfig { Speed = Data.ProjectileSpeed, TurnToTargetSpeed = Data.ProjectileRotateSpeed },
-        new TransformProjectileTarget(_isMustHit ? TargetBone : null));
+        (_isMustHit ? Target : null).AimAt(Data.AimBone));
 
     private IEnumerator CounterAttack()
     {
