@@ -59,12 +59,14 @@ public sealed class BossScenarios(ITestOutputHelper output)
     }
 
     [Theory]
-    [InlineData(PadButton.RightTrigger, "Quillon", "Quillon_ExtraShockTime", "Quillon_FastRecharge")]
-    [InlineData(PadButton.West, "Velkar", "VelkarGadgetBrassKnuckles", "Velkar_Gadget_BrassKnuckles_Damage",
+    [InlineData("BossBiggy", 11, PadButton.RightTrigger, "Quillon", "Quillon_ExtraShockTime", "Quillon_FastRecharge")]
+    [InlineData("BossGang", 6, PadButton.West, "Gromdar")]
+    [InlineData("BossBiggy", 11, PadButton.West, "Velkar", "VelkarGadgetBrassKnuckles", "Velkar_Gadget_BrassKnuckles_Damage",
         "Velkar_Gadget_BrassKnuckles_Charges", "Velkar_Gadget_BrassKnuckles_Cooldown", "Velkar_Gadget_BrassKnuckles_BannedTechnique")]
-    public void Nor_do_shocks_and_knuckles_win_by_one_button(PadButton button, string hero, params string[] purchases)
+    public void Nor_do_shocks_fists_and_knuckles_win_by_one_button(
+        string boss, int level, PadButton button, string hero, params string[] purchases)
     {
-        Play("BossBiggy", level: 11, bot => bot.OnlyStrike(button), hero, purchases);
+        Play(boss, level, bot => bot.OnlyStrike(button), hero, purchases);
 
         Assert.True(_boss.Health.Normalize > 0f);
     }

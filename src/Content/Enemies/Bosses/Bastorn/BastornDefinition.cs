@@ -62,8 +62,7 @@ public sealed class BastornDefinition : BossDefinition
                 new(AttackSeries.Of(CreateVolley(), AttackSeries.Within(14f)).Then(stoke).Then(vent)),
                 new(AttackSeries.Of(charge, AttackSeries.Within(7f)).Then(charge).Then(vent)),
             ],
-            CreateVent("Blowoff"),
-            rest: 0.4f);
+            CreateVent("Blowoff"));
     }
 
     private static Mesh CreateClinker() =>

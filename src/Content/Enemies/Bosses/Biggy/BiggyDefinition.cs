@@ -47,5 +47,5 @@ public sealed class BiggyDefinition : BossDefinition
                 IsFurious = true,
             },
         ],
-        Burst("Shout", BiggyClips.Shout, 26f, EffectTags.Shockwave));
+        Burst("Shout", BiggyClips.Shout, 40f, EffectTags.Shockwave));
 }

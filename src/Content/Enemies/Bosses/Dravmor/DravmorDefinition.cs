@@ -56,8 +56,7 @@ public sealed class DravmorDefinition : BossDefinition
                 },
             ],
             Burst("Riposte", DravmorClips.Flourish, 17f, BossEffects.Feathers),
-            armory.Rapier(avatar.Model),
-            rest: 0.4f);
+            armory.Rapier(avatar.Model));
     }
 
     private static AnimatorAction Quick(CommonAnimations common, KeyframeClip clip) => new(common.Clips[clip]) { FadeIn = 0.04f };

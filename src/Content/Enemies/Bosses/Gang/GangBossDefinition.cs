@@ -29,7 +29,7 @@ public sealed class GangBossDefinition : BossDefinition
         new(Id.ToString(), static () => new GangBossDesign()),
     ];
 
-    public override int Health => 360;
+    public override int Health => 380;
 
     public override AnimationSet CreateAnimations(CommonAnimations common) => WithStance(common, GangBossClips.Stance)
         .WithStages(common.Clips, GangBossClips.Stance, GangBossClips.Open, GangBossClips.Rally, BossSounds.Gavel)
@@ -43,15 +43,16 @@ public sealed class GangBossDefinition : BossDefinition
         Physique.Light with { Radius = 0.4f },
         EnemyTactics.Opponent(),
         [
-            new(AttackSeries.Of(CreateShot("Shot", shots: 1, damage: 24f), AttackSeries.Within(16f))),
+            new(AttackSeries.Of(CreateShot("Shot", shots: 1, damage: 38f), AttackSeries.Within(16f))),
             new(AttackSeries.Of(CreateLob("Lob", avatar.Model), AttackSeries.Within(13f)).Then(CreateLob("SecondLob", avatar.Model))),
-            new(AttackSeries.Of(CreateShot("Burst", shots: 3, damage: 12f), AttackSeries.Within(16f)))
+            new(AttackSeries.Of(CreateShot("Burst", shots: 3, damage: 22f), AttackSeries.Within(16f)))
             {
                 Defence = new SkillsList { PassiveSkills = [CreateShield()] },
             },
         ],
-        Burst("Objection", GangBossClips.Swat, 24f, BossEffects.Papers),
-        armory.Pistol(avatar.Model));
+        Burst("Objection", GangBossClips.Swat, 28f, BossEffects.Papers),
+        armory.Pistol(avatar.Model),
+        rest: 0.1f);
 
     private static WeaponShootSkillModel CreateShot(string key, int shots, float damage) => new()
     {
@@ -83,7 +84,7 @@ public sealed class GangBossDefinition : BossDefinition
         FlyDuration = 1f,
         MaxHeight = 4f,
         HeightCurve = EnemyAttacks.Arc(),
-        Damage = ComboHits.Final(GangBossClips.Lob, 22f),
+        Damage = ComboHits.Final(GangBossClips.Lob, 36f),
         SplashRadius = Grenades.Blast,
     };
 

@@ -25,7 +25,7 @@ public sealed class MorgenDefinition : BossDefinition
         new(Id.ToString(), static () => new MorgenDesign()),
     ];
 
-    public override int Health => 380;
+    public override int Health => 405;
 
     public override AnimationSet CreateAnimations(CommonAnimations common) =>
         WithStance(common, MorgenClips.Stance, PersonalityClips.GracefulWalk)
@@ -46,11 +46,12 @@ public sealed class MorgenDefinition : BossDefinition
             [
                 new(AttackSeries.Of(CreateToss("Flask", flask, variant: 0), range)),
                 new(AttackSeries.Of(BossMoves.Teleport(MorgenClips.Teleport), range)
-                    .Then(Burst("Ambush", MorgenClips.Spill, 24f, BossEffects.Fog))),
+                    .Then(Burst("Ambush", MorgenClips.Spill, 38f, BossEffects.Fog))),
                 new(AttackSeries.Of(CreateToss("FirstFlask", flask, variant: 0), range)
                     .Then(CreateToss("SecondFlask", flask, variant: 1)).Then(CreateToss("ThirdFlask", flask, variant: 1))),
             ],
-            Burst("Spill", MorgenClips.Spill, 22f, BossEffects.Fog));
+            Burst("Spill", MorgenClips.Spill, 30f, BossEffects.Fog),
+            rest: 0.6f);
     }
 
     private static Mesh CreateFlask()
@@ -61,5 +62,5 @@ public sealed class MorgenDefinition : BossDefinition
     }
 
     private static ThrowPoisonSkillModel CreateToss(string key, Template<PoisonContainer> flask, int variant) =>
-        BossMoves.Toss(key, flask, MorgenClips.Toss[variant], 6f, BossSounds.Bubbles, BossEffects.Poison * 2f);
+        BossMoves.Toss(key, flask, MorgenClips.Toss[variant], 9f, BossSounds.Bubbles, BossEffects.Poison * 2f);
 }

@@ -64,7 +64,7 @@ public abstract class BossDefinition : EnemyDefinition
     /// <param name="rest">Seconds between an opening and the next series, at least.</param>
     protected static UnitPreset Boss(
         Avatar avatar, Physique physique, EnemyMovementTacticSettings tactics, BossStage[] stages, SplashSkillModel retaliation,
-        WeaponPreset? weapon = null, float rest = 1.1f)
+        WeaponPreset? weapon = null, float rest = 0.4f)
     {
         var opening = CreateOpening();
         var behaviour = EnemyBehaviours.Boss(

@@ -45,8 +45,7 @@ public sealed class SirroweDefinition : BossDefinition
                 new(AttackSeries.Of(leap, AttackSeries.Within(13f)).Then(waves)),
                 new(AttackSeries.Of(CreateStorm(), AttackSeries.Within(3f)).Then(leap)),
             ],
-            Burst("Fanfare", SirroweClips.Clap, 22f, BossEffects.Boom),
-            rest: 0.4f);
+            Burst("Fanfare", SirroweClips.Clap, 22f, BossEffects.Boom));
     }
 
     private static LightningStormSkillModel CreateStorm() => new()
