@@ -29,7 +29,7 @@ public sealed class GangBossDefinition : BossDefinition
         new(Id.ToString(), static () => new GangBossDesign()),
     ];
 
-    public override int Health => 380;
+    public override int Health => 395;
 
     public override AnimationSet CreateAnimations(CommonAnimations common) => WithStance(common, GangBossClips.Stance)
         .WithStages(common.Clips, GangBossClips.Stance, GangBossClips.Open, GangBossClips.Rally, BossSounds.Gavel)
@@ -43,14 +43,14 @@ public sealed class GangBossDefinition : BossDefinition
         Physique.Light with { Radius = 0.4f },
         EnemyTactics.Opponent(),
         [
-            new(AttackSeries.Of(CreateShot("Shot", shots: 1, damage: 38f), AttackSeries.Within(16f))),
+            new(AttackSeries.Of(CreateShot("Shot", shots: 1, damage: 20f), AttackSeries.Within(16f))),
             new(AttackSeries.Of(CreateLob("Lob", avatar.Model), AttackSeries.Within(13f)).Then(CreateLob("SecondLob", avatar.Model))),
-            new(AttackSeries.Of(CreateShot("Burst", shots: 3, damage: 22f), AttackSeries.Within(16f)))
+            new(AttackSeries.Of(CreateShot("Burst", shots: 6, damage: 20f), AttackSeries.Within(16f)))
             {
                 Defence = new SkillsList { PassiveSkills = [CreateShield()] },
             },
         ],
-        Burst("Objection", GangBossClips.Swat, 28f, BossEffects.Papers),
+        Burst("Objection", GangBossClips.Swat, 20f, BossEffects.Papers),
         armory.Pistol(avatar.Model),
         rest: 0.1f);
 
@@ -84,7 +84,7 @@ public sealed class GangBossDefinition : BossDefinition
         FlyDuration = 1f,
         MaxHeight = 4f,
         HeightCurve = EnemyAttacks.Arc(),
-        Damage = ComboHits.Final(GangBossClips.Lob, 36f),
+        Damage = ComboHits.Final(GangBossClips.Lob, 25f),
         SplashRadius = Grenades.Blast,
     };
 
@@ -93,7 +93,7 @@ public sealed class GangBossDefinition : BossDefinition
         Key = "Immunity",
         Material = ShieldEffects.Shine("Chairman's shield", Color.Hex(0x63C8FF)),
         ShieldHealth = ShieldHealth,
-        TimerDuration = 12f,
+        TimerDuration = 60f,
         EffectVisibilityCurve = Curve.Linear((0f, 0.3f), (1f, 0.6f)),
         EffectVisibilityDenominator = ShieldHealth,
     };
