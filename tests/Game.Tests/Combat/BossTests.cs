@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Ai;
 using Skyline.Content.Enemies;
 using Skyline.Content.Enemies.Bosses.Dravmor;
+using Skyline.Content.Enemies.Bosses.Gang;
 using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Content.Enemies.Bosses.Sirrowe;
 using Skyline.Engine.Core;
@@ -9,6 +10,7 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
 using Skyline.Skills.Combat.Throws;
+using Skyline.Skills.Combat.Weapons;
 using Skyline.Skills.Framework;
 using Skyline.TestSupport;
 using Skyline.Units;
@@ -112,6 +114,29 @@ public sealed class BossTests : IDisposable
 
         Assert.True(_arena.PlayUntil(() => boss.IsOpen(), 3f));
         Assert.Equal(expectedHits, hits);
+    }
+
+    [Theory]
+    [InlineData(0.9f)]
+    [InlineData(1.3f)]
+    [InlineData(1.5f)]
+    public void Each_shot_of_a_volley_hits_a_hero_who_presses_the_shooter(float distance)
+    {
+        var (hero, boss) = Begin(GangBossDefinition.Id.ToString());
+        var volley = (WeaponShootSkillModel)boss.Stats.Preset!.BehaviourConfig!.Series[0].Skills[0].Skill;
+        var hits = 0;
+        hero.Events.Subscribe<TakeDamageSignal>(_ => hits++);
+
+        Assert.True(_arena.PlayUntil(
+            () =>
+            {
+                // About as far as the muzzle, and not moved by what hits him.
+                hero.Body.Transform!.Position = boss.Body.Position + boss.Body.Forward * distance;
+                return boss.IsOpen();
+            },
+            8f));
+
+        Assert.Equal(volley.ShootLoops, hits);
     }
 
     [Fact]
