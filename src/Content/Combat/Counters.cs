@@ -14,14 +14,21 @@ public static class Counters
     private static readonly CounterReactionType Retaliation = new("Retaliation");
     private static readonly UnitAttribute Retaliating = new("Retaliating");
 
-    private static readonly CounterReactionLaunchCondition IsOnGuard = new()
+    private static readonly DamageAttributeCondition IsRanged = new() { Attribute = DamageAttributesUtility.Ranged };
+
+    private static readonly CounterReactionLaunchCondition IsOnGuard = Guard(IsRanged);
+
+    private static readonly CounterReactionLaunchCondition IsOnGuardAgainstPulls = Guard(new DamageAttributesAndCondition
     {
-        AllowedUnitAttributesCondition = AttributeConditions.LacksAll(
-            UnitAttributesUtility.UsingSkill, UnitAttributesUtility.Stunned, UnitAttributesUtility.Laying, UnitAttributesUtility.StandingUp,
-            UnitAttributesUtility.InAir, UnitAttributesUtility.FlyingUp, UnitAttributesUtility.FlyingDown),
-        TriggerDamageCondition = new DamageAttributesAndCondition(),
-        PiercingDamageCondition = new DamageAttributeCondition { Attribute = DamageAttributesUtility.Ranged },
-    };
+        AndConditions =
+        [
+            IsRanged,
+            new DamageAttributeCondition
+            {
+                Attribute = DamageAttributesUtility.PullToSource, Operator = AttributeConditionOperator.Excluded,
+            },
+        ],
+    });
 
     public static CounterReactionsConfig CreateRules() => new()
     {
@@ -41,19 +48,30 @@ public static class Counters
 
     /// <summary>Makes a unit answer with an attack once it has taken so many hits in quick succession.</summary>
     /// <param name="strongestHit">The priority above which hits don't count.</param>
+    /// <param name="countsPulls">Whether lashes that draw the unit closer count, too. Other ranged hits never do.</param>
     public static SkillsList WithRetaliation(
-        this SkillsList skills, ActiveSkillModel attack, int afterHits, float cooldown, int strongestHit = HitPriority.Light) =>
+        this SkillsList skills, ActiveSkillModel attack, int afterHits, float cooldown, int strongestHit = HitPriority.Light,
+        bool countsPulls = false) =>
         skills.With(attack, new()
         {
             Key = Retaliation.Name,
             ReactionType = Retaliation,
             TemporarryAttributes = [Retaliating],
-            ConditionToTrigger = IsOnGuard,
+            ConditionToTrigger = countsPulls ? IsOnGuardAgainstPulls : IsOnGuard,
             Priority = strongestHit,
             AttemptsQuantityForLaunch = afterHits,
             ResetLaunchAttemptsDelay = 2f,
             Cooldown = cooldown,
         });
+
+    private static CounterReactionLaunchCondition Guard(IDamageAttributeCondition piercing) => new()
+    {
+        AllowedUnitAttributesCondition = AttributeConditions.LacksAll(
+            UnitAttributesUtility.UsingSkill, UnitAttributesUtility.Stunned, UnitAttributesUtility.Laying, UnitAttributesUtility.StandingUp,
+            UnitAttributesUtility.InAir, UnitAttributesUtility.FlyingUp, UnitAttributesUtility.FlyingDown),
+        TriggerDamageCondition = new DamageAttributesAndCondition(),
+        PiercingDamageCondition = piercing,
+    };
 
     private static SkillsList With(this SkillsList skills, ActiveSkillModel answer, CounterReactionPassiveSkillModel gate) => new()
     {

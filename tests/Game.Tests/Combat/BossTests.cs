@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Ai;
+using Skyline.Content.Combat;
 using Skyline.Content.Enemies;
 using Skyline.Content.Enemies.Bosses.Dravmor;
 using Skyline.Content.Enemies.Bosses.Gang;
@@ -9,6 +10,7 @@ using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
+using Skyline.Presentation.Animation;
 using Skyline.Skills.Combat.Throws;
 using Skyline.Skills.Combat.Weapons;
 using Skyline.Skills.Framework;
@@ -137,6 +139,26 @@ public sealed class BossTests : IDisposable
             8f));
 
         Assert.Equal(volley.ShootLoops, hits);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_boss_answers_lashes_that_draw_him_closer_but_no_other_ranged_hits(bool pulls)
+    {
+        var (hero, boss) = Begin(GangBossDefinition.Id.ToString());
+        boss.Body.Transform!.Require<EnemyController>().EnableAI = false;
+        var answers = false;
+        for (var hit = 0; hit < 3; hit++)
+        {
+            var lash = ComboHits.Light(new AnimatorTriggerInfo(), 5f, hit: 1).With(DamageAttributesUtility.Ranged);
+            lash.Data.Attributes.AddRange(pulls ? [DamageAttributesUtility.PullToSource] : []);
+            lash.TemporaryData.Inflictor = hero;
+            hero.CombatManager.SendDamage(lash, [boss]);
+            answers |= _arena.PlayUntil(() => boss.CombatManager.ActiveSkills.HasRunningSkill, 0.7f);
+        }
+
+        Assert.Equal(pulls, answers);
     }
 
     [Fact]

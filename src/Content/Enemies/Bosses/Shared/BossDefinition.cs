@@ -83,7 +83,7 @@ public abstract class BossDefinition : EnemyDefinition
         retaliation.SplashAttack.Data.Attributes.Remove(DamageAttributesUtility.KnockDown);
         retaliation.SplashAttack.Reactions.Reactions[0] = new HitReactionData { HitIndex = 1 };
         var skills = new SkillsList { PassiveSkills = [new AddAttributesModel { Attributes = [.. Attributes] }] }
-            .WithRetaliation(retaliation, afterHits: 2, cooldown: 0f, HitPriority.Unstoppable);
+            .WithRetaliation(retaliation, afterHits: 2, cooldown: 0f, HitPriority.Unstoppable, countsPulls: true);
         var boss = Preset(avatar, physique, behaviour, weapon, skills);
 
         // Or the longest shocks and bonds would follow each other without a gap in which he can begin a series.
