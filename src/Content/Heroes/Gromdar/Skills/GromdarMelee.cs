@@ -47,6 +47,7 @@ public sealed class GromdarMelee
         SkillFamily = SkillFamilies.Attack,
         UseButtonTrigger = ButtonState.Hold,
         BreakPriority = HitPriority.Heavy,
+        ChargeCooldown = 8f,
         SearchConfig = TargetSearches.FromTheGround(16f),
         Jump = new JumpData
         {
@@ -57,7 +58,7 @@ public sealed class GromdarMelee
             JumpCurve = Curve.Smooth((0f, 0f), (0.3f, 0.8f), (0.62f, 1f), (0.85f, 0.6f), (1f, 0f)),
             JumpHeight = 3.4f,
             JumpMaxHeightFunction = Curve.Constant(1f),
-            StrikeDamage = ComboHits.Final(GromdarAnimations.Pounce[2], 34f).With(GromdarSounds.Wallop),
+            StrikeDamage = ComboHits.Final(GromdarAnimations.Pounce[2], 26f).With(GromdarSounds.Wallop),
         },
     };
 
