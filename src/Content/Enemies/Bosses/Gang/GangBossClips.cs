@@ -10,6 +10,7 @@ namespace Skyline.Content.Enemies.Bosses.Gang;
 /// <summary>He chairs the fight: clipboard at his chest, and minutes taken after every motion.</summary>
 internal static class GangBossClips
 {
+    public static readonly TriggerId Fire = new("ChairmanFire");
     public static readonly TriggerId Lob = new("ChairmanLob");
     public static readonly TriggerId Swat = new("ChairmanSwat");
 
@@ -59,6 +60,8 @@ internal static class GangBossClips
         LeftArm = new(0.3f, 0.92f, 0.1f) { Grip = 0.9f },
         RightArm = new(0.85f, -0.2f, 0.2f) { Grip = 0.9f },
     };
+
+    public static KeyframeClip Shot => WeaponClips.ShootPistol.AsShot("ChairmanFire", 0.22f);
 
     public static KeyframeClip Throw => BossClips.Attack(
         "ChairmanLob", Chairing, Drawn, Thrown, hit: 0.8f, recovery: 0.45f,

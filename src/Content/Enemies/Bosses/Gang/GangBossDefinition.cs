@@ -29,12 +29,12 @@ public sealed class GangBossDefinition : BossDefinition
         new(Id.ToString(), static () => new GangBossDesign()),
     ];
 
-    public override int Health => 395;
+    public override int Health => 385;
 
     public override AnimationSet CreateAnimations(CommonAnimations common) => WithStance(common, GangBossClips.Stance)
         .WithStages(common.Clips, GangBossClips.Stance, GangBossClips.Open, GangBossClips.Rally, BossSounds.Gavel)
         .On(GunnerClips.Aim, GunnerClips.AimPistol(common.Clips))
-        .On(GunnerClips.Fire, new AnimatorAction(common.Clips[GunnerClips.FirePistol]) { FadeIn = 0.03f })
+        .On(GangBossClips.Fire, new AnimatorAction(common.Clips[GangBossClips.Shot]) { FadeIn = 0.03f })
         .On(GangBossClips.Lob, common.Clips[GangBossClips.Throw])
         .On(GangBossClips.Swat, common.Clips[GangBossClips.Objection]);
 
@@ -43,14 +43,14 @@ public sealed class GangBossDefinition : BossDefinition
         Physique.Light with { Radius = 0.4f },
         EnemyTactics.Opponent(),
         [
-            new(AttackSeries.Of(CreateShot("Shot", shots: 1, damage: 20f), AttackSeries.Within(16f))),
+            new(AttackSeries.Of(CreateShot("Shot", shots: 6, damage: 14f), AttackSeries.Within(16f))),
             new(AttackSeries.Of(CreateLob("Lob", avatar.Model), AttackSeries.Within(13f)).Then(CreateLob("SecondLob", avatar.Model))),
-            new(AttackSeries.Of(CreateShot("Burst", shots: 6, damage: 20f), AttackSeries.Within(16f)))
+            new(AttackSeries.Of(CreateShot("Burst", shots: 9, damage: 13f), AttackSeries.Within(16f)))
             {
                 Defence = new SkillsList { PassiveSkills = [CreateShield()] },
             },
         ],
-        Burst("Objection", GangBossClips.Swat, 20f, BossEffects.Papers),
+        Burst("Objection", GangBossClips.Swat, 10f, BossEffects.Papers),
         armory.Pistol(avatar.Model),
         rest: 0.1f);
 
@@ -69,7 +69,7 @@ public sealed class GangBossDefinition : BossDefinition
         ProjectileSpeed = 45f,
         ProjectileRotateSpeed = 20f,
         ShootLoops = shots,
-        BulletDamage = EnemyAttacks.Bullet(GunnerClips.Fire, damage),
+        BulletDamage = EnemyAttacks.Bullet(GangBossClips.Fire, damage),
         ObstaclesLayer = CombatLayers.Cover,
     };
 
@@ -84,7 +84,7 @@ public sealed class GangBossDefinition : BossDefinition
         FlyDuration = 1f,
         MaxHeight = 4f,
         HeightCurve = EnemyAttacks.Arc(),
-        Damage = ComboHits.Final(GangBossClips.Lob, 25f),
+        Damage = ComboHits.Final(GangBossClips.Lob, 24f),
         SplashRadius = Grenades.Blast,
     };
 
