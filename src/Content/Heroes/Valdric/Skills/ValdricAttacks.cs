@@ -129,7 +129,7 @@ public sealed class ValdricAttacks
         SkillFamily = SkillFamilies.Shoot,
         UseButtonTrigger = ButtonState.Tap | ButtonState.Hold,
         BreakPriority = HitPriority.Heavy,
-        ChargeCooldown = 0.6f,
+        ChargeCooldown = 1.8f,
         TakeChargeOnComplete = true,
         SearchConfig = TargetSearches.Around(Reach),
         ExtraSearchConfigs = [TargetSearches.NobodyOnTheGround()],
