@@ -46,11 +46,11 @@ public sealed class MorgenDefinition : BossDefinition
             [
                 new(AttackSeries.Of(CreateToss("Flask", flask, variant: 0), range)),
                 new(AttackSeries.Of(BossMoves.Teleport(MorgenClips.Teleport), range)
-                    .Then(Burst("Ambush", MorgenClips.Spill, 38f, BossEffects.Fog))),
+                    .Then(Burst("Ambush", MorgenClips.Spill, 24f, BossEffects.Fog))),
                 new(AttackSeries.Of(CreateToss("FirstFlask", flask, variant: 0), range)
                     .Then(CreateToss("SecondFlask", flask, variant: 1)).Then(CreateToss("ThirdFlask", flask, variant: 1))),
             ],
-            Burst("Spill", MorgenClips.Spill, 30f, BossEffects.Fog),
+            Burst("Spill", MorgenClips.Spill, 12f, BossEffects.Fog),
             rest: 0.6f);
     }
 
@@ -62,5 +62,5 @@ public sealed class MorgenDefinition : BossDefinition
     }
 
     private static ThrowPoisonSkillModel CreateToss(string key, Template<PoisonContainer> flask, int variant) =>
-        BossMoves.Toss(key, flask, MorgenClips.Toss[variant], 9f, BossSounds.Bubbles, BossEffects.Poison * 2f);
+        BossMoves.Toss(key, flask, MorgenClips.Toss[variant], 14f, BossSounds.Bubbles, BossEffects.Poison * 2f);
 }
