@@ -111,7 +111,7 @@ public sealed class QuillonAttacks
 
         // The hit counter shows these as 1, 1.65 and 2.3 times the first.
         JumpDamages = [17, 28, 39],
-        ShortJumpDistance = 3f,
+        ShortJumpDistance = 5f,
         Jump = ChainLeap(height: 0.6f),
         ShortJump = ChainLeap(height: 0f),
     };
