@@ -25,7 +25,7 @@ public sealed class MorgenDefinition : BossDefinition
         new(Id.ToString(), static () => new MorgenDesign()),
     ];
 
-    public override int Health => 405;
+    public override int Health => 390;
 
     public override AnimationSet CreateAnimations(CommonAnimations common) =>
         WithStance(common, MorgenClips.Stance, PersonalityClips.GracefulWalk)
