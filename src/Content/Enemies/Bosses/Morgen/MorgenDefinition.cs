@@ -50,7 +50,7 @@ public sealed class MorgenDefinition : BossDefinition
                 new(AttackSeries.Of(CreateToss("FirstFlask", flask, variant: 0), range)
                     .Then(CreateToss("SecondFlask", flask, variant: 1)).Then(CreateToss("ThirdFlask", flask, variant: 1))),
             ],
-            Burst("Spill", MorgenClips.Spill, 12f, BossEffects.Fog),
+            Burst("Spill", MorgenClips.Spill, 22f, BossEffects.Fog),
             rest: 0.6f);
     }
 
