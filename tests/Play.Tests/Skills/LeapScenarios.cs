@@ -39,7 +39,7 @@ public sealed class LeapScenarios
             _player.Service<IContentModel>().ApplyContent(
                 new Game(_player.Service<IGameStateStorage>().Get()), [new SkillContent(new SkillId(leap.Skill), 1)]);
             yield return arena.Reset();
-            arena.Spawn(ThugDefinition.Blue, ahead: 2f).State.InitHealthLimit(500);
+            arena.Spawn(ThugDefinition.Blue, ahead: 3f).State.InitHealthLimit(500);
             yield return Seconds(0.2f);
             var (isPressed, leaping, airborne) = (Run(Enumerable.Range(0, 3).Select(_ => Push(leap.Button, leap.Seconds))), 0, 0);
             yield return Until(

@@ -57,7 +57,7 @@ public sealed class GromdarMelee
             JumpAceleration = Curve.Smooth((0f, 0f), (0.5f, 0.62f), (1f, 1f)),
             JumpCurve = Curve.Smooth((0f, 0f), (0.3f, 0.8f), (0.62f, 1f), (0.85f, 0.6f), (1f, 0f)),
             JumpHeight = 3.4f,
-            JumpMaxHeightFunction = Curve.Linear((1f, 0.1f), (5f, 1f)),
+            JumpMaxHeightFunction = Curve.Linear((3f, 0.1f), (7f, 1f)),
             StrikeDamage = ComboHits.Final(GromdarAnimations.Pounce[2], 34f).With(GromdarSounds.Wallop),
         },
     };
