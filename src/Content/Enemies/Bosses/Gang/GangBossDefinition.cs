@@ -22,14 +22,14 @@ public sealed class GangBossDefinition : BossDefinition
 {
     public static readonly UnitId Id = new("BossGang");
 
-    private const float ShieldHealth = 45f;
+    private const float ShieldHealth = 20f;
 
     public override IReadOnlyList<Appearance> Appearances { get; } =
     [
         new(Id.ToString(), static () => new GangBossDesign()),
     ];
 
-    public override int Health => 385;
+    public override int Health => 340;
 
     public override AnimationSet CreateAnimations(CommonAnimations common) => WithStance(common, GangBossClips.Stance)
         .WithStages(common.Clips, GangBossClips.Stance, GangBossClips.Open, GangBossClips.Rally, BossSounds.Gavel)
@@ -45,7 +45,7 @@ public sealed class GangBossDefinition : BossDefinition
         [
             new(AttackSeries.Of(CreateShot("Shot", shots: 6, damage: 14f), AttackSeries.Within(16f))),
             new(AttackSeries.Of(CreateLob("Lob", avatar.Model), AttackSeries.Within(13f)).Then(CreateLob("SecondLob", avatar.Model))),
-            new(AttackSeries.Of(CreateShot("Burst", shots: 9, damage: 13f), AttackSeries.Within(16f)))
+            new(AttackSeries.Of(CreateShot("Burst", shots: 9, damage: 17f), AttackSeries.Within(16f)))
             {
                 Defence = new SkillsList { PassiveSkills = [CreateShield()] },
             },
