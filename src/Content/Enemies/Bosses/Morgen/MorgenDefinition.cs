@@ -25,7 +25,7 @@ public sealed class MorgenDefinition : BossDefinition
         new(Id.ToString(), static () => new MorgenDesign()),
     ];
 
-    public override int Health => 390;
+    public override int Health => 395;
 
     public override AnimationSet CreateAnimations(CommonAnimations common) =>
         WithStance(common, MorgenClips.Stance, PersonalityClips.GracefulWalk)
@@ -44,13 +44,13 @@ public sealed class MorgenDefinition : BossDefinition
             Physique.Light with { RunSpeed = 5f },
             EnemyTactics.Flanker(),
             [
-                new(AttackSeries.Of(CreateToss("Flask", flask, variant: 0), range)),
+                new(AttackSeries.Of(CreateToss("Flask", flask, variant: 0, damage: 17f), range)),
                 new(AttackSeries.Of(BossMoves.Teleport(MorgenClips.Teleport), range)
                     .Then(Burst("Ambush", MorgenClips.Spill, 24f, BossEffects.Fog))),
-                new(AttackSeries.Of(CreateToss("FirstFlask", flask, variant: 0), range)
-                    .Then(CreateToss("SecondFlask", flask, variant: 1)).Then(CreateToss("ThirdFlask", flask, variant: 1))),
+                new(AttackSeries.Of(CreateToss("FirstFlask", flask, variant: 0, damage: 6f), range)
+                    .Then(CreateToss("SecondFlask", flask, variant: 1, damage: 6f)).Then(CreateToss("ThirdFlask", flask, variant: 1, damage: 6f))),
             ],
-            Burst("Spill", MorgenClips.Spill, 22f, BossEffects.Fog),
+            Burst("Spill", MorgenClips.Spill, 26f, BossEffects.Fog),
             rest: 0.6f);
     }
 
@@ -61,6 +61,6 @@ public sealed class MorgenDefinition : BossDefinition
         return glass.Cylinder(new Vector3(0f, 0.14f, 0f), 0.18f, 0.045f, 0.06f).Build("Flask");
     }
 
-    private static ThrowPoisonSkillModel CreateToss(string key, Template<PoisonContainer> flask, int variant) =>
-        BossMoves.Toss(key, flask, MorgenClips.Toss[variant], 14f, BossSounds.Bubbles, BossEffects.Poison * 2f);
+    private static ThrowPoisonSkillModel CreateToss(string key, Template<PoisonContainer> flask, int variant, float damage) =>
+        BossMoves.Toss(key, flask, MorgenClips.Toss[variant], damage, BossSounds.Bubbles, BossEffects.Poison * 2f);
 }
