@@ -23,11 +23,14 @@ public static class ThreadTargets
     public static IUnitCondition IsAirborne { get; } =
         All(AttributeConditions.IsAlive, AttributeConditions.Has(UnitAttributesUtility.InAir));
 
-    /// <summary>Launched or juggled, and not yet on the way down. Whoever has just been launched isn't in the air yet.</summary>
+    /// <summary>
+    /// Launched or juggled, and not yet on the way down. Whoever has just been launched isn't in the air yet, and whoever can't be
+    /// knocked down is there by his own leap.
+    /// </summary>
     public static IUnitCondition IsFloating { get; } = All(
         AttributeConditions.IsAlive,
         new UnitOrCondition { OrConditions = [IsAirborne, AttributeConditions.Has(UnitAttributesUtility.LaunchingUp)] },
-        AttributeConditions.LacksAll(UnitAttributesUtility.FlyingDown, UnitAttributesUtility.Laying));
+        AttributeConditions.LacksAll(UnitAttributesUtility.FlyingDown, UnitAttributesUtility.Laying, UnitAttributesUtility.IgnoreKnockDown));
 
     public static IUnitCondition IsStanding { get; } =
         All(TargetSearches.IsOnFeet, AttributeConditions.LacksAll(UnitAttributesUtility.InAir));
