@@ -71,6 +71,25 @@ public sealed class BossScenarios(ITestOutputHelper output)
         Assert.True(_boss.Health.Normalize > 0f);
     }
 
+    [Theory]
+    [InlineData("BossBiggy", 11, "AirCombo", PadButton.West)]
+    [InlineData("BossSirrowe", 27, "YankDown", PadButton.North)]
+    public void Nobody_throws_him_down_out_of_his_own_leap(string boss, int level, string skill, PadButton button)
+    {
+        var (mash, hasLain) = (SkillArena.Run(SkillArena.Mash(button, 3f)), false);
+        EnterAgainst("Velkar", boss, level, new SkillContent(new SkillId(skill), 1))
+            .Do("half his health is gone", () => _boss.Health.Normalize = 0.5f)
+            .Until("he leaps at the hero", () => _boss.State.Attributes.Has(UnitAttributesUtility.InAir)
+                && Vector3.Distance(_boss.Body.Position, _game.Position) < 4f, within: 30)
+            .Until("the player has tapped the button at him", () =>
+            {
+                hasLain |= _boss.State.Attributes.Has(UnitAttributesUtility.Laying);
+                return mash();
+            }, within: 5)
+            .Run();
+        Assert.False(hasLain);
+    }
+
     [Fact]
     public void Poison_colours_the_hero_for_a_moment_and_lets_him_walk_out() => Stage.Play(Enter("BossMorgen", level: 19)
         .Until("a flask breaks at his feet", () => Stain > 0f, within: 20)
@@ -121,18 +140,20 @@ public sealed class BossScenarios(ITestOutputHelper output)
         _game.StartWatch();
     });
 
+    private Scenario EnterAgainst(string hero, string boss, int level, params IContent[] purchases) => Enter(boss, level)
+        .Until("the hero takes over", SkillArena.Run(new SkillArena(_game).Become(hero)))
+        .Do("he has trained", () => _game.Service<IContentModel>().ApplyContent(
+            new Game(_game.Service<IGameStateStorage>().Get()), purchases));
+
     private void Play(
         string boss, int level, Func<GamepadBot, IEnumerator> style, string hero = "Velkar",
         params IEnumerable<string> purchases)
     {
         var (bot, playing) = (new GamepadBot(_game, new Random(1)), (Coroutine?)null);
-        Enter(boss, level)
-            .Until("the hero takes over", SkillArena.Run(new SkillArena(_game).Become(hero)))
-            .Do("he has trained", () => _game.Service<IContentModel>().ApplyContent(
-                new Game(_game.Service<IGameStateStorage>().Get()),
-                purchases.Select(static id => id.StartsWith("VelkarGadget", StringComparison.Ordinal)
-                    ? (IContent)new GadgetContent(new GadgetId(id)) { EquipImmediately = true }
-                    : new SkillContent(new SkillId(id), 1))))
+        var trained = purchases.Select(static id => id.StartsWith("VelkarGadget", StringComparison.Ordinal)
+            ? (IContent)new GadgetContent(new GadgetId(id)) { EquipImmediately = true }
+            : new SkillContent(new SkillId(id), 1));
+        EnterAgainst(hero, boss, level, [.. trained])
             .Until("one of them is down", () =>
             {
                 playing = playing?.State == CoroutineState.Running ? playing : Runtime.Current.Coroutines.Start(style(bot));
