@@ -23,7 +23,7 @@ public sealed class BiggyDefinition : BossDefinition
         new(Id.ToString(), static () => new BiggyDesign()),
     ];
 
-    public override int Health => 395;
+    public override int Health => 380;
 
     public override AnimationSet CreateAnimations(CommonAnimations common) =>
         WithFury(
@@ -40,13 +40,12 @@ public sealed class BiggyDefinition : BossDefinition
         Physique.Heavy with { Radius = 0.65f },
         EnemyTactics.Brute(),
         [
-            new(AttackSeries.Of(BossMoves.Charge(BiggyClips.Charge, 42f, distance: 9f), AttackSeries.Within(6f))),
-            new(AttackSeries.Of(BossMoves.Leap(BiggyClips.Leap, 46f, height: 4.5f, EffectTags.HardLanding), AttackSeries.Within(12f))),
-            new(AttackSeries.Of(BossMoves.Waves(BiggyClips.Kick, BossEffects.RubbleWave, 3, 22f, damage: 20f), AttackSeries.Within(8f)))
+            new(AttackSeries.Of(BossMoves.Charge(BiggyClips.Charge, 39f, distance: 9f), AttackSeries.Within(6f))),
+            new(AttackSeries.Of(BossMoves.Leap(BiggyClips.Leap, 43f, height: 4.5f, EffectTags.HardLanding), AttackSeries.Within(12f))),
+            new(AttackSeries.Of(BossMoves.Waves(BiggyClips.Kick, BossEffects.RubbleWave, 3, 22f, damage: 19f), AttackSeries.Within(8f)))
             {
                 IsFurious = true,
             },
         ],
-        Burst("Shout", BiggyClips.Shout, 44f, EffectTags.Shockwave),
-        rest: 0.2f);
+        Burst("Shout", BiggyClips.Shout, 41f, EffectTags.Shockwave));
 }
