@@ -25,7 +25,7 @@ public sealed class MorgenDefinition : BossDefinition
         new(Id.ToString(), static () => new MorgenDesign()),
     ];
 
-    public override int Health => 395;
+    public override int Health => 365;
 
     public override AnimationSet CreateAnimations(CommonAnimations common) =>
         WithStance(common, MorgenClips.Stance, PersonalityClips.GracefulWalk)
@@ -50,7 +50,7 @@ public sealed class MorgenDefinition : BossDefinition
                 new(AttackSeries.Of(CreateToss("FirstFlask", flask, variant: 0, damage: 6f), range)
                     .Then(CreateToss("SecondFlask", flask, variant: 1, damage: 6f)).Then(CreateToss("ThirdFlask", flask, variant: 1, damage: 6f))),
             ],
-            Burst("Spill", MorgenClips.Spill, 26f, BossEffects.Fog),
+            Burst("Spill", MorgenClips.Spill, 34f, BossEffects.Fog),
             rest: 0.6f);
     }
 
