@@ -32,7 +32,7 @@ internal sealed class SideEffects : MissionDefinition
         var still = layout.Prop(props.FogStill, MorgenSigns.Still);
         var otherStill = layout.Prop(props.FogStill, new(-6f, 0f, 8f));
         layout.Prop(props.FlipChart, new(-1.5f, 0f, 9f), heading: 180f);
-        layout.Prop(props.Barrel, new(-7.5f, 0f, 7f));
+        layout.Prop(props.Barrel, new(-7.4f, 0f, 7.1f));
         layout.Crate(new(-7f, 0f, -5f), heading: 10f);
         layout.Crate(new(7.5f, 0f, -4f), heading: 40f);
         Bystander[] customers =
