@@ -25,7 +25,7 @@ public sealed class MorgenDefinition : BossDefinition
         new(Id.ToString(), static () => new MorgenDesign()),
     ];
 
-    public override int Health => 365;
+    public override int Health => 368;
 
     public override AnimationSet CreateAnimations(CommonAnimations common) =>
         WithStance(common, MorgenClips.Stance, PersonalityClips.GracefulWalk)
@@ -44,13 +44,13 @@ public sealed class MorgenDefinition : BossDefinition
             Physique.Light with { RunSpeed = 5f },
             EnemyTactics.Flanker(),
             [
-                new(AttackSeries.Of(CreateToss("Flask", flask, variant: 0, damage: 17f), range)),
+                new(AttackSeries.Of(CreateToss("Flask", flask, variant: 0, damage: 18f), range)),
                 new(AttackSeries.Of(BossMoves.Teleport(MorgenClips.Teleport), range)
-                    .Then(Burst("Ambush", MorgenClips.Spill, 24f, BossEffects.Fog))),
-                new(AttackSeries.Of(CreateToss("FirstFlask", flask, variant: 0, damage: 6f), range)
-                    .Then(CreateToss("SecondFlask", flask, variant: 1, damage: 6f)).Then(CreateToss("ThirdFlask", flask, variant: 1, damage: 6f))),
+                    .Then(Burst("Ambush", MorgenClips.Spill, 36f, BossEffects.Fog))),
+                new(AttackSeries.Of(CreateToss("FirstFlask", flask, variant: 0, damage: 10f), range)
+                    .Then(CreateToss("SecondFlask", flask, variant: 1, damage: 10f)).Then(CreateToss("ThirdFlask", flask, variant: 1, damage: 10f))),
             ],
-            Burst("Spill", MorgenClips.Spill, 34f, BossEffects.Fog),
+            Burst("Spill", MorgenClips.Spill, 38f, BossEffects.Fog),
             rest: 0.6f);
     }
 
