@@ -15,6 +15,7 @@ using Skyline.Missions.Flow;
 using Skyline.Play.Tests.Hud;
 using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
+using Skyline.Ui.Hud.SkillButtons;
 using Skyline.Ui.Offers.Trials;
 
 namespace Skyline.Play.Tests.Progression;
@@ -119,6 +120,9 @@ public sealed class LoanScenarios
             .Click(static () => HudDriver.Shown<TryPromoCharacterView>().Single().WatchButton)
             .Until("he is played", () => _game.HasControl && _game.HeroName == hero)
             .Always("he goes on", 3, () => _game.HeroName == hero)
+            .Screenshot($"loan-{hero}")
+            .Do("no button is without a skill", static () => Assert.Superset(
+                new HashSet<string> { "Special", "Gadget" }, HudDriver.Shown<SkillInputView>().Select(static view => view.Action).ToHashSet()))
             .Run();
     }
 
