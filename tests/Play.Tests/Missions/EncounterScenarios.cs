@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Ai;
+using Skyline.Combat.Damage;
 using Skyline.Configuration;
 using Skyline.Content.City;
 using Skyline.Content.City.Planning;
@@ -11,6 +12,7 @@ using Skyline.Engine.Core.Signals;
 using Skyline.Engine.Desktop;
 using Skyline.Engine.Input;
 using Skyline.Engine.Scenarios;
+using Skyline.Localization;
 using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Configuration.Missions;
 using Skyline.Metagame.Core.Identifiers;
@@ -28,6 +30,7 @@ using Skyline.TestSupport;
 using Skyline.TestSupport.Autopilot;
 using Skyline.Ui.Hud.Combo;
 using Skyline.Ui.Hud.Input;
+using Skyline.Ui.Hud.Respawn;
 using Skyline.Units.Services;
 using Skyline.World.Cars;
 using Skyline.World.HeroSense;
@@ -110,6 +113,28 @@ public sealed class EncounterScenarios
         .Screenshot("picture"));
 
     [Fact]
+    public void Whoever_falls_in_one_is_not_told_to_try_again() => Stage.Play(Begin()
+        .Until("one comes", () => _statuses.Count > 0, within: 25)
+        .Do("speak the longer language", () => _game.Service<LanguageController>().SetLanguage(SystemLanguage.Russian))
+        .Do("go there", () => GoTo(Place + new Vector3(-8f, 0f, -18f)))
+        .Wait(1)
+        .Do("the hero dies", () => _game.Hero.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = 5000f } }))
+        .Until("the popup asks how to go on", static () => HudDriver.Shown<RespawnView>().Length == 1)
+        .Wait(0.8)
+        .Screenshot("lost")
+        .Do("it says that they get away", static () =>
+        {
+            var window = HudDriver.Shown<RespawnView>()[0];
+            HudDriver.AssertTextsFit(window);
+            var texts = new List<LocalizedCanvasTextController>();
+            window.Object.CollectInChildren(texts);
+            Assert.Superset(
+                new HashSet<string?> { "respawn.Restart.crime", "respawn.Continue" }, texts.Select(static text => text.Key).ToHashSet());
+        })
+        .Tap(Key.Enter)
+        .Until("they do", () => Encounter is null && _statuses[^1] == EncounterAnalyticStatus.FailByDeath && _game.HasControl));
+
+    [Fact]
     public void It_gives_way_to_distance_time_a_restart_and_the_campaign_and_leaves_nothing_behind()
     {
         var scenario = Begin();
@@ -151,7 +176,7 @@ public sealed class EncounterScenarios
     public void None_comes_where_its_fight_would_reach_into_the_campaign_s()
     {
         var directions = Enumerable.Range(0, 12).Select(static turn => Vector3.Transform(Maths.Forward, Maths.Euler(0f, 30f * turn, 0f)));
-        Stage.Play(Begin(level: 15).Do("look around the mission", () =>
+        Stage.Play(Begin(CampaignRoster.LevelOf("PondLife")).Do("look around the mission", () =>
         {
             var config = _game.Service<IEncounterMissionConfiguration>();
             var mission = _game.Service<ICurrentMissionInfoProvider>().CurrentMissionInfo!;

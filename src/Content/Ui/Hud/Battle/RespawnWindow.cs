@@ -5,6 +5,7 @@ using Skyline.Engine.Ui.Clips;
 using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Engine.Ui.Layout;
+using Skyline.Localization;
 using Skyline.Presentation.Input;
 using Skyline.Ui.Framework.Common.Styles;
 using Skyline.Ui.Hud.Input;
@@ -52,13 +53,17 @@ internal static class RespawnWindow
     {
         var text = kit.Phrase(panel, $"{option} text", TextRole.Heading, $"respawn.{option}.text");
         text.Alignment = AnchorPoint.Center;
-        if (option == RespawnButtonOption.Restart)
-        {
-            text.Object.Add<LoneHeroText>();
-        }
-
         text.Element.Fill(new Margins(60f, 170f, 60f, 140f));
         var button = kit.Button(row, $"{option}", ButtonStyleType.CTA, $"respawn.{option}");
+        if (option == RespawnButtonOption.Restart)
+        {
+            button.Object.Add(new RestartWording
+            {
+                Text = text.Object.Require<LocalizedCanvasTextController>(),
+                Answer = button.Object.GetInChildren<LocalizedCanvasTextController>()!,
+            });
+        }
+
         KeyCap.AddAnswer(kit, button);
         if (option == RespawnButtonOption.Continue)
         {
