@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Ai.Brains;
+using Skyline.Content.Characters.Townsfolk;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Content.Heroes.Ylvra.Skills;
 using Skyline.Content.Missions.Props;
@@ -96,7 +97,12 @@ public abstract class Defence : MissionDefinition
             LocalizedProgressLabel = new LocalizationId("defence.progress"),
             DefentUnitInitialPosition = layout.Waypoint(WaitingPlace),
             InteractionAreaRadius = 4f,
-            InteractionBeginMission = new UnitInteractionConfiguration { StartActions = TalkSteps.For(Offer) },
+            InteractionBeginMission = new UnitInteractionConfiguration
+            {
+                // Refused, she goes on facing him.
+                StartActions = [.. TalkSteps.For(Offer).Where(static step => step is not RestoreRotationAction)],
+                IdleActions = [new TurnToPlayerAction(duration: 0.4f), .. TalkSteps.Waiting(TownsfolkClips.Beckon)],
+            },
             ObjectActionPosition = layout.Marker("Work place", DevicePosition - Maths.Forward * 2.4f, 0f),
             ObjectActionLookTarget = layout.Prop(ChooseDevice(layout.Props), DevicePosition, heading: 180f),
             YlvraDecodingSkill = YlvraDecoding.Create(),
