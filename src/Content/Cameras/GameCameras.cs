@@ -12,6 +12,9 @@ namespace Skyline.Content.Cameras;
 /// <summary>The game's camera rig and its screen effects.</summary>
 public static class GameCameras
 {
+    /// <summary>How the player's camera follows; a move that changes it returns to this.</summary>
+    public static readonly Vector3 Damping = new(0.18f, 0.28f, 0.14f);
+
     public static Template<SingleCameraManager> Create(ThirdPersonCameraConfig? playerOrbits = null) =>
         new("Cameras", () => Build(playerOrbits ?? CameraModes.CreatePlayerOrbits()));
 
@@ -58,7 +61,7 @@ public static class GameCameras
         var camera = new SceneObject("Game camera", root);
         camera.Add(new FreeLookCamera
         {
-            Damping = new Vector3(0.18f, 0.28f, 0.14f), MaxLag = 1.1f, BlendTime = 0.7f,
+            Damping = Damping, MaxLag = 1.1f, BlendTime = 0.7f,
         });
         camera.Add(new CamShake { BaseScale = 1.2f, Time = 0.35f, UseBaseFrequency = true, BaseFrequency = 5f });
 

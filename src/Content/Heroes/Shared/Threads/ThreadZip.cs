@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Audio;
+using Skyline.Content.Cameras;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
 using Skyline.Engine.Core.Numerics;
@@ -30,7 +31,7 @@ public static class ThreadZip
         JumpMinimalSpeed = 24f,
         JumpTrigger = AnimatorEventsConfig.START_JUMP,
         WebShootSound = Sounds.StrandShot,
-        CameraBaseDamping = new Vector3(0.25f),
+        CameraBaseDamping = GameCameras.Damping,
         CameraZipDamping = new Vector3(0.7f),
         ZipVariants =
         {
