@@ -21,6 +21,8 @@ public sealed class QuillonSkills
 {
     private static readonly GromdarJumpData Spring = new() { PushAnimation = QuillonClips.Hurdle[2], FlyAnimation = Triggers.Jump };
 
+    private static readonly GromdarJumpData EdgeLeap = new() { PushAnimation = QuillonClips.Hurdle[0], FlyAnimation = QuillonClips.Hurdle[1] };
+
     /// <summary>The long, flat leap of a runner.</summary>
     public GromdarJumpSkillModel Leap { get; } = new()
     {
@@ -65,7 +67,10 @@ public sealed class QuillonSkills
     {
         Key = "Quillon",
         BreakPriority = 2,
-        MoveJump = new GromdarJumpData { PushAnimation = QuillonClips.Hurdle[0], FlyAnimation = QuillonClips.Hurdle[1] },
+
+        // Turned round against his own speed, he pushes off as from a standstill.
+        StandstillJump = EdgeLeap,
+        MoveJump = EdgeLeap,
         MinJumpHeight = 7f,
         MaxJumpHeight = 7f,
         HighJumpHoldTime = 1f,
