@@ -66,6 +66,9 @@ public sealed class SkillsScreenViewMediator(
         selection.SelectCharacter(squad.SelectedMember.CharacterId);
         _screenViewModel.Show.Execute(null);
         EnableTabs();
+
+        // The selection came before the new list: in the old one, a hero who has joined since is still to be earned on a district's track.
+        _screenViewModel.DisableUnlockLabels.Execute();
         tasks.Run(FillHiddenTabs(), "Opening the hero screen");
         timeScaleService.SetTimeScale(0f);
         tutorialService.AddEvent(new TutorialEventId(campaignLevelProvider.CurrentLevel < TutorialActivationLevel
