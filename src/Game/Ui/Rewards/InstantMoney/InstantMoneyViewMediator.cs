@@ -23,7 +23,8 @@ public sealed class InstantMoneyViewMediator(
     private const string AdPlacement = "InstantMoney";
 
     private InstantMoneyViewModel? _viewModel;
-    private double? _cooldownExpireTime;
+    private double _cooldownExpireTime;
+    private bool _isFirstCooldownStarted;
     private bool _isOffered;
 
     public void Initialize()
@@ -51,8 +52,9 @@ public sealed class InstantMoneyViewMediator(
         {
             _viewModel.HideAnimation.Execute();
         }
-        else if (_cooldownExpireTime is null)
+        else if (!_isFirstCooldownStarted)
         {
+            _isFirstCooldownStarted = true;
             StartCooldown();
         }
         else if (!_isOffered && clock.GameTime > _cooldownExpireTime)
