@@ -25,6 +25,9 @@ internal static partial class X11Display
         // .NET's own setter doesn't change what Xlib reads. A browser that the game opens still needs the former value.
         var former = Environment.GetEnvironmentVariable(variable);
         _ = SetVariable(variable, "@im=none", 1);
+
+        // Names keys such as Ğ and É also where the desktop's language isn't installed, and so the locale has no such letters.
+        _ = SetVariable("_XKB_CHARSET", "UTF-8", 0);
         open();
         _ = former is null ? UnsetVariable(variable) : SetVariable(variable, former, 1);
     }
