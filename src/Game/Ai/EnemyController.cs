@@ -191,10 +191,8 @@ public sealed class EnemyController : UnitComponent
         Unit.Events.Subscribe<TakeDamageSignal>(HandleHit);
         Unit.CombatManager.ReactionManager.ReactionSwitchState += ReactionSetState;
         Unit.State.Health.SubscribeEachFrame(health => SetHealth(health)).AddTo(_disposables);
-        if (_gameFeaturesConfiguration.IsEnemyAnimatorCullingEnabled)
-        {
-            Unit.Animator.AnimatorCullingMode = AnimatorCulling.WhenFar;
-        }
+        Unit.Animator.AnimatorCullingMode =
+            _gameFeaturesConfiguration.IsEnemyAnimatorCullingEnabled ? AnimatorCulling.WhenFar : AnimatorCulling.Never;
     }
 
     protected override void OnDisabled()

@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Ai;
 using Skyline.Combat.Damage;
 using Skyline.Combat.Reactions;
+using Skyline.Configuration;
 using Skyline.Content.Enemies.Thug;
 using Skyline.Content.Missions.Defences;
 using Skyline.Engine.Animation;
@@ -17,6 +18,7 @@ using Skyline.Engine.Ui.Controls;
 using Skyline.Engine.Ui.Elements;
 using Skyline.Guidance.Tutorials;
 using Skyline.Localization;
+using Skyline.Metagame.Core.Configuration;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
@@ -308,10 +310,10 @@ public sealed class BattleHudScenarios
             .Do("all attack", () => Array.ForEach(gang, static enemy => enemy.State.SetThreat(1f)))
             .Wait(0.05)
             .Screenshot("hud-warnings")
-            .Do("look at their signs", () => Assert.All(Shown<DangerIndicator>(), sign =>
+            .Do("look at their signs", () => Assert.All(gang, enemy =>
             {
                 var camera = Runtime.Current.Cameras.Output;
-                var seen = camera.WorldToViewport(sign.Icons[0].Sprite.Object.Position);
+                var seen = camera.WorldToViewport(Sign(enemy).Sprite.Object.Position);
                 Assert.True(seen is { X: > 0f and < 1f, Y: < 0.93f, Z: > 3f } && seen.Y > (seen.X > 0.8f ? 0.25f : 0.05f), $"{seen}");
                 Assert.False(seen is { X: > 0.86f, Y: > 0.57f }, $"{seen} lies under the counter of hits");
                 var fromHero = seen - camera.WorldToViewport(_game.Hero.Animator.GetBone(HumanBone.Chest)!.Position);
@@ -323,11 +325,29 @@ public sealed class BattleHudScenarios
                 Vector2[] signs =
                 [
                     .. gang.Where(enemy => !camera.Shows(enemy.Animator.GetBone(HumanBone.Head)!.Position))
-                        .Select(enemy => ToScreen(enemy.Body.Transform!.GetInChildren<DangerIndicator>()!.Icons[0].Sprite.Object.Position)),
+                        .Select(static enemy => ToScreen(Sign(enemy).Sprite.Object.Position)),
                 ];
                 Assert.True(signs.Length >= 4);
                 Assert.True(Distance(signs) > 0.09f);
             })
+            .Run();
+    }
+
+    [Fact]
+    public void The_warning_stands_over_the_hero_if_the_settings_say_so()
+    {
+        IUnit enemy = null!;
+        _game.Begin("warning over the hero")
+            .Do("set it", () => _game.Service<IConfigProviderService>().Get<GameConfig>()!.GameFeatures.ShowDangerOnEnemies = false)
+            .Do("somebody comes to fight", () =>
+            {
+                _game.Teleport(_game.Position, _game.Hero.Body.Forward);
+                enemy = _game.SpawnGang(_game.Position + _game.Hero.Body.Forward * 5f, ThugDefinition.Red)[0];
+            })
+            .Until("he is about to strike", () => Sign(_game.Hero).Sprite.Tint.A > 0.9f, within: 20)
+            .Wait(0.1)
+            .Screenshot("hud-warning-over-hero")
+            .Expect("his own sign isn't shown", () => Sign(enemy).Sprite.Tint.A == 0f)
             .Run();
     }
 
@@ -355,7 +375,7 @@ public sealed class BattleHudScenarios
             .Expect("he has crossed the edge", () => crossings >= 2)
             .Run();
 
-        Vector2 Place() => ToScreen(Shown<DangerIndicator>().Single().Icons[0].Sprite.Object.Position);
+        Vector2 Place() => ToScreen(Sign(enemy).Sprite.Object.Position);
     }
 
     [Fact]
@@ -392,7 +412,7 @@ public sealed class BattleHudScenarios
                 Assert.All(markers, static marker => Assert.True(marker.Element.Opacity >= 0.5f));
                 Rect[] signs =
                 [
-                    .. gang.Select(static enemy => enemy.Body.Transform!.GetInChildren<DangerIndicator>()!.Icons[0].Sprite.Object.Position)
+                    .. gang.Select(static enemy => Sign(enemy).Sprite.Object.Position)
                         .Select(static place => Around(ToScreen(place), 0.07f)),
                     .. markers.Select(static marker => Around(CenterOf(marker), 0.05f)),
                 ];
@@ -416,7 +436,7 @@ public sealed class BattleHudScenarios
             .Screenshot("hud-scuffle")
             .Do("compare their warnings and bars", () =>
             {
-                var signs = thugs.Select(static thug => thug.Body.Transform!.GetInChildren<DangerIndicator>()!.Icons[0].Sprite.Object);
+                var signs = thugs.Select(static thug => Sign(thug).Sprite.Object);
                 Assert.True(Distance(signs.Select(static sign => ToScreen(sign.Position))) > 0.07f);
                 Assert.True(Distance(Shown<HealthBarView>().Where(IsSeen).Select(static bar => CenterOf(bar.HealthView))) > 0.015f);
             })
@@ -510,6 +530,8 @@ public sealed class BattleHudScenarios
     }
 
     private static Scenario HoldAlt(Scenario scenario) => scenario.Do("hold Alt", () => Input.Set(Key.LeftAlt, true)).Wait(0.1);
+
+    private static DangerIndicator.DangerSprite Sign(IUnit unit) => unit.Body.Transform!.GetInChildren<DangerIndicator>()!.Icons[0];
 
     private static void Kill(IUnit unit) =>
         unit.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = 5000f }, Reactions = new ReactionsDataPack() });

@@ -283,7 +283,8 @@ public sealed class MarkerScenarios
             .Screenshot("markers-attack")
             .Expect("both can be read", () => Opacity() == 1f && Vector2.Distance(
                 CenterOf(Shown<IndicatorView>()[0].IconImage),
-                Runtime.Current.Cameras.Output.WorldToScreen(Shown<DangerIndicator>()[0].Icons[0].Sprite.Object.Position).AsVector2()) > 60f));
+                Runtime.Current.Cameras.Output.WorldToScreen(
+                    enemy.Body.Transform!.GetInChildren<DangerIndicator>()!.Icons[0].Sprite.Object.Position).AsVector2()) > 60f));
 
         static float Opacity() => Shown<IndicatorView>()[0].IconImage.Element.Opacity;
     }

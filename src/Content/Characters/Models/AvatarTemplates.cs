@@ -92,7 +92,7 @@ public sealed class AvatarTemplates
         {
             Preset = Preset,
             ElementContainers = elements,
-            DangerIndicator = isEnemy ? _danger.Over(avatar, model.Skeleton.Proportions.Height) : null,
+            DangerIndicator = _danger.Over(avatar, model.Skeleton.Proportions.Height),
             SwitchToSpecialIdleDelay = 9f,
             BoneSettings =
             [

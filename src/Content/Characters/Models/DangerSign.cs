@@ -8,7 +8,7 @@ using Skyline.Presentation.Animation;
 
 namespace Skyline.Content.Characters.Models;
 
-/// <summary>The warning icon over an enemy that is about to attack.</summary>
+/// <summary>The warning icon over an enemy that is about to attack, or over the hero whom he attacks.</summary>
 internal sealed class DangerSign
 {
     private const int Size = 128;

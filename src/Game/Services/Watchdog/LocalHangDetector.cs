@@ -27,11 +27,12 @@ public sealed class LocalHangDetector(Runtime runtime) : IHangDetector, ITick, I
         _timer = null;
     }
 
-    /// <summary>
-    /// Does not kill: on desktop, frames also stall during window drags and slow disk reads, and the OS already lets the player end a hung
-    /// program.
-    /// </summary>
-    public void KillApp() => DevLogs.LogWarning("The game is not ended for its hang: on a computer the player decides that.");
+    /// <summary>Doesn't wait for the main thread, but for the log's last lines.</summary>
+    public void KillApp()
+    {
+        DevLogs.LogWarning("The game hangs, and is ended.");
+        Environment.Exit(1);
+    }
 
     public void Tick() => _watch?.CountFrame();
 

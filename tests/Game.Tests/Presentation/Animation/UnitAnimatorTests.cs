@@ -9,11 +9,13 @@ using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
+using Skyline.Engine.Ui;
 using Skyline.Metagame.Core.Configuration.Features;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Cameras;
 using Skyline.Presentation.Effects;
 using Skyline.Presentation.Webs;
+using Skyline.Tests.Ui.Hud;
 using Skyline.Tests.Units;
 using Skyline.TestSupport;
 using Skyline.Units.Attributes;
@@ -41,7 +43,7 @@ public sealed class UnitAnimatorTests : GameTest
     {
         Dummy.Set(_cameras, nameof(ICameraManager.PlayerCamera), _camera);
         Dummy.Set(_webs, nameof(IWebSpawner.Spawn), _web);
-        _container = Container.Start(Game, new Installer(_cameras, _webs));
+        _container = Container.Start(Game, new Installer(_cameras, _webs), new NoPlayer());
         var settings = Dummy.Of<IUnitSettings>(
             (nameof(IUnitSettings.CalculatedConditions), Array.Empty<ICalculatedUnitAttributeCondition>()));
         var thing = new SceneObject("Unit");
@@ -318,6 +320,7 @@ public sealed class UnitAnimatorTests : GameTest
                 new EffectsDictionaryStorage.EffectContainer("Glow", new Template<EffectPoolableElement>("Glow", MakeGlow)))).AsSelf();
             bindings.BindEffectPools();
             bindings.BindObject(GameEffects.CreatePools()).AsSelf();
+            bindings.BindInstance(new SceneObject("HUD").Add<Canvas>()).AsSelf();
             bindings.BindInstance(cameras).As<ICameraManager>();
             bindings.BindInstance(webs).As<IWebSpawner>();
             bindings.BindInstance(Dummy.Of<IGameFeaturesConfiguration>()).As<IGameFeaturesConfiguration>();

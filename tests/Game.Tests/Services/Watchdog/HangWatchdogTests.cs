@@ -54,14 +54,16 @@ public sealed class HangWatchdogTests : GameTest
         using var spared = new ManualResetEventSlim();
         using var detector = new LocalHangDetector(Game);
         Log.Written += Hear;
-        Service(detector, isEnabled: true, memory: 1000).Start("InitAd");
+
+        // With any less memory the hang would end the tests themselves.
+        Service(detector, isEnabled: true, memory: 2048).Start("InitAd");
         var wasSpared = spared.Wait(TimeSpan.FromMinutes(2), TestContext.Current.CancellationToken);
         Log.Written -= Hear;
         Assert.True(wasSpared);
 
         void Hear(LogLevel level, string line)
         {
-            if (line.Contains("is not ended", StringComparison.Ordinal))
+            if (line.Contains("not responding in InitAd", StringComparison.Ordinal))
             {
                 spared.Set();
             }

@@ -7,9 +7,10 @@ using Skyline.Engine.Ui;
 namespace Skyline.Content.Ui.Hud.Combat;
 
 /// <summary>
-/// Shows a danger sign over its attacker's head, with an arrow to him. While he is out of the picture it stands near the edge on his side.
+/// Shows a danger sign over the head of an attacker, or of the hero, with an arrow to him. Out of the picture it stands near the edge on his
+/// side.
 /// </summary>
-/// <param name="height">The attacker's.</param>
+/// <param name="height">Of whoever has the sign.</param>
 internal sealed class DangerPlace(float height, WorldSprite sprite, WorldSprite arrow) : WorldSign
 {
     /// <summary>Metres above his head.</summary>

@@ -15,7 +15,7 @@ public sealed class GameFeaturesConfig
     /// <summary>Sounds play while this and the player's own switch are on.</summary>
     public bool IsSoundsEnabled { get; set; }
 
-    /// <summary>Heroes run to a distant target by themselves.</summary>
+    /// <summary>Changes nothing: no skill graph asks for it.</summary>
     public bool IsAutoMoveToEnemyEnabled { get; set; }
 
     /// <summary>Changes nothing: there are no advertisements between missions.</summary>
@@ -127,6 +127,6 @@ public sealed class GameFeaturesConfig
 
     public bool DisableLootBoxesHighlight { get; set; }
 
-    /// <summary>Disables animation of off-screen enemies.</summary>
+    /// <summary>Poses distant enemies less often.</summary>
     public bool IsEnemyAnimatorCullingEnabled { get; set; }
 }
