@@ -15,8 +15,7 @@ public static class HitVariations
     /// <summary>Hits everybody in a box whose centre lies so many metres ahead.</summary>
     public static DamageObject InBox(this DamageObject hit, float width, float length, float ahead)
     {
-        hit.Collider.Collider = new Vector3(width, 3f, length);
-        hit.Collider.ForwardOffset = ahead;
+        hit.Collider = hit.Collider with { Collider = new Vector3(width, 3f, length), ForwardOffset = ahead };
         return hit;
     }
 

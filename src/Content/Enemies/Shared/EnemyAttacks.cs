@@ -57,8 +57,7 @@ public static class EnemyAttacks
         // A square of about the circle's area.
         var side = radius * 1.6f;
         var blast = ComboHits.Final(animation, damage);
-        blast.Collider.Collider = new Vector3(side, 2f, side);
-        blast.Collider.ForwardOffset = 0f;
+        blast.Collider = blast.Collider with { Collider = new Vector3(side, 2f, side), ForwardOffset = 0f };
         return blast;
     }
 

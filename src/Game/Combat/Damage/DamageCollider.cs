@@ -7,13 +7,13 @@ namespace Skyline.Combat.Damage;
 public sealed record DamageCollider
 {
     /// <summary>The edge of a cube, used where <see cref="Collider"/> is zero.</summary>
-    public float Size { get; set; }
+    public float Size { get; init; }
 
-    public Vector3 Collider { get; set; }
+    public Vector3 Collider { get; init; }
 
-    public float ForwardOffset { get; set; }
+    public float ForwardOffset { get; init; }
 
-    public float HeightOffset { get; set; }
+    public float HeightOffset { get; init; }
 
     public Vector3 GetPosition(Vector3 anchorPosition, float scale, Vector3 dir) =>
         anchorPosition + (Vector3.UnitY * HeightOffset + dir * ForwardOffset) * scale;

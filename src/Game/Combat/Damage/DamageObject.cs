@@ -34,7 +34,7 @@ public sealed class DamageObject
 
     public DamageEffects Effects { get; init; }
 
-    public DamageCollider Collider { get; init; }
+    public DamageCollider Collider { get; set; }
 
     /// <summary>What the damage does to each victim.</summary>
     public ReactionsDataPack Reactions { get; init; }

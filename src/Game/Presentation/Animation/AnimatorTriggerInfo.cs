@@ -13,9 +13,9 @@ public sealed record AnimatorTriggerInfo
         ParameterValue = parameterValue;
     }
 
-    public string ParameterName { get; set; } = "";
+    public string ParameterName { get; init; } = "";
 
-    public int ParameterValue { get; set; }
+    public int ParameterValue { get; init; }
 
     public override string ToString() => $"Animation(Key:{ParameterName} Value:{ParameterValue})";
 }
