@@ -74,8 +74,8 @@ public sealed class TimerManager : IInitialize, IDisposable
     {
         while (_timers.Count > 0)
         {
-            // A copy, because a timer that is over takes itself off the list.
-            foreach (var timer in _timers.ToArray())
+            // A copy, because a timer that is over takes itself off the list, and may take others along.
+            foreach (var timer in _timers.ToArray().Where(IsStarted))
             {
                 TickOne(timer);
             }

@@ -63,6 +63,18 @@ public sealed class TimerTests : GameTest
     }
 
     [Fact]
+    public void A_timer_that_another_has_just_stopped_tells_nothing_more()
+    {
+        var (first, second) = (new Timer("First"), Tell(new Timer("Second")));
+        first.TimerTriggerAction += second.Stop;
+        first.Start(TimeSpan.FromSeconds(1));
+        second.Start(TimeSpan.FromSeconds(1));
+        Frames(30, 0.1f);
+
+        Assert.Equal("", Told());
+    }
+
+    [Fact]
     public void The_time_left_is_shown_without_days()
     {
         var timer = new Timer("Offer");
