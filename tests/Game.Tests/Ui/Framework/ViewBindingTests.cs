@@ -11,6 +11,9 @@ public class ViewBindingTests
     {
         [DataBinding("Last")]
         public IReactiveProperty<string> Inherited { get; } = new ReactiveProperty<string>("inherited");
+
+        [DataBinding("Hidden")]
+        public virtual IReactiveProperty<int> Overridden { get; } = new ReactiveProperty<int>(9);
     }
 
     private sealed class Model : BaseModel
@@ -42,6 +45,8 @@ public class ViewBindingTests
 
         [DataBinding("Missing")]
         public IReactiveProperty<int>? Empty { get; }
+
+        public override IReactiveProperty<int> Overridden { get; } = new ReactiveProperty<int>(9);
 
         [DataBinding("Hidden")]
         internal IReactiveProperty<int> Internal { get; } = new ReactiveProperty<int>(9);

@@ -88,7 +88,9 @@ public static class ReflectionUtility
         MembersOf(t, static c => c.GetMethods(Declared), static _ => false).ToLookup(static m => m.Name))[name];
 
     private static IEnumerable<PropertyInfo> PropertiesOf(Type type) =>
-        MembersOf(type, static t => t.GetProperties(Declared), static p => p.GetAccessors().Any(static a => a.IsStatic));
+        MembersOf(type, static t => t.GetProperties(Declared), static p => p.GetAccessors().Any(static a => a.IsStatic))
+            // An override takes the place of what it overrides.
+            .DistinctBy(static p => p.GetAccessors()[0].GetBaseDefinition());
 
     private static IEnumerable<FieldInfo> FieldsOf(Type type) => MembersOf(type, static t => t.GetFields(Declared), static f => f.IsStatic);
 
