@@ -8,6 +8,12 @@ public static class DeviceMemory
     /// <summary>As of the last memory measurement.</summary>
     public static int GetDeviceAvailableMemoryMb()
     {
+        if (GC.CollectionCount(0) == 0)
+        {
+            // Nothing has been measured yet, and all memory would seem free.
+            GC.Collect(0);
+        }
+
         var memory = GC.GetGCMemoryInfo();
         return InMegabytes(memory.TotalAvailableMemoryBytes - memory.MemoryLoadBytes);
     }
