@@ -5,6 +5,11 @@ public sealed class NotificationsSender(IReadOnlyList<NotificationWithTime> noti
 {
     public void TryRegisterNotifications(INotificationProvider provider)
     {
+        if (NotificationManager.Instance is not { AllowSendNotifications: true })
+        {
+            return;
+        }
+
         foreach (var entry in notifications)
         {
             if (entry is { Notification.IsNeedToSchedule: true, ScheduleTime: { } time } && entry.Pick() is ({ } title, { } message))
