@@ -1,6 +1,7 @@
 using Skyline.Engine.Core;
 using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenes;
+using Skyline.Skills.Framework.Passive.Defence;
 
 namespace Skyline.Units.Services;
 
@@ -16,7 +17,7 @@ internal sealed class BodyOverlay(Material material)
 
     public void PutOn(IUnit unit)
     {
-        foreach (var renderer in unit.Animator.SelectedSkins)
+        foreach (var renderer in unit.Animator.SelectedSkins.Where(static skin => skin.Object.Get<SkipMeshForCameraEffect>() is null))
         {
             var layer = new SceneObject("Overlay");
             layer.Add(new SkinnedRenderer
