@@ -8,6 +8,7 @@ using Skyline.Presentation.Input;
 using Skyline.Units;
 using Skyline.Units.Creation;
 using Skyline.Units.Events;
+using Skyline.Utilities.Diagnostics;
 using Skyline.World.Cars;
 
 namespace Skyline.Skills.Combat.Shields;
@@ -71,6 +72,7 @@ public sealed class ShieldRainSkill(
             yield return null;
         }
 
+        DevLogs.Log("Skill complete shield");
         SkillComplete();
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Scenes;
+using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Skills.Combat.Throws;
 
@@ -8,7 +9,11 @@ public sealed class PoisonContainer : AbstractThrowableContainer
 {
     public required ITemplate<PoisonField> Field { get; init; }
 
-    protected override void BreakContainer(Vector3 position) => Runtime.Scenes.Instantiate(Field, position)
-        .Init(((ThrowPoisonSkillModel)Settings).PoisonSettings, Receiver)
-        .StartAttackSequence();
+    protected override void BreakContainer(Vector3 position)
+    {
+        DevLogs.Log("Break potion container");
+        Runtime.Scenes.Instantiate(Field, position)
+            .Init(((ThrowPoisonSkillModel)Settings).PoisonSettings, Receiver)
+            .StartAttackSequence();
+    }
 }

@@ -7,6 +7,7 @@ using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
 using Skyline.Units;
+using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Skills.Combat.Weapons;
 
@@ -72,7 +73,11 @@ public class WeaponInteractionSkill(IUnit unit, WeaponInteractionSkillModel data
         SkillComplete();
     }
 
-    protected virtual void PickUpWeapon() => Weapons.EquipWeapon(WeaponAround);
+    protected virtual void PickUpWeapon()
+    {
+        DevLogs.Log("pickUp weapon");
+        Weapons.EquipWeapon(WeaponAround);
+    }
 
     protected override void FinalizeSkill() => UnregisterAnimatorEvents();
 
@@ -88,7 +93,10 @@ public class WeaponInteractionSkill(IUnit unit, WeaponInteractionSkillModel data
         }
     }
 
-    private void DropWeapon() =>
+    private void DropWeapon()
+    {
+        DevLogs.Log("drop weapon");
         Weapons.DropCurrentWeapon(
             destroy: false, (UnitBody.Forward + Maths.Up * Data.DropVerticalForce) * Data.DropForce, startTriggers: true);
+    }
 }

@@ -7,6 +7,7 @@ using Skyline.Presentation.Input;
 using Skyline.Presentation.Webs;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Utilities.Diagnostics;
 
 namespace Skyline.Skills.Combat.Webs;
 
@@ -33,7 +34,9 @@ public sealed class WebAirYankSkill(IUnit unit, WebAirYankSkillModel data, IConf
             yield break;
         }
 
+        DevLogs.Log($"Start attack {TypeName}");
         TurnToEnemy();
+        DevLogs.Log($"{enemy} Selected for airLaunched");
         HoldInAir(enemy);
         yield return StartTrigger(Data.WebShootTrigger);
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Engine.Core;
 using Skyline.Engine.Scenes;
 using Skyline.Units;
+using Skyline.Utilities.Diagnostics;
 using Skyline.World.Cars;
 
 namespace Skyline.Skills.Framework.Passive;
@@ -35,16 +36,17 @@ public sealed class RammingGromdarPassiveSkill(RammingGromdarPassiveSkillModel m
         _lastHitTime = now;
         if (!isSameCollision)
         {
+            DevLogs.Log($"Res:{GetRelativeSpeed(car)} {GetVelocity(car)} {Unit.Body.Velocity}");
             car.TakeDamage(Model.DamageToCar);
         }
     }
 
-    private bool CanHit(CarController car)
-    {
-        var velocity = Unit.Body.Velocity;
-        return velocity.Length() > Model.MinimalUnitVelocityToHit
-            && !car.State.IsCrashed
-            && (Model.CanHitAllCars || (car.Type == CarType.Mission && car == missionCars.HidingFromChaseCar))
-            && Vector3.Distance(car.State.Body.Forward * car.State.Velocity, velocity) >= Model.MinimalVelocityToHit;
-    }
+    private static Vector3 GetVelocity(CarController car) => car.State.Body.Forward * car.State.Velocity;
+
+    private float GetRelativeSpeed(CarController car) => Vector3.Distance(GetVelocity(car), Unit.Body.Velocity);
+
+    private bool CanHit(CarController car) => Unit.Body.Velocity.Length() > Model.MinimalUnitVelocityToHit
+        && !car.State.IsCrashed
+        && (Model.CanHitAllCars || (car.Type == CarType.Mission && car == missionCars.HidingFromChaseCar))
+        && GetRelativeSpeed(car) >= Model.MinimalVelocityToHit;
 }
