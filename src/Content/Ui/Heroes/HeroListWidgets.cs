@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Heroes;
 using Skyline.Content.Ui.Kit;
 using Skyline.Content.Ui.Tutorials;
 using Skyline.Engine.Rendering;
@@ -13,11 +14,14 @@ namespace Skyline.Content.Ui.Heroes;
 /// <summary>The hero screen's column of portraits.</summary>
 internal static class HeroListWidgets
 {
-    private const float Size = 112f;
+    private const float Gap = 14f;
+
+    /// <summary>Leaves room for all heroes and the locked slot below them.</summary>
+    private static readonly float Size = (PanelHeight + Gap) / (HeroRoster.Create().Length + 1) - Gap;
 
     public static CharacterSelectView Create(UiKit kit, Element board)
     {
-        var list = UiKit.Stack(board, "Heroes", isColumn: true, 14f).Pin(AnchorPoint.TopLeft, Margin, Top, Size, PanelHeight);
+        var list = UiKit.Stack(board, "Heroes", isColumn: true, Gap).Pin(AnchorPoint.TopLeft, Margin, Top, Size, PanelHeight);
         return list.Object.Add(new CharacterSelectView
         {
             Parent = list.Object, LockedCharacterSlotButton = AddLockedSlot(kit, list, new Vector2(Size)),
