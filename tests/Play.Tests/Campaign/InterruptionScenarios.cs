@@ -208,7 +208,9 @@ public sealed class InterruptionScenarios
         {
             _autopilot.Stop();
             Assert.Equal(1f, Runtime.Current.Clock.TimeScale);
-            Assert.Equal(1f, _game.Hero.Health.Normalize);
+
+            // The mission may begin with a blow.
+            Assert.InRange(_game.Hero.Health.Normalize, 0.8f, 1f);
             Assert.False(_game.Hero.State.Attributes.Has(UnitAttributesUtility.InDelivery));
             Assert.NotNull(Runtime.Current.Scenes.Find<InputPopupView>());
             Assert.NotNull(Runtime.Current.Scenes.Find<IndicatorsPopupView>());

@@ -13,6 +13,7 @@ using Skyline.Metagame.Core.Identifiers;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Combat.Aerial;
 using Skyline.Skills.Combat.Finishers;
+using Skyline.Skills.Traversal.Dashing;
 using Skyline.TestSupport;
 using Skyline.Ui.Hud.HealthBars;
 using Skyline.Units;
@@ -84,8 +85,8 @@ public sealed class UltimateScenarios
         [
             SkillFamilies.Attack, SkillFamilies.Special, SkillFamilies.Shoot, SkillFamilies.Gadget,
 
-            // On the way into the fight, too; Valdric's sprint is a flight.
-            SkillFamilies.WebSwing, hero == "Valdric" ? "" : SkillFamilies.Sprint,
+            // On the way into the fight, too.
+            SkillFamilies.WebSwing, SkillFamilies.Sprint,
         ];
         var arena = new Skills.SkillArena(_game);
         var stage = new Skills.SkillStage(_game, arena);
@@ -96,7 +97,10 @@ public sealed class UltimateScenarios
         IEnumerable Script()
         {
             yield return arena.Become(hero);
-            foreach (var move in stage.FindSkills().Where(move => families.Contains(move.SkillFamily)))
+
+            // A glider's sprint is a flight.
+            foreach (var move in stage.FindSkills().Where(
+                move => families.Contains(move.SkillFamily) && move is not ValdricVerticalDashSkillModel))
             {
                 yield return stage.Use(move, 0.1f);
                 if (_game.Skill == "")

@@ -36,6 +36,9 @@ public sealed class HeroStateScenarios
 {
     private const float LongestUse = 2.4f;
 
+    /// <summary>Seconds that a hero with many moves takes for all.</summary>
+    private const double LongestHero = 600;
+
     private readonly GameDriver _player = new();
     private readonly SkillArena _arena;
     private readonly SkillStage _stage;
@@ -48,6 +51,8 @@ public sealed class HeroStateScenarios
         _arena = new SkillArena(_player);
         _stage = new SkillStage(_player, _arena);
     }
+
+    private static HeroDefinition[] Heroes => [.. HeroRoster.Create().OfType<HeroDefinition>()];
 
     private IUnit Hero => _player.Hero;
 
@@ -87,13 +92,13 @@ public sealed class HeroStateScenarios
     /// <summary>One game for all heroes, because its start takes as long as a hero.</summary>
     [Fact]
     public void A_hero_is_as_good_as_new_after_whatever_happens_in_whatever_he_does() => _player.Begin("All that heroes do")
-        .Until("all has happened", Run(HeroRoster.Create().OfType<HeroDefinition>().Select(Cross)), within: 3000)
+        .Until("all has happened", Run(Heroes.Select(Cross)), within: Heroes.Length * LongestHero)
         .Do("he was always as good as new", () => Assert.True(_faults.Count == 0, string.Join('\n', _faults)))
         .Run();
 
     [Fact]
     public void A_hero_obeys_the_stick_again_after_whatever_cuts_a_move_as_it_begins() => _player.Begin("Moves that are cut")
-        .Until("all are cut", Run(HeroRoster.Create().OfType<HeroDefinition>().Select(CutMoves)), within: 3000)
+        .Until("all are cut", Run(Heroes.Select(CutMoves)), within: Heroes.Length * LongestHero)
         .Do("he always obeyed", () => Assert.True(_faults.Count == 0, string.Join('\n', _faults)))
         .Run();
 

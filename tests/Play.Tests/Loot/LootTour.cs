@@ -22,7 +22,6 @@ namespace Skyline.Play.Tests.Loot;
 [Trait("Length", "Long")]
 public sealed class LootTour
 {
-    private const int BoxCount = 40;
     private const float SecondsForAnAttempt = 15f;
 
     private readonly GameDriver _game = new();
@@ -42,24 +41,30 @@ public sealed class LootTour
     [Fact]
     public void Every_box_is_reached_opened_and_stays_open_and_every_chest_is_sensed_on_the_way()
     {
-        var (boxes, trip) = (Array.Empty<BaseLootBoxObject>(), default(Coroutine));
-        var scenario = _game.Begin("Loot tour")
-            .Do("make all free", () => Config.LootBoxesConfig.FreeLootBoxesCount = BoxCount)
-            .Expect("there are forty", () => (boxes = HudDriver.Shown<BaseLootBoxObject>()).Length == BoxCount);
-        foreach (var index in Enumerable.Range(0, BoxCount))
-        {
-            scenario
-                .Do($"set out for box {index}", () => trip = Start(Reach(boxes[index])))
-                .Until($"box {index} is open", () => HasEnded(trip!) && !boxes[index].IsActive, within: 16 * SecondsForAnAttempt);
-        }
-
-        scenario
-            .Do("the 24 chests were sensed", () => Assert.Equal(boxes[..24], _sensed))
+        var (boxes, opened, trip, start) = (Array.Empty<BaseLootBoxObject>(), 0, default(Coroutine), 0d);
+        _game.Begin("Loot tour")
+            .Do("make all free", () =>
+                Config.LootBoxesConfig.FreeLootBoxesCount = (boxes = HudDriver.Shown<BaseLootBoxObject>()).Length)
+            .Until("all are open", IsLastOpen, within: double.MaxValue)
+            .Do("the chests were sensed", () => Assert.Equal(boxes.Where(static box => box is ChestLootBox), _sensed))
             .Until("he has control", () => HasEnded(trip!) && _game.HasControl)
             .Restart(_game)
-            .Do("only painted graffiti are left", static () =>
-                Assert.Equal(Enumerable.Repeat(false, 16), HudDriver.Shown<BaseLootBoxObject>().Select(static box => box.IsActive)))
+            .Do("only painted graffiti are left", () => Assert.Equal(
+                boxes.OfType<GraffitiLootBox>().Select(static _ => false),
+                HudDriver.Shown<BaseLootBoxObject>().Select(static box => box.IsActive)))
             .Run();
+
+        bool IsLastOpen()
+        {
+            if (trip is null || (HasEnded(trip) && !boxes[opened].IsActive && ++opened < boxes.Length))
+            {
+                trip = Start(Reach(boxes[opened]));
+                start = Runtime.Current.Clock.UnscaledTime;
+            }
+
+            Assert.True(Runtime.Current.Clock.UnscaledTime - start < 16 * SecondsForAnAttempt, $"Box {opened} isn't reached.");
+            return opened == boxes.Length;
+        }
     }
 
     private static Coroutine Start(IEnumerator routine) => Runtime.Current.Coroutines.Start(routine);

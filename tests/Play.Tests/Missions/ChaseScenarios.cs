@@ -14,6 +14,7 @@ using Skyline.Engine.Rendering;
 using Skyline.Engine.Scenarios;
 using Skyline.Engine.Scenes;
 using Skyline.Metagame.Core.Identifiers;
+using Skyline.Metagame.Core.SavedGame;
 using Skyline.Missions.Flow;
 using Skyline.Missions.Phases;
 using Skyline.Play.Tests.Hud;
@@ -164,7 +165,13 @@ public sealed class ChaseScenarios
         Log.Written += Hear;
         try
         {
-            Stage.Play(Approach(Begin("WrongVan"))
+            Stage.Play(Approach(Begin("WrongVan")
+                    .Do("play it at one of the levels that report", () =>
+                    {
+                        Game.Service<IGameStateStorage>().Get().CampaignProgress.CurrentLevel = 10;
+                        Game.Service<SignalBus>().Fire(new MissionRestartSignal());
+                    })
+                    .Until("the car flees anew", () => Game.HasControl && Cars.HidingFromChaseCar?.State.Velocity > 5f, within: 15))
                 .Do("leave", () => Game.Teleport(Car.Position - Car.Body.Forward * 140f, -Car.Body.Forward))
                 .Wait(1));
         }

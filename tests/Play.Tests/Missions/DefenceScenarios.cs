@@ -105,8 +105,11 @@ public sealed class DefenceScenarios
             .Until("she is done", () => Popup.TimeLeft.Value == Popup.Duration.Value, within: 1)
             .Wait(1.6)
             .Screenshot("flight")
-            .Until("they have run", () => left.Length > 0
-                && left.All(static enemy => Vector3.Distance(enemy.Start, enemy.Unit.Body.Position) > 5f), within: 4));
+            .Until("they have run", () => left.Any(static enemy => HasTarget(enemy.Unit)) && left.All(static enemy =>
+                Vector3.Distance(enemy.Start, enemy.Unit.Body.Position) > 5f || !HasTarget(enemy.Unit)), within: 4));
+
+        // Whoever was brought here without one knows of nobody to run from.
+        static bool HasTarget(IUnit enemy) => enemy.Body.Transform!.Require<EnemyController>().Data!.Target is not null;
     }
 
     [Fact]
