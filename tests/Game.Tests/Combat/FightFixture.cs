@@ -10,6 +10,7 @@ using Skyline.Content.Controls;
 using Skyline.Content.Effects;
 using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Content.Heroes;
+using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Content.Ui.Hud.Space;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Diagnostics;
@@ -147,8 +148,8 @@ internal sealed class FightFixture : IInstaller, IDisposable
         bindings.BindSlowDevice();
         bindings.BindHits(assets);
         var heroPools = HeroRoster.Create().SelectMany(static hero => hero.CreatePools());
-        bindings.BindObject(GameEffects.CreatePools([.. Projectiles.CreatePools(), .. BossEffects.CreatePools(), Loot.CreatePool(),
-            .. heroPools]))
+        bindings.BindObject(GameEffects.CreatePools([
+            .. Projectiles.CreatePools(), .. BossEffects.CreatePools(), .. ThreadPools.Create(), Loot.CreatePool(), .. heroPools]))
             .AsSelf();
         bindings.BindObject(Loot.CreateSpawner()).AsSelf();
         bindings.Bind<ILootBoxService, LootBoxService>();

@@ -8,6 +8,7 @@ using Skyline.Combat.Projectiles.Targets;
 using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat.Weapons;
 using Skyline.Content.Enemies.Thug;
+using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
@@ -97,9 +98,31 @@ public sealed class ProjectileTests : IDisposable
         Assert.True(_arena.PlayUntil(() => !projectile.IsRunning, 0.3f));
 
         _row[0].State.Attributes.TryApply(UnitAttributesUtility.Waiting);
-        Arm(Straight(null)).SetExcludeAttributes([UnitAttributesUtility.Waiting]).StartMovement(Muzzle, Maths.Forward, stopOnHit: true);
+        var chest = new TransformProjectileTarget(_row[1].Animator.GetBone(HumanBone.Chest));
+        Arm(new ForwardProjectileMovement(new ProjectileMovementConfig { Speed = 34f, TurnToTargetSpeed = 30f }, chest))
+            .SetExcludeAttributes([UnitAttributesUtility.Waiting])
+            .StartMovement(Muzzle, Maths.Forward, stopOnHit: true);
         _arena.Play(0.3f);
         Assert.True(Losses.ToArray() is [0, > 0, 0]);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Each_ball_of_a_volley_hits_its_target_though_the_first_one_binds_him(bool isBoundAlready)
+    {
+        var shot = _hero.CombatManager.ActiveSkills.Add(new ThreadMoves("Test", reach: 12f).Shot);
+        var hits = 0;
+        _hero.CombatManager.OnDamageSend += _ => hits++;
+        if (isBoundAlready)
+        {
+            Array.ForEach(_row, static unit => unit.State.Attributes.TryApply(UnitAttributesUtility.Stunned));
+        }
+
+        shot.Use(ButtonState.Hold);
+        _arena.Play(2f);
+
+        Assert.Equal(shot.MaxCharges, hits);
     }
 
     [Fact]

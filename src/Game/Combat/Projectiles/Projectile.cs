@@ -28,6 +28,7 @@ public sealed class Projectile : ProgressivePoolObject
     private DamageObject? _splash;
     private float _splashRadius;
     private IReadOnlyList<UnitAttribute> _excludeAttributes = [];
+    private IUnit? _notExcluded;
     private bool _sparesBystanders;
 
     /// <summary>The unit that the projectile is meant for. If it stops on a hit, it passes through everything else.</summary>
@@ -93,10 +94,11 @@ public sealed class Projectile : ProgressivePoolObject
         return this;
     }
 
-    /// <summary>Units with any of these are passed through.</summary>
-    public Projectile SetExcludeAttributes(IReadOnlyList<UnitAttribute>? attributes)
+    /// <summary>Units with any of these are passed through, except for the one whom the projectile is aimed at.</summary>
+    public Projectile SetExcludeAttributes(IReadOnlyList<UnitAttribute>? attributes, IUnit? except = null)
     {
         _excludeAttributes = attributes ?? [];
+        _notExcluded = except;
         return this;
     }
 
@@ -124,7 +126,7 @@ public sealed class Projectile : ProgressivePoolObject
 
     public void StopMovement()
     {
-        _excludeAttributes = [];
+        SetExcludeAttributes(null);
         _projectileMovement?.OnMoveStop();
     }
 
@@ -168,8 +170,11 @@ public sealed class Projectile : ProgressivePoolObject
     public void PlayHitEffect(Vector3 position) =>
         _effectsPoolsManger.RetrieveElement<EffectPoolableElement>(_hitEffect, effect => effect.Object.Position = position);
 
+    /// <summary>Whether the collider belongs to a unit that a contact would hit.</summary>
+    internal bool WouldHit(Collider collider) => GetHittableUnit(collider) is { } unit && !IsExcluded(unit);
+
     /// <summary>The collider's unit, if this flight may hit it.</summary>
-    internal IUnit? GetHittableUnit(Collider collider)
+    private IUnit? GetHittableUnit(Collider collider)
     {
         if (_damage is null || collider.Object.Get<IUnit>() is not { } unit)
         {
@@ -230,6 +235,8 @@ public sealed class Projectile : ProgressivePoolObject
         || (other.Object.Get<IUnit>() is { } unit
             && (unit == _damage.TemporaryData.Inflictor || !IsOnHittableSide(unit)));
 
+    private bool IsExcluded(IUnit unit) => unit != _notExcluded && unit.State.Attributes.HasAny(_excludeAttributes);
+
     private bool CanHit(IUnit unit, DamageObject damage) =>
         MustHit && unit != damage.TemporaryData.Inflictor && IsOnHittableSide(unit);
 
@@ -242,7 +249,7 @@ public sealed class Projectile : ProgressivePoolObject
 
     private void TouchUnit(IUnit unit, Collider collider)
     {
-        if (unit.State.Attributes.HasAny(_excludeAttributes))
+        if (IsExcluded(unit))
         {
             return;
         }

@@ -80,7 +80,7 @@ public abstract class AbstractProjectileMovement : IProjectileMovement
         var (position, layers) = (Transform.Position, ~LayerMask.Of(UnitUtils.IgnoreRaycastLayer));
         var length = Vector3.Distance(position, NextPosition);
         if (Runtime.Current.Physics.Raycast(position, Transform.Forward, length, layers, out var hit, withTriggers: false)
-            && Projectile.GetHittableUnit(hit.Collider) is not null)
+            && Projectile.WouldHit(hit.Collider))
         {
             NextPosition = hit.Point;
         }

@@ -33,7 +33,7 @@ public sealed class SingleWebShootData
 
     public DamageObject Damage { get; init; } = new();
 
-    /// <summary>Sends the projectile at a target's chest, or straight ahead; it passes units with an excluded attribute.</summary>
+    /// <summary>Sends the projectile at a target's chest, or straight ahead; it passes others with an excluded attribute.</summary>
     public void Fire(IUnit unit, DamageObject damage, IUnit? target, List<UnitAttribute>? excludeAttributes = null)
     {
         var movement = new ForwardProjectileMovement(
@@ -45,7 +45,7 @@ public sealed class SingleWebShootData
         }
         else if (WeaponController.SpawnProjectile(ProjectileKey, damage, movement) is { } projectile)
         {
-            projectile.SetExcludeAttributes(excludeAttributes)
+            projectile.SetExcludeAttributes(excludeAttributes, except: target)
                 .SpareFriendsOf(unit)
                 .StartMovement(unit.Animator.GetBone(SpawnAnchor.Bone)!.Position, unit.Body.Forward, stopOnHit: true);
         }

@@ -27,7 +27,7 @@ public sealed class WebShotSkillModel : WebSkillModel
     /// <summary>The event at which the volley fires one charge.</summary>
     public string TakeAllShootEvent { get; init; } = "";
 
-    /// <summary>The volley passes through units with any of these.</summary>
+    /// <summary>The volley passes through units with any of these, unless it is aimed at them.</summary>
     public List<UnitAttribute> ShootAllProjectileExcludeAttributes { get; init; } = [];
 
     /// <summary>The projectiles while webs are visible; a volley fires the first.</summary>
