@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Ai;
+using Skyline.Combat.Projectiles;
 using Skyline.Content.Combat;
 using Skyline.Content.Enemies;
 using Skyline.Content.Enemies.Bosses.Dravmor;
@@ -119,25 +120,33 @@ public sealed class BossTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0.9f)]
-    [InlineData(1.3f)]
-    [InlineData(1.5f)]
-    public void Each_shot_of_a_volley_hits_a_hero_who_presses_the_shooter(float distance)
+    [InlineData(0.9f, 0f)]
+    [InlineData(1.3f, 0f)]
+    [InlineData(1.5f, 0f)]
+    [InlineData(1.5f, 2.5f)]
+    [InlineData(-9f, 0f)]
+    public void Each_shot_of_a_volley_leaves_the_gun_and_hits_a_hero_who_presses_or_passes_the_shooter(float ahead, float right)
     {
         var (hero, boss) = Begin(GangBossDefinition.Id.ToString());
         var volley = (WeaponShootSkillModel)boss.Stats.Preset!.BehaviourConfig!.Series[0].Skills[0].Skill;
         var hits = 0;
+        var flying = new List<Projectile>();
         hero.Events.Subscribe<TakeDamageSignal>(_ => hits++);
 
         Assert.True(_arena.PlayUntil(
             () =>
             {
-                // About as far as the muzzle, and not moved by what hits him.
-                hero.Body.Transform!.Position = boss.Body.Position + boss.Body.Forward * distance;
+                // About as far as the muzzle, beside it or far behind, and not moved by what hits him.
+                hero.Body.Transform!.Position = boss.Body.Transform!.ToWorld(new Vector3(right, 0f, ahead));
+                var before = flying;
+                flying = [.. Runtime.Current.Scenes.FindAll<Projectile>()];
+                var muzzle = boss.Weapons.CurrentWeapon!.MuzzleFlash!.Position;
+                Assert.All(flying.Except(before), shot => Assert.InRange(Vector3.Distance(shot.Object.Position, muzzle), 0f, 1f));
                 return boss.IsOpen();
             },
             8f));
 
+        _arena.Play(0.3f);
         Assert.Equal(volley.ShootLoops, hits);
     }
 

@@ -54,8 +54,9 @@ public class ForwardProjectileMovement(ProjectileMovementConfig movementConfig, 
     {
         if (Target is { HasTarget: true })
         {
-            var rotation = Maths.LookRotation(Target.Position - Transform.Position);
-            Transform.Rotation = Quaternion.Slerp(Transform.Rotation, rotation, MathF.Min(Config.TurnToTargetSpeed * Clock.FrameTime, 1f));
+            // The first turn is a whole one: a shot that left along the muzzle would circle whoever stands close beside or behind it.
+            var turn = CurrentVelocity == Vector3.Zero ? 1f : MathF.Min(Config.TurnToTargetSpeed * Clock.FrameTime, 1f);
+            Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Maths.LookRotation(Target.Position - Transform.Position), turn);
         }
     }
 }
