@@ -67,6 +67,40 @@ public sealed class SkillButtonScenarios
         .Until("all are tried", Run(HoldAfterMoves(hero)), within: 60)
         .Run();
 
+    [Theory]
+    [MemberData(nameof(SkillInterruptionScenarios.Heroes), MemberType = typeof(SkillInterruptionScenarios))]
+    public void A_gadget_pressed_as_a_blow_fells_the_hero_hits_or_keeps_its_charge(string hero) => _player.Begin(hero)
+        .Until("all moments are tried", Run(PressGadgetWhenFelled(hero)), within: 120)
+        .Run();
+
+    private IEnumerable PressGadgetWhenFelled(string hero)
+    {
+        const int blow = 5;
+        yield return _arena.Become(hero);
+        for (var press = 0; press < 18; press++)
+        {
+            yield return Prepare();
+            var isCut = false;
+            for (var frame = 0; frame <= Math.Max(blow, press + 3); frame++)
+            {
+                if (frame == blow)
+                {
+                    isCut = Running(SkillFamilies.Gadget) is not null;
+                    TakeHit(ComboHits.Final(0, 1f));
+                }
+
+                Runtime.Current.Input.Set(PadButton.LeftShoulder, frame >= press && frame < press + 3);
+                yield return null;
+            }
+
+            yield return Until(() => _player.Skill == "" && Hero.CanUseSkill, 8f);
+            var isSpent = SkillsOf(SkillFamilies.Gadget).Any(static skill => skill.GetCurrentCharges() < skill.MaxCharges);
+            Assert.True(!isSpent || isCut || _enemy.Health.Normalize < 1f, $"Pressed {press - blow} frames after the blow, it is lost.");
+        }
+
+        yield return ExpectUse(PadButton.LeftShoulder, SkillFamilies.Gadget, "when he is up again");
+    }
+
     private IEnumerable HoldAfterMoves(string hero)
     {
         yield return _arena.Become(hero);

@@ -1,8 +1,11 @@
 using System.Numerics;
+using Skyline.Combat.Reactions;
 using Skyline.Content.Combat;
 using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Skills.Framework;
 using Skyline.Skills.Framework.Search;
+using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Units.Conditions;
 using Skyline.Units.Targeting;
@@ -26,6 +29,10 @@ public static class TargetSearches
         .. UnitAttributesUtility.DeadAttributes,
         UnitAttributesUtility.Laying, UnitAttributesUtility.FlyingUp, UnitAttributesUtility.FlyingDown,
     ]);
+
+    /// <summary>On the ground, and no blow is throwing him off it: for gadgets so slow that the fall would cut them.</summary>
+    public static IUnitCondition StandsFirm =>
+        new UnitAndCondition { AndConditions = [ThreadTargets.IsGrounded, new IsNotKnockedDownCondition()] };
 
     /// <summary>Any standing enemy within reach.</summary>
     public static SearchUnitConfig Around(float reach) => Within(reach, AttributeConditions.IsAlive, IsOnFeet);
@@ -82,8 +89,7 @@ public static class TargetSearches
     };
 
     /// <summary>Standing enemies within reach of a hero who is on the ground.</summary>
-    public static SearchUnitConfig FromTheGround(float reach, bool hitsAll = false) =>
-        Within(reach, ThreadTargets.IsGrounded, IsOnFeet, hitsAll: hitsAll);
+    public static SearchUnitConfig FromTheGround(float reach) => Within(reach, ThreadTargets.IsGrounded, IsOnFeet);
 
     /// <summary>With full focus: one enemy that can be finished. Whoever is nearly beaten comes last.</summary>
     public static List<SearchUnitConfig> ForUltimate(float reach, IUnitCondition hero) =>
@@ -101,4 +107,11 @@ public static class TargetSearches
     /// <summary>With full focus: an enemy who can be hurt, but not thrown.</summary>
     public static List<SearchUnitConfig> ForUltimateOnImmovable(float reach, IUnitCondition hero) =>
         [Within(reach, hero, ThreadTargets.IsImmovable, needsUltimate: true)];
+
+    /// <summary>Until he leaves the ground, only the reaction tells a knockdown from a flinch.</summary>
+    private sealed class IsNotKnockedDownCondition : IUnitCondition
+    {
+        public bool IsPassed(IUnit unit) =>
+            unit.CombatManager.ReactionManager.GetReaction<KnockdownReaction>().Status != SkillStatus.Running;
+    }
 }

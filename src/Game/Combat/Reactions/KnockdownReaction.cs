@@ -77,7 +77,13 @@ public sealed class KnockdownReaction(IUnit unit) : UnitReaction<KnockdownReacti
         yield return null;
         FaceSkinForward();
         Unit.Body.Gravity = true;
-        Unit.Animator.SetTrigger("KnockDown_Up", damage.Effects.KnockDownAnimationIndex);
+
+        // A gadget that a hero has begun since the blow would lose its hit with its clip.
+        if (!UnitUtils.IsPlayer(Unit) || !Unit.CombatManager.ActiveSkills.HasRunningSkill)
+        {
+            Unit.Animator.SetTrigger("KnockDown_Up", damage.Effects.KnockDownAnimationIndex);
+        }
+
         yield return Wait.Step;
 
         var clock = Runtime.Current.Clock;
