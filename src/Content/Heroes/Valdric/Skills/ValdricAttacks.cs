@@ -115,12 +115,12 @@ public sealed class ValdricAttacks
         return hit;
     }
 
-    private static DamageObject Clang(float damage)
+    private static DamageObject Clang(float damage, float size)
     {
         var hit = ComboHits.Light(new AnimatorTriggerInfo(), damage, hit: 0);
         hit.Data.Attributes.Add(DamageAttributesUtility.Ranged);
         hit.Effects.Sound = ValdricSounds.BrassClang;
-        return new DamageObject(hit) { Collider = new DamageCollider { Size = 0.9f } };
+        return new DamageObject(hit) { Collider = new DamageCollider { Size = size } };
     }
 
     private static ShieldRainSkillModel CreateRain(ITemplate shield) => new()
@@ -129,7 +129,7 @@ public sealed class ValdricAttacks
         SkillFamily = SkillFamilies.Shoot,
         UseButtonTrigger = ButtonState.Tap | ButtonState.Hold,
         BreakPriority = HitPriority.Heavy,
-        ChargeCooldown = 1.8f,
+        ChargeCooldown = 0.6f,
         TakeChargeOnComplete = true,
         SearchConfig = TargetSearches.Around(Reach),
         ExtraSearchConfigs = [TargetSearches.NobodyOnTheGround()],
@@ -141,7 +141,9 @@ public sealed class ValdricAttacks
         LookAtAngle = 75f,
         CurvePathMultipliers = new Vector2(6f, 7f),
         TrailEffectPreset = ValdricEffects.On(HumanBone.LeftHand, ValdricEffects.ShieldTrail, seconds: -1f),
-        Damage = Clang(10f),
+
+        // Light and wide: a help against gangs, but no way to beat a boss by itself.
+        Damage = Clang(6f, size: 2.2f),
     };
 
     private static ShieldBounceSkillModel CreateBounce(ITemplate shield) => new()
@@ -160,6 +162,6 @@ public sealed class ValdricAttacks
         LookAtAngle = 180f,
         ShieldBounceMaxDistance = 14f,
         TrailEffectPreset = ValdricEffects.On(HumanBone.LeftHand, ValdricEffects.ShieldTrail, seconds: -1f),
-        Damage = Clang(15f),
+        Damage = Clang(15f, size: 0.9f),
     };
 }
