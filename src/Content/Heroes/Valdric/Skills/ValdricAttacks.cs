@@ -142,7 +142,7 @@ public sealed class ValdricAttacks
         CurvePathMultipliers = new Vector2(6f, 7f),
         TrailEffectPreset = ValdricEffects.On(HumanBone.LeftHand, ValdricEffects.ShieldTrail, seconds: -1f),
 
-        // Light and wide: a help against gangs, but no way to beat a boss by itself.
+        // Light and wide: a help against gangs more than against one strong enemy.
         Damage = Clang(6f, size: 2.2f),
     };
 
