@@ -27,6 +27,9 @@ public sealed class CommonAnimations
     /// <summary>The variant of "Hit" that drives an airborne character into the ground.</summary>
     public const int SpikeHit = 5;
 
+    /// <summary>The variant of "Hit" that is over at once, so that many light hits don't hold anybody in place.</summary>
+    public const int GlancingHit = 6;
+
     public static readonly AnimatorTriggerInfo Squat = Triggers.BehaviourScenario[4];
     public static readonly AnimatorTriggerInfo FoldArms = Triggers.BehaviourScenario[5];
 
@@ -143,6 +146,7 @@ public sealed class CommonAnimations
             Struck(ReactionClips.HitFromRight))
         .On(Triggers.Hit, KnockdownHit, Held(Struck(ReactionClips.DieBackward)))
         .On(Triggers.Hit, SpikeHit, Struck(TossedClips.Spiked))
+        .On(Triggers.Hit, GlancingHit, Struck(ReactionClips.HitFromLeft) with { Speed = 2.5f })
         .On(Triggers.Tossed, Held(Struck(TossedClips.Juggled)), Held(Struck(TossedClips.Whirled)), Struck(TossedClips.Dragged))
         .On(Triggers.Stun, Held(_clips[IdleClips.Stunned]))
         .On(Triggers.Bound, Struck(StruggleClips.Caught), _clips[StruggleClips.Wriggle], Quick(StruggleClips.BreakFree))

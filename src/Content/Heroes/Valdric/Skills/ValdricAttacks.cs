@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Combat.Damage;
+using Skyline.Content.Characters.Clips;
 using Skyline.Content.Combat;
 using Skyline.Content.Heroes.Shared;
 using Skyline.Content.Heroes.Shared.Threads;
@@ -115,9 +116,9 @@ public sealed class ValdricAttacks
         return hit;
     }
 
-    private static DamageObject Clang(float damage, float size)
+    private static DamageObject Clang(float damage, float size, int flinch = 0)
     {
-        var hit = ComboHits.Light(new AnimatorTriggerInfo(), damage, hit: 0);
+        var hit = ComboHits.Light(new AnimatorTriggerInfo(), damage, flinch);
         hit.Data.Attributes.Add(DamageAttributesUtility.Ranged);
         hit.Effects.Sound = ValdricSounds.BrassClang;
         return new DamageObject(hit) { Collider = new DamageCollider { Size = size } };
@@ -129,7 +130,7 @@ public sealed class ValdricAttacks
         SkillFamily = SkillFamilies.Shoot,
         UseButtonTrigger = ButtonState.Tap | ButtonState.Hold,
         BreakPriority = HitPriority.Heavy,
-        ChargeCooldown = 0.6f,
+        ChargeCooldown = 0.7f,
         TakeChargeOnComplete = true,
         SearchConfig = TargetSearches.Around(Reach),
         ExtraSearchConfigs = [TargetSearches.NobodyOnTheGround()],
@@ -138,12 +139,12 @@ public sealed class ValdricAttacks
         ShieldPath = ValdricGear.Shield,
         ShieldBonePath = nameof(HumanBone.LeftHand),
         ShieldSpeed = 42f,
-        LookAtAngle = 75f,
+        LookAtAngle = 30f,
         CurvePathMultipliers = new Vector2(6f, 7f),
         TrailEffectPreset = ValdricEffects.On(HumanBone.LeftHand, ValdricEffects.ShieldTrail, seconds: -1f),
 
-        // Light and wide: a help against gangs more than against one strong enemy.
-        Damage = Clang(6f, size: 2.2f),
+        // Light and wide, and most throws sweep round in a curve: a help against gangs more than against one strong enemy.
+        Damage = Clang(5.75f, size: 2.2f, CommonAnimations.GlancingHit),
     };
 
     private static ShieldBounceSkillModel CreateBounce(ITemplate shield) => new()
