@@ -116,7 +116,7 @@ public sealed class EncounterScenarios
     public void Whoever_falls_in_one_is_not_told_to_try_again() => Stage.Play(Begin()
         .Until("one comes", () => _statuses.Count > 0, within: 25)
         .Do("speak the longer language", () => _game.Service<LanguageController>().SetLanguage(SystemLanguage.Russian))
-        .Do("go there", () => GoTo(Place + new Vector3(-8f, 0f, -18f)))
+        .Do("go where they notice him, but he hasn't taken it on", () => GoTo(Place + new Vector3(-8f, 0f, -26f)))
         .Wait(1)
         .Do("the hero dies", () => _game.Hero.CombatManager.TakeHit(new DamageObject { Data = new DamageData { Damage = 5000f } }))
         .Until("the popup asks how to go on", static () => HudDriver.Shown<RespawnView>().Length == 1)

@@ -1,8 +1,9 @@
+using Skyline.Ai;
 using Skyline.Engine.Core.Injection;
 using Skyline.Engine.Scenes;
 using Skyline.Localization;
-using Skyline.Missions.Flow;
 using Skyline.Missions.Flow.Encounters;
+using Skyline.Units;
 using Skyline.Units.Player;
 
 namespace Skyline.Content.Ui.Hud.Battle;
@@ -11,6 +12,8 @@ namespace Skyline.Content.Ui.Hud.Battle;
 internal sealed class RestartWording : Component
 {
     private IHeroesSquadService _squad = null!;
+    private IPlayerProvider _player = null!;
+    private IActiveEnemyProvider _enemies = null!;
     private IEncounterMissionInfoProvider _encounters = null!;
 
     public required LocalizedCanvasTextController Text { get; init; }
@@ -19,17 +22,25 @@ internal sealed class RestartWording : Component
     public required LocalizedCanvasTextController Answer { get; init; }
 
     [Inject]
-    public void Construct(IHeroesSquadService squad, IEncounterMissionInfoProvider encounters)
+    public void Construct(
+        IHeroesSquadService squad, IPlayerProvider player, IActiveEnemyProvider enemies, IEncounterMissionInfoProvider encounters)
     {
         _squad = squad;
+        _player = player;
+        _enemies = enemies;
         _encounters = encounters;
     }
 
     protected override void OnEnabled()
     {
-        var isCrime = _encounters.CurrentEncounterStatus == EncounterStatus.Accept;
+        var isCrime = HasFallenInCrime();
         Answer.SetKey(isCrime ? "respawn.Continue" : "respawn.Restart");
         Text.SetKey(
             isCrime ? "respawn.Restart.crime" : _squad.Members.Count() == 1 ? "respawn.Restart.alone" : "respawn.Restart.text");
     }
+
+    /// <summary>Whoever stands nearest has felled him: a crime may also go on beside a mission's fight.</summary>
+    private bool HasFallenInCrime() => _encounters.CurrentMissionInfo is { } crime
+        && _enemies.ActiveEnemy.MinBy(enemy => UnitUtils.DistanceBetweenCenters(enemy.Unit, _player.Player!))?.EnemyGroup
+            == (EnemyGroupId)crime.MissionEnvironmentId;
 }
