@@ -18,7 +18,7 @@ public sealed class TurnPlayerToTargetAction(float duration, SceneObject? target
         var player = _playerProvider.Player!;
         player.State.Attributes.TryRemove(UnitAttributesUtility.Crouch);
         player.Animator.InterruptToIdle();
-        return Turning.Face(player.Body.Transform!, AssertUtils.Required(_targetObject).Position, duration);
+        return Turning.Face(player.Body.Transform!, AssertUtils.Required(_targetObject).Position, duration, token);
     }
 
     protected override void InitializeUnit(IUnit unit) => _targetObject = unit.Body.Transform;

@@ -13,7 +13,7 @@ public sealed class TurnToPlayerAction(float duration, SceneObject? rotatedObjec
     private SceneObject? _rotatedObject = rotatedObject;
 
     public override Task Invoke(CancellationToken token) =>
-        Turning.Face(AssertUtils.Required(_rotatedObject), _playerProvider.Player!.Body.Position, duration);
+        Turning.Face(AssertUtils.Required(_rotatedObject), _playerProvider.Player!.Body.Position, duration, token);
 
     protected override void InitializeUnit(IUnit unit) => _rotatedObject = unit.Body.Transform;
 
