@@ -144,7 +144,7 @@ public sealed class ValdricAttacks
         TrailEffectPreset = ValdricEffects.On(HumanBone.LeftHand, ValdricEffects.ShieldTrail, seconds: -1f),
 
         // Light and wide, and most throws sweep round in a curve: a help against gangs more than against one strong enemy.
-        Damage = Clang(5.75f, size: 2.2f, CommonAnimations.GlancingHit),
+        Damage = Clang(6f, size: 2.2f, CommonAnimations.GlancingHit),
     };
 
     private static ShieldBounceSkillModel CreateBounce(ITemplate shield) => new()
