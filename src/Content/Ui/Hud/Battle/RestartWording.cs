@@ -39,7 +39,7 @@ internal sealed class RestartWording : Component
             isCrime ? "respawn.Restart.crime" : _squad.Members.Count() == 1 ? "respawn.Restart.alone" : "respawn.Restart.text");
     }
 
-    /// <summary>Whoever stands nearest has felled him: a crime may also go on beside a mission's fight.</summary>
+    /// <summary>Takes whoever stands nearest for the one who felled him, as a crime may go on beside a mission's fight.</summary>
     private bool HasFallenInCrime() => _encounters.CurrentMissionInfo is { } crime
         && _enemies.ActiveEnemy.MinBy(enemy => UnitUtils.DistanceBetweenCenters(enemy.Unit, _player.Player!))?.EnemyGroup
             == (EnemyGroupId)crime.MissionEnvironmentId;
