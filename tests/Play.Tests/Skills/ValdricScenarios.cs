@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Skyline.Combat.LongAttacks;
 using Skyline.Content.Combat;
 using Skyline.Content.Enemies.Generator;
 using Skyline.Content.Enemies.Swat;
@@ -77,6 +78,21 @@ public sealed class ValdricScenarios() : SkillTreeScenarios("Valdric")
         yield return Until(() => Player.Skill == "", 3f);
         Assert.All(gang, static enemy => Assert.True(Lost(enemy) > 0, "A shield goes to each in turn, straight or in a curve."));
         Assert.True(HasShield);
+
+        yield return Arena.Reset();
+        _ = Thug(1.5f);
+        yield return Seconds(0.2f);
+        var farthest = 0f;
+        yield return Push(Shoot);
+        yield return Until(
+            () =>
+            {
+                var shield = Runtime.Current.Scenes.Find<ObjectLongAttack>()?.Object.Position ?? Player.Position;
+                farthest = MathF.Max(farthest, Vector3.Distance(Player.Position, shield));
+                return false;
+            },
+            1f);
+        Assert.True(farthest is > 1f and < 3f, $"Thrown at somebody right before him, the shield flies {farthest} m away.");
 
         yield return Arena.Reset();
         var swat = Arena.Spawn(SwatDefinition.Id, ahead: 12f);

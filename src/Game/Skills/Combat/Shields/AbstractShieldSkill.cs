@@ -62,8 +62,9 @@ public abstract class AbstractShieldSkill<T>(
     /// <summary>The flight between leaving the hand and turning back to it.</summary>
     protected abstract IEnumerator FlyOut(ThrownShield shield);
 
-    /// <summary>Signed degrees from the unit's facing.</summary>
-    protected float GetAngleToTarget(Vector3 position) => Maths.SignedAngle(UnitBody.Forward, position - UnitBody.Position, Maths.Up);
+    /// <summary>Signed degrees from the unit's facing, whatever the height: the chest of somebody close is high above the unit's feet.</summary>
+    protected float GetAngleToTarget(Vector3 position) =>
+        Maths.SignedAngle(UnitBody.Forward, (position - UnitBody.Position).Flat(), Maths.Up);
 
     /// <summary>The selected target's chest, or without one a fixed point so many metres ahead.</summary>
     protected Func<Vector3?> GetDestination(float distanceAhead)
