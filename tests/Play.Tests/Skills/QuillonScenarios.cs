@@ -67,19 +67,24 @@ public sealed class QuillonScenarios() : SkillTreeScenarios("Quillon")
         var camera = Runtime.Current.Cameras.Active!.Object.Require<ThirdPersonCamera>();
         Runtime.Current.Input.LeftStick = Vector2.UnitY;
         yield return Push(Sprint, 0.8f);
-        Assert.True(camera.Zoom < -0.9f);
+        Assert.InRange(Widening(), 8f, 20f);
 
-        Hero.Animator.Zoom(new ZoomSettings { Duration = 0.3f, Zoom = 1f, ZoomCurve = Curve.Constant(1f) });
-        yield return Seconds(0.2f);
-        Assert.Equal(1f, camera.Zoom);
-
-        yield return Seconds(0.15f);
-        Runtime.Current.Input.LeftStick = Vector2.Zero;
-        for (var (frame, last) = (0, camera.Zoom); frame < 60; frame++, last = camera.Zoom)
+        var (narrowest, last) = (float.MaxValue, View());
+        Hero.Animator.Zoom(new ZoomSettings { Duration = 0.4f, Zoom = 1f, ZoomCurve = Curve.Linear((0f, 0f), (0.5f, 1f), (1f, 0f)) });
+        for (var frame = 0; frame < 90; frame++, last = View())
         {
+            Runtime.Current.Input.LeftStick = frame < 30 ? Vector2.UnitY : Vector2.Zero;
             yield return null;
-            Assert.InRange(camera.Zoom - last, -0.1f, 0.1f);
+            Assert.InRange(View() - last, -2f, 2f);
+            narrowest = frame < 30 ? MathF.Min(narrowest, Widening()) : narrowest;
         }
+
+        Assert.InRange(narrowest, 0f, 3f);
+        Assert.Equal(0f, Widening(), 0.1f);
+
+        float View() => camera.FreeLookCamera.FieldOfView;
+
+        float Widening() => View() - camera.FOV;
     }
 
     private IEnumerable RunOffJib()

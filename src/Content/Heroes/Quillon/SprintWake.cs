@@ -1,4 +1,3 @@
-using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Cameras;
@@ -14,19 +13,20 @@ internal sealed class SprintWake(Trail[] trails, ParticleEffect[] lines) : Compo
     /// <summary>In metres a second.</summary>
     private const float SlowestSprint = 10f;
 
-    /// <summary>A zoom in metres; below 0 it widens the view.</summary>
-    private const float Widening = -1.1f;
-
-    private const float ZoomSpeed = 2.5f;
+    /// <summary>In metres, as a zoom.</summary>
+    private const float Widening = 1.1f;
 
     private IUnit? _unit;
-    private float _zoom;
+    private ThirdPersonCamera? _camera;
+    private float _widening;
 
     protected override void OnFrame()
     {
         _unit ??= Object.GetInParents<IUnit>();
         var isSprinting = SpeedOf(_unit) > SlowestSprint;
-        ZoomTo(isSprinting ? Widening : 0f, ZoomSpeed * Runtime.Clock.FrameTime);
+
+        // Whoever strikes keeps the velocity with which he came, and his trails with it, but sees the fight as everybody does.
+        Widen(isSprinting && _unit?.State is { IsMoving: true } or { IsWallRunning: true } ? Widening : 0f);
         foreach (var trail in trails)
         {
             trail.IsEmitting = isSprinting;
@@ -45,7 +45,7 @@ internal sealed class SprintWake(Trail[] trails, ParticleEffect[] lines) : Compo
         }
     }
 
-    protected override void OnDisabled() => ZoomTo(0f, float.PositiveInfinity);
+    protected override void OnDisabled() => Widen(0f);
 
     private static float SpeedOf(IUnit? unit) => unit?.State switch
     {
@@ -54,12 +54,13 @@ internal sealed class SprintWake(Trail[] trails, ParticleEffect[] lines) : Compo
         _ => 0f,
     };
 
-    /// <summary>A blow's own zoom goes before, and leaves none behind.</summary>
-    private void ZoomTo(float zoom, float step)
+    /// <summary>Writes changes only: his afterimages have a wake too, but never sprint.</summary>
+    private void Widen(float widening)
     {
-        if ((_zoom != 0f || zoom != 0f) && Runtime.Cameras.Active?.Object.Get<ThirdPersonCamera>() is { } camera)
+        if (_widening != widening && (_camera ??= Runtime.Cameras.Active?.Object.Get<ThirdPersonCamera>()) is { } camera)
         {
-            _zoom = camera.Zoom == _zoom ? camera.Zoom = Maths.MoveTowards(_zoom, zoom, step) : 0f;
+            _widening = widening;
+            camera.Widening = widening;
         }
     }
 }

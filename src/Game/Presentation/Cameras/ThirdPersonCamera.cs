@@ -10,9 +10,13 @@ public sealed class ThirdPersonCamera : AbstractCamera, IThirdPersonCamera, IZoo
 {
     private const float SecondsToLook = 0.2f;
 
+    /// <summary>In metres a second.</summary>
+    private const float WideningSpeed = 2.5f;
+
     private FreeLookCamera? _freeLook;
     private float _fov;
     private float _zoom;
+    private float _widening;
 
     /// <summary>The central fraction of the viewport in which a point counts as visible.</summary>
     public Vector2 DeadZone { get; init; } = new(0.8f, 0.8f);
@@ -62,6 +66,9 @@ public sealed class ThirdPersonCamera : AbstractCamera, IThirdPersonCamera, IZoo
         }
     }
 
+    /// <summary>Metres by which the view gradually becomes wider. A zoom counts from there.</summary>
+    public float Widening { get; set; }
+
     public Vector3 Damping
     {
         get => FreeLookCamera.Damping;
@@ -71,7 +78,7 @@ public sealed class ThirdPersonCamera : AbstractCamera, IThirdPersonCamera, IZoo
     public override void SetFOV(float fov)
     {
         _fov = fov;
-        var nearer = Math.Clamp(1f - _zoom / FreeLookCamera.Orbits[1].Radius, 0.2f, 2f);
+        var nearer = Math.Clamp(1f - (_zoom - _widening) / FreeLookCamera.Orbits[1].Radius, 0.2f, 2f);
         FreeLookCamera.FieldOfView = 2f * MathF.Atan(MathF.Tan(fov * 0.5f * Maths.DegreesToRadians) * nearer) * Maths.RadiansToDegrees;
     }
 
@@ -102,6 +109,8 @@ public sealed class ThirdPersonCamera : AbstractCamera, IThirdPersonCamera, IZoo
             RotateToAngle(duration, AxisRotations, AxisRotations + new Vector2(angle, 0f));
         }
     }
+
+    protected override void OnFrame() => _widening = Maths.MoveTowards(_widening, Widening, WideningSpeed * Runtime.Clock.FrameTime);
 
     protected override void SetFollowTargetTransform(SceneObject target) => FreeLookCamera.Follow = target;
 
