@@ -68,7 +68,8 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetTraceLogCallback(&LogLine);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
-        X11Display.OpenWithoutInputMethod(() => Raylib.InitWindow(settings.Width, settings.Height, settings.Title));
+        X11Display.RefuseInputMethod();
+        Raylib.InitWindow(settings.Width, settings.Height, settings.Title);
         if (settings.Icon is not null && !OperatingSystem.IsMacOS())
         {
             ShowIcon(settings.Icon);

@@ -10,26 +10,19 @@ internal static partial class X11Display
     public static IntPtr Current => OperatingSystem.IsLinux() ? GetCurrent() : IntPtr.Zero;
 
     /// <summary>
-    /// Keeps the desktop's input method away from the window that is opened. It would make words of the game's keys, and send each release a
-    /// second time, which ends a press that has begun since.
+    /// Keeps the desktop's input method away from the next window. It would make words of the game's keys, and send each release a second
+    /// time, which ends a press that has begun since.
     /// </summary>
-    public static void OpenWithoutInputMethod(Action open)
+    public static void RefuseInputMethod()
     {
-        const string variable = "XMODIFIERS";
-        if (!OperatingSystem.IsLinux())
+        if (OperatingSystem.IsLinux())
         {
-            open();
-            return;
+            // .NET's own setter doesn't change what Xlib reads. Nor does a browser that the game opens get these: .NET hands on what it began with.
+            _ = SetVariable("XMODIFIERS", "@im=none", 1);
+
+            // Names keys such as Ğ and É also where the desktop's language isn't installed, and so the locale has no such letters.
+            _ = SetVariable("_XKB_CHARSET", "UTF-8", 0);
         }
-
-        // .NET's own setter doesn't change what Xlib reads. A browser that the game opens still needs the former value.
-        var former = Environment.GetEnvironmentVariable(variable);
-        _ = SetVariable(variable, "@im=none", 1);
-
-        // Names keys such as Ğ and É also where the desktop's language isn't installed, and so the locale has no such letters.
-        _ = SetVariable("_XKB_CHARSET", "UTF-8", 0);
-        open();
-        _ = former is null ? UnsetVariable(variable) : SetVariable(variable, former, 1);
     }
 
     /// <summary>Returns where the pointer is on the desktop, also while it is captured.</summary>
@@ -61,9 +54,6 @@ internal static partial class X11Display
 
     [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int SetVariable(string name, string value, int overwrites);
-
-    [LibraryImport("libc", EntryPoint = "unsetenv", StringMarshalling = StringMarshalling.Utf8)]
-    private static partial int UnsetVariable(string name);
 
     [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDisplay")]
     private static partial IntPtr GetCurrent();

@@ -64,6 +64,15 @@ public sealed partial class VirtualScreen : IDisposable
         return former;
     }
 
+    /// <summary>Changes which letters the program's native libraries know, and returns the former locale.</summary>
+    public static string ChangeLocale(string name)
+    {
+        const int characters = 0;
+        var former = Marshal.PtrToStringUTF8(SetLocale(characters, null))!;
+        Assert.NotEqual(IntPtr.Zero, SetLocale(characters, name));
+        return former;
+    }
+
     /// <summary>Presses or releases the left button wherever the cursor is.</summary>
     public static void Hold(bool isDown)
     {
@@ -169,6 +178,9 @@ public sealed partial class VirtualScreen : IDisposable
 
     [LibraryImport("libXtst.so.6", EntryPoint = "XTestFakeRelativeMotionEvent")]
     private static partial int FakeStep(IntPtr display, int x, int y, nuint delay);
+
+    [LibraryImport("libc", EntryPoint = "setlocale", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial IntPtr SetLocale(int category, string? name);
 
     [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int SetVariable(string name, string value, int overwrites);

@@ -467,22 +467,28 @@ public sealed class WindowTests : IClassFixture<VirtualScreen>, IDisposable
         Assert.Equal([true, true, true, false], held);
     }
 
-    [Fact]
-    public void A_keyboard_layout_that_is_switched_in_play_is_known_within_a_second()
+    [Theory]
+    [InlineData('q', 'Q')]
+    [InlineData(0x2bb, 'Ğ')]
+    public void A_keyboard_layout_that_is_switched_in_play_is_known_within_a_second(long symbol, char label)
     {
         const byte letterJ = 44;
         Assert.SkipUnless(OperatingSystem.IsLinux(), "The layout is changed through X11.");
         Open(160, 90);
+
+        // What a desktop has whose language isn't installed.
+        var locale = VirtualScreen.ChangeLocale("C");
         Frames(1);
-        var former = VirtualScreen.ChangeSymbol(letterJ, 'q');
+        var former = VirtualScreen.ChangeSymbol(letterJ, symbol);
         try
         {
             Frames(60);
-            Assert.Equal('Q', _game.Input.KeyLabels[Key.J - Key.A]);
+            Assert.Equal(label, _game.Input.KeyLabels[Key.J - Key.A]);
         }
         finally
         {
             VirtualScreen.ChangeSymbol(letterJ, former);
+            VirtualScreen.ChangeLocale(locale);
         }
     }
 
