@@ -77,6 +77,12 @@ public sealed class MissionPlaceScenarios
     }
 
     [Fact]
+    public void Sleepers_at_the_stops_of_a_delivery_do_not_wake_as_it_begins() => new MissionRun().Begin("KeepCool")
+        .Expect("all seven sleep", static () => Runtime.Current.Scenes.FindAll<Animator>()
+            .Count(static person => person.Object.FindDescendant("Snoring") is { IsActive: true }) == 7)
+        .Run();
+
+    [Fact]
     public void A_perched_hero_begins_a_stunt_the_way_it_leads()
     {
         var run = new MissionRun();

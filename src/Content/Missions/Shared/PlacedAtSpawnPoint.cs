@@ -14,9 +14,8 @@ internal sealed class PlacedAtSpawnPoint(SpawnPointId at) : Component
     public void Construct(ISpawnPointsProvider spawnPoints) => _spawnPoints = spawnPoints;
 
     /// <summary>Not earlier, as the mission is only put in its place after it has been built.</summary>
-    protected override void OnFrame()
+    protected override void OnStarted()
     {
-        IsEnabled = false;
         var point = _spawnPoints.Get(at);
         Object.SetPositionAndRotation(
             point.Position + Vector3.Transform(Object.LocalPosition, point.Rotation), point.Rotation * Object.LocalRotation);
