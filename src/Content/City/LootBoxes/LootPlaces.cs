@@ -38,7 +38,7 @@ internal static class LootPlaces
         {
             PropKind.Crane => new Vector3(0f, prop.Size + 1.1f, 20f),
             PropKind.Wheel => FerrisWheel.Cabins[1] + Maths.Up * FerrisWheel.CabinSize.Y,
-            PropKind.Lighthouse => new Vector3(1.5f, 22.6f, 2.75f),
+            PropKind.Lighthouse => new Vector3(0f, 22.6f, 2.2f),
             _ => null,
         };
         return local is null ? [] : [new(prop.Position + Vector3.Transform(local.Value, Maths.Euler(0f, prop.Heading, 0f)), prop.Heading)];
