@@ -29,6 +29,16 @@ internal static class DustParticles
         ImpactParticles.Chips(22, Rubble) with { Size = (0.12f, 0.32f), Speed = (5f, 11f) },
     ];
 
+    /// <summary>Hides a whole body from its first frame on, even the largest of the gangs'.</summary>
+    public static ParticleSettings[] Entrance { get; } =
+    [
+        Cloud(24, 2.4f) with
+        {
+            Size = (1.6f, 2f), Radius = 1.9f, VerticalSpread = 1.6f, StaysAboveOrigin = true,
+            SizeCurve = Curve.Linear((0f, 1f), (0.55f, 0.95f), (1f, 0.15f)),
+        },
+    ];
+
     public static ParticleSettings[] Jump { get; } = [GroundRing(7, 2.8f) with { Size = (0.18f, 0.34f) }];
 
     /// <summary>Spreads outwards along the ground.</summary>

@@ -23,6 +23,7 @@ public static class EffectTags
     public const string DustLand = SpawnerConstants.DustLandEffect;
     public const string RollLanding = "rollLandingEffect";
     public const string HardLanding = "hardLandingEffect";
+    public const string Entrance = "entranceEffect";
     public const string DustJump = SpawnerConstants.DustJumpEffect;
     public const string CollectCash = SpawnerConstants.DollarCollectEffect;
     public const string PistolFlash = "pistolFlash";

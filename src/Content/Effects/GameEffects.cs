@@ -48,6 +48,7 @@ public static class GameEffects
                 Pooled(EffectTags.HardLanding, DustParticles.HardLanding),
                 Pooled(WaterEffects.SplashTag, WaterEffects.SplashParticles, WaterEffects.Splash),
                 Pooled(WaterEffects.StepTag, WaterEffects.StepParticles, WaterEffects.Wade),
+                Pooled(EffectTags.Entrance, DustParticles.Entrance),
                 Pooled(EffectTags.DustJump, DustParticles.Jump),
                 Pooled(EffectTags.PistolFlash, ImpactParticles.MuzzleFlash(0.5f)),
                 Pooled(EffectTags.RifleFlash, ImpactParticles.MuzzleFlash(0.8f)),
