@@ -232,7 +232,7 @@ public static class TraversalClips
     {
         Events =
         [
-            new(0.02f, "addEvasion"), new(0.04f, "startMove"), new(0.34f, "stopMove"), new(0.44f, "removeEvasion"),
+            new(0f, "startMove"), new(0.02f, "addEvasion"), new(0.31f, "stopMove"), new(0.44f, "removeEvasion"),
             Sounds.Whoosh.At(0.04f),
         ],
         InterruptibleFrom = 0.4f,
@@ -275,7 +275,7 @@ public static class TraversalClips
         Name = "EvadeForward",
         Events =
         [
-            new(0.02f, "addEvasion"), new(0.04f, "startMove"), new(0.38f, "stopMove"), new(0.52f, "removeEvasion"),
+            new(0f, "startMove"), new(0.02f, "addEvasion"), new(0.35f, "stopMove"), new(0.52f, "removeEvasion"),
             Sounds.Whoosh.At(0.04f),
         ],
     };
@@ -285,7 +285,7 @@ public static class TraversalClips
         ClampsToGround = true,
         Events =
         [
-            new(0.02f, "addEvasion"), new(0.05f, "startMove"), new(0.36f, "stopMove"), new(0.45f, "removeEvasion"),
+            new(0f, "startMove"), new(0.02f, "addEvasion"), new(0.33f, "stopMove"), new(0.45f, "removeEvasion"),
             Sounds.Whoosh.At(0.04f),
         ],
         InterruptibleFrom = 0.42f,

@@ -202,6 +202,7 @@ public sealed class EvadeSkill : AbstractActiveSkill<EvadeSkillModel>
         };
     }
 
+    /// <summary>A runner keeps his pace until the clip moves him.</summary>
     private IEnumerator SlideInto(IUnit target)
     {
         UnitUtils.UseSkillLayer(UnitBody);
@@ -209,12 +210,14 @@ public sealed class EvadeSkill : AbstractActiveSkill<EvadeSkillModel>
         Unit.Movement.LookAtTarget(target.Body.Position, ignoreState: true);
         target.Movement.StopMove();
         yield return null;
+        UnitBody.ApplyVelocity(Runtime.Current.Clock.FrameTime);
         if (Data.ForwardEvadeTargetReaction is { } hit)
         {
             target.CombatManager.TakeHit(ConstructDamage(hit));
         }
 
         yield return null;
+        UnitBody.ApplyVelocity(Runtime.Current.Clock.FrameTime);
     }
 
     private void StopEvasion()
