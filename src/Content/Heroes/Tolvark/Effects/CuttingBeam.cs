@@ -13,9 +13,12 @@ internal sealed class CuttingBeam(SceneObject tip, params Line[] lines) : Compon
 
     protected override void OnLateFrame()
     {
+        // From within his own body: the torch may be in that of somebody who stands right before him, where a ray would miss it.
+        var reach = Object.LocalPosition.Z;
         var (start, direction, layers) = (Object.Position, Object.Forward, CombatLayers.Enemies | CombatLayers.Cover);
-        var length = Runtime.Physics.Raycast(start, direction, Length, layers, out var hit, withTriggers: false) ? hit.Distance : Length;
-        tip.Position = start + direction * length;
+        var isStopped = Runtime.Physics.Raycast(
+            start - direction * reach, direction, Length + reach, layers, out var hit, withTriggers: false);
+        tip.Position = isStopped ? hit.Point : start + direction * Length;
         foreach (var line in lines)
         {
             line.Set(start, tip.Position);
