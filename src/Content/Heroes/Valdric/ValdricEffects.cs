@@ -64,7 +64,11 @@ public static class ValdricEffects
                 Gale, [BurstParticles.Streaks(Ice, 0, 26f) with { Rate = 150f, Duration = 0.7f, VerticalSpread = 0.25f, Drag = 1.5f }]),
             Effect(Beam, static beam => LightningBolt.AddTo(new SceneObject(Ray, beam), Ice, width: 0.45f, jitter: 0.06f)),
             Effect(GaleRing, effect => new SceneObject("Radius", effect) { LocalPosition = Maths.Up * 0.1f }.Add(new ParticleEffect(ring))),
-            Effect(Icicle, effect => effect.Add(new MeshRenderer(spikes, ice) { OutlineWidth = 0.012f })),
+            Effect(Icicle, effect =>
+            {
+                effect.Add(new MeshRenderer(spikes, ice) { OutlineWidth = 0.012f });
+                effect.Add<Melting>();
+            }),
             Effect(ShieldTrail, static effect => AddTrail(effect)),
             Effect(FlyingShield, effect => shield.Build().SetParent(AddTrail(effect), keepWorld: false)),
         ];
