@@ -23,6 +23,7 @@ public sealed class Pendulum(PendulumSettings settings) : IPendulum
     private float _startSwingAngle;
     private Vector3 _currentVelocity;
     private Vector3 _interpolatedVelocity;
+    private bool _hasTurnedUpward;
 
     public float Angle { get; private set; }
 
@@ -126,8 +127,11 @@ public sealed class Pendulum(PendulumSettings settings) : IPendulum
     /// <summary>The strand follows its planned length, unless ground comes near on the way down.</summary>
     private void TryApplyFloorForce(float deltaTime)
     {
+        // Past its lowest point the unit sinks for some frames, as the strand is let out: pulled in again, it would hop up.
+        _hasTurnedUpward |= _interpolatedVelocity.Y < 0f && _currentVelocity.Y >= 0f;
         var goal = _calculatedRopeLength;
-        if (_currentVelocity.Y < 0f
+        if (!_hasTurnedUpward
+            && _currentVelocity.Y < 0f
             && _unit.Body.Transform is { } body
             && _unit.Detector.HasRayHit(new Ray(body.Position, -body.Up), settings.FloorDetectDistance, _obstacles, out var floor))
         {
