@@ -218,6 +218,20 @@ public sealed class BossTests : IDisposable
         }
     }
 
+    [Theory]
+    [MemberData(nameof(Bosses))]
+    public void Nobody_is_safe_from_a_boss_s_first_stage_on_a_pile_of_pipes(string id)
+    {
+        var (hero, boss) = Begin(id);
+        var pipes = new SceneObject("Pipes") { Position = Maths.Up * 0.8f, Layer = UnitUtils.EnvironmentLayer };
+        pipes.Add(new BoxCollider { Size = new Vector3(5f, 1.6f, 1.8f) });
+        Runtime.Current.Scenes.Add(pipes);
+        hero.Body.Transform!.Position = Maths.Up * 1.6f;
+
+        Assert.True(_arena.PlayUntil(() => hero.Health.Normalize < 1f, 20f));
+        Assert.Equal(0, boss.State.HealthStage);
+    }
+
     /// <summary>Whether a skill is the first after an opening. Later in a series the hero may still lie from the blow before it.</summary>
     private static Func<bool> Begins(IUnit boss, IActiveSkill skill)
     {

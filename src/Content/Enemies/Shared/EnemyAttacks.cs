@@ -73,10 +73,12 @@ public static class EnemyAttacks
     public static Curve Arc() => new(new CurveKey(0f, 0f, 4f, 4f), new CurveKey(1f, 0f, -4f, -4f));
 
     /// <summary>Finds a target in any direction, also behind allies.</summary>
-    public static SearchUnitConfig AnyTarget(float reach) => new()
+    /// <param name="reach">In metres.</param>
+    /// <param name="condition">When he looks for one; without it, whenever he is alive.</param>
+    public static SearchUnitConfig AnyTarget(float reach, IUnitCondition? condition = null) => new()
     {
         TargetsCount = (1, int.MaxValue),
-        UnitConditions = AttributeConditions.IsAlive,
+        UnitConditions = condition ?? AttributeConditions.IsAlive,
         TargetConditions = AttributeConditions.IsAlive,
         AllowObstaclesBetween = true,
         ScanMethod = VolumeScanMethod.Angle,

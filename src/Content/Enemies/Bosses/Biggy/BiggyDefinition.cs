@@ -41,7 +41,8 @@ public sealed class BiggyDefinition : BossDefinition
         EnemyTactics.Brute(),
         [
             new(AttackSeries.Of(BossMoves.Charge(BiggyClips.Charge, 39f, distance: 9f), AttackSeries.Within(6f))),
-            new(AttackSeries.Of(BossMoves.Leap(BiggyClips.Leap, 43f, height: 4.5f, EffectTags.HardLanding), AttackSeries.Within(12f))),
+            new(AttackSeries.Of(
+                BossMoves.Leap(BiggyClips.Leap, 43f, height: 4.5f, EffectTags.HardLanding, climbReach: 12f), AttackSeries.Within(12f))),
             new(AttackSeries.Of(BossMoves.Waves(BiggyClips.Kick, BossEffects.RubbleWave, 3, 22f, damage: 19f), AttackSeries.Within(8f)))
             {
                 IsFurious = true,

@@ -12,12 +12,15 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
 using Skyline.Presentation.Animation;
 using Skyline.Presentation.Effects;
+using Skyline.Presentation.Input;
 using Skyline.Skills.Combat.Ground;
 using Skyline.Skills.Combat.Rushes;
 using Skyline.Skills.Combat.Throws;
 using Skyline.Skills.Framework.Search;
 using Skyline.Skills.Traversal.Teleporting;
+using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Units.Conditions;
 
 namespace Skyline.Content.Enemies.Bosses.Shared;
 
@@ -71,10 +74,21 @@ internal static class BossMoves
             AttackDeflectionAngles = [.. Enumerable.Range(0, count).Select(i => Maths.Up * ((i - (count - 1) / 2f) * degreesApart))],
         };
 
-    /// <summary>The trigger's variants are the crouch, the flight and the landing.</summary>
-    public static MagicJumpSkillModel Leap(TriggerId clips, float damage, float height, string effect, float dive = 0.55f) => new()
+    /// <param name="clips">The trigger, whose variants are the crouch, the flight and the landing.</param>
+    /// <param name="damage">Dealt to whoever is in the ring.</param>
+    /// <param name="height">In metres.</param>
+    /// <param name="effect">Shown on landing.</param>
+    /// <param name="dive">The fraction of the flight in which he comes down.</param>
+    /// <param name="climbReach">Within so many metres he leaps, between his first series, at whoever stands out of their way.</param>
+    public static MagicJumpSkillModel Leap(
+        TriggerId clips, float damage, float height, string effect, float dive = 0.55f, float climbReach = 0f) => new()
     {
         Key = "Leap",
+
+        // The family from which an enemy serves itself while it waits.
+        SkillFamily = climbReach > 0f ? SkillFamilies.Interaction : "",
+        SearchConfig = climbReach > 0f ? EnemyAttacks.AnyTarget(climbReach, new IsOutOfTheWay(height)) : null,
+
         BreakPriority = HitPriority.Unstoppable,
         JumpBeginAnimation = clips[0],
         FlyAnimation = clips[1],
@@ -123,5 +137,24 @@ internal static class BossMoves
         var hit = EnemyAttacks.Trample(animation, damage, radius);
         hit.Data.Attributes.Remove(DamageAttributesUtility.KnockDown);
         return hit;
+    }
+
+    /// <summary>Passes in the first stage while somebody stands above or below all that runs along the ground.</summary>
+    private sealed class IsOutOfTheWay(float highest) : IUnitCondition
+    {
+        public bool IsPassed(IUnit unit)
+        {
+            var targets = unit.State.HealthStage == 0 ? unit.CombatManager.EnemyAround : [];
+            for (var i = 0; i < targets.Count; i++)
+            {
+                if (targets[i] is { IsExist: true, Body: { IsGrounded: true } body }
+                    && MathF.Abs(body.Position.Y - unit.Body.Position.Y) is var step && step > unit.Body.Height / 2f && step < highest)
+                {
+                    return true;
+                }
+            }
+
+            return false;
+        }
     }
 }

@@ -35,7 +35,7 @@ public sealed class SirroweDefinition : BossDefinition
     {
         // Whoever stands next to her is hit by half of them.
         var waves = BossMoves.Waves(SirroweClips.Blast, BossEffects.SoundWave, 13, 360f / 13f, damage: 7f, speed: 18f);
-        var leap = BossMoves.Leap(SirroweClips.Leap, 22f, height: 6f, BossEffects.Boom, dive: 0.35f);
+        var leap = BossMoves.Leap(SirroweClips.Leap, 22f, height: 6f, BossEffects.Boom, dive: 0.35f, climbReach: 13f);
         return Boss(
             avatar,
             Physique.Light with { RunSpeed = 5f, Radius = 0.4f },
