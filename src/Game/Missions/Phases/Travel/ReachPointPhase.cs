@@ -106,6 +106,7 @@ public sealed class ReachPointPhase(
             yield return wait;
         }
 
+        _indicators.ForEach(static indicator => indicator.Marker.Get<IPointMarker>()?.OnReached());
         foreach (var action in PhaseCompleteActions)
         {
             action.Invoke();
