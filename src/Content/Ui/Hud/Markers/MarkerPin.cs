@@ -44,6 +44,9 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
     /// <summary>Of the stem, if it leads behind the hero or the HUD, or has stepped back.</summary>
     private const float LeastOpacity = 0.3f;
 
+    /// <summary>Of the stem, which would flicker as the hero swings past it.</summary>
+    private const float SecondsToFade = 0.25f;
+
     /// <summary>Metres from the camera within which an enemy has a bar, beside which his marker stands.</summary>
     private const float BarRange = 22f;
 
@@ -62,6 +65,7 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
     private bool _isStruck;
     private bool _isSpeaker;
     private bool _isOutside;
+    private float _stemOpacity;
 
     public override SignRank Rank => SignRank.Marker;
 
@@ -78,6 +82,7 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
             return;
         }
 
+        var isNew = !IsPlaced;
         LookAt(target);
         SetHome(place.AnchoredPosition, slides: _isOutside != arrow.IsActive);
         _isOutside = arrow.IsActive;
@@ -98,7 +103,7 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
         _face.AnchoredPosition = Offset;
         Object.LocalScale = new Vector3(Scale);
         group.Opacity = Opacity;
-        PlaceStem();
+        PlaceStem(isNew);
     }
 
     protected override void MoveBehind() => place.Object.DownOnHierarchy();
@@ -145,12 +150,13 @@ internal sealed class MarkerPin(Element place, Image stem, ElementGroup group, I
     }
 
     /// <summary>An icon that is level with its place needs none.</summary>
-    private void PlaceStem()
+    private void PlaceStem(bool isNew)
     {
         stem.Element.AnchoredPosition = Offset / 2f;
         stem.Element.SizeDelta = MathF.Abs(Offset.Y) > HalfIcon ? new Vector2(arrow.IsActive ? 16f : 34f, Offset.Length()) : Vector2.Zero;
         stem.Object.LocalRotation = Maths.Euler(0f, 0f, -MathF.Atan2(Offset.X, Offset.Y) * Maths.RadiansToDegrees);
-        var isFaint = Opacity < 1f || Space.IsHidden(Home) || Space.IsHidden(Home + Offset / 2f);
-        stem.Color = badge.Color.WithAlpha(group.Opacity * (isFaint ? LeastOpacity : 1f));
+        var opacity = Opacity < 1f || Space.IsHidden(Home) || Space.IsHidden(Home + Offset / 2f) ? LeastOpacity : 1f;
+        _stemOpacity = isNew ? opacity : Maths.MoveTowards(_stemOpacity, opacity, Runtime.Clock.UnscaledFrameTime / SecondsToFade);
+        stem.Color = badge.Color.WithAlpha(group.Opacity * _stemOpacity);
     }
 }
