@@ -1,4 +1,6 @@
+using System.Numerics;
 using Skyline.Engine.Animation;
+using Skyline.Engine.Animation.Tweens;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
@@ -12,6 +14,9 @@ namespace Skyline.Skills.Traversal.Swinging;
 /// <summary>The strands from the swinging hand to the anchor.</summary>
 internal sealed class SwingStrands(IUnit unit, WebSwingingSkillModel data, IWebSpawner webSpawner)
 {
+    /// <summary>Seconds in which a hold in the open sky unfolds, and folds up again.</summary>
+    private const float UnfoldTime = 0.2f;
+
     private readonly List<IWebRenderer> _webSet = [];
     private SceneObject? _webTargetObject;
 
@@ -41,7 +46,10 @@ internal sealed class SwingStrands(IUnit unit, WebSwingingSkillModel data, IWebS
 
         if (hold.IsInAir && data.AirHoldPrefab is { } prefab)
         {
-            Runtime.Current.Scenes.Instantiate(prefab, hold.Position, Maths.LookRotation(unit.Body.Forward.Flat()), _webTargetObject);
+            var rotation = Maths.LookRotation(unit.Body.Forward.Flat());
+            var airHold = Runtime.Current.Scenes.Instantiate(prefab, hold.Position, rotation, _webTargetObject).Object;
+            airHold.LocalScale = Vector3.Zero;
+            Scale(airHold, Vector3.One);
         }
 
         return seconds;
@@ -60,7 +68,14 @@ internal sealed class SwingStrands(IUnit unit, WebSwingingSkillModel data, IWebS
 
     public void DestroyAnchor()
     {
-        _webTargetObject?.Destroy();
-        _webTargetObject = null;
+        if (_webTargetObject is { } anchor)
+        {
+            Scale(anchor, Vector3.Zero).Completed += anchor.Destroy;
+            _webTargetObject = null;
+        }
     }
+
+    private static TweenSequence Scale(SceneObject thing, Vector3 scale) => new TweenSequence { Owner = thing }
+        .Append(Tween.To(() => thing.LocalScale, value => thing.LocalScale = value, scale, UnfoldTime))
+        .Play();
 }
