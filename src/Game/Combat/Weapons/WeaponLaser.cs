@@ -53,12 +53,22 @@ public sealed class WeaponLaser : Component
     public Vector3 GetLaserHit(float maxDistance)
     {
         var (origin, direction) = (Object.Position, Object.Forward);
-        var count = Runtime.Physics.RaycastAll(origin, direction, maxDistance, _hitLayers, _raycastHits);
+        var (reach, radius) = (0f, 0f);
+        if (Object.GetInParents<IUnit>() is { Body: var holder })
+        {
+            // At arm's length the gun is inside the player, past him or, as it is raised, beside his head. A thin ray from there would miss
+            // him, and the beam run on into the camera behind him.
+            reach = MathF.Max(Vector3.Dot(origin - holder.ColliderCenter, direction), 0f);
+            radius = holder.Radius;
+        }
+
+        var count = Runtime.Physics.SphereCastAll(
+            origin - direction * reach, radius, direction, reach + maxDistance, _hitLayers, _raycastHits);
         for (var i = count - 1; i >= 0; i--)
         {
             if (_raycastHits[i].Object.Tag == UnitUtils.PlayerTag)
             {
-                return _raycastHits[i].Point + direction * Penetration;
+                return origin + direction * MathF.Max(_raycastHits[i].Distance + radius + Penetration - reach, 0f);
             }
         }
 
