@@ -73,6 +73,26 @@ public sealed class ProjectileTests : IDisposable
         Assert.InRange(projectile.Object.Position.Z, 40f, 45f);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_shot_hits_whoever_runs_from_it(bool isAimed)
+    {
+        var runner = _row[2];
+        var chest = new TransformProjectileTarget(runner.Animator.GetBone(HumanBone.Chest));
+        var config = new ProjectileMovementConfig { Speed = 45f, Target = runner };
+        Arm(isAimed ? new AimProjectileMovement(config, chest) : new ForwardProjectileMovement(config, null))
+            .StartMovement(Muzzle, Maths.Forward, stopOnHit: true);
+
+        Assert.True(_arena.PlayUntil(
+            () =>
+            {
+                runner.Body.Transform!.Position += Maths.Forward * (9f * Runtime.Current.Clock.FrameTime);
+                return Losses.Last() > 0;
+            },
+            seconds: 0.5f));
+    }
+
     [Fact]
     public void Splash_spares_the_direct_victim_and_does_not_outlast_its_flight()
     {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Skyline.Combat.Projectiles.Targets;
 using Skyline.Engine.Core;
+using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Core.Time;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
@@ -13,6 +14,9 @@ public abstract class AbstractProjectileMovement : IProjectileMovement
 {
     /// <summary>Physics steps since the last frame.</summary>
     private int _steps;
+
+    /// <summary>Whom the last step saw ahead, and where he was.</summary>
+    private (SceneObject? Unit, Vector3 Position) _ahead;
 
     public abstract IProjectileTarget? Target { get; }
 
@@ -82,7 +86,10 @@ public abstract class AbstractProjectileMovement : IProjectileMovement
         if (Runtime.Current.Physics.Raycast(position, Transform.Forward, length, layers, out var hit, withTriggers: false)
             && Projectile.WouldHit(hit.Collider))
         {
-            NextPosition = hit.Point;
+            // Whoever runs from the shot leaves that surface before it arrives: it would stay a little behind him for good.
+            var retreat = hit.Object == _ahead.Unit ? Vector3.Dot(hit.Object.Position - _ahead.Position, Transform.Forward) : 0f;
+            NextPosition = Maths.MoveTowards(hit.Point, NextPosition, MathF.Max(retreat, 0f));
+            _ahead = (hit.Object, hit.Object.Position);
         }
     }
 }
