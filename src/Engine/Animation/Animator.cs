@@ -277,6 +277,7 @@ public sealed class Animator : Component
     protected override void OnEnabled()
     {
         _movement.Reset(Object);
+        _momentum.Reset();
         var place = Vector3.Dot(Object.Position, new Vector3(5.618f, 0f, 7.236f));
         Rhythm = HasOwnRhythm ? place - MathF.Floor(place) : 0f;
         for (var i = 0; i < _fired.Count; i++)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Core.Numerics;
+using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Animation;
 
@@ -13,6 +14,7 @@ internal sealed class Inertializer
     {
         public readonly Quaternion[] Rotations = new Quaternion[Skeleton.HumanBoneCount];
         public Vector3 Hips;
+        public Vector3 Position;
         public Quaternion Facing = Quaternion.Identity;
         public double Time = double.NegativeInfinity;
 
@@ -51,8 +53,19 @@ internal sealed class Inertializer
     /// <summary>Starts a transition of the given duration at the next pose.</summary>
     public void BeginTransition(float fade) => _fade = MathF.Max(fade, _fade ?? 0f);
 
+    /// <summary>The next pose doesn't blend from the last one, as for a body that appears.</summary>
+    public void Reset()
+    {
+        _now.Time = double.NegativeInfinity;
+        BeginTransition(0f);
+    }
+
     /// <summary>Adds the decaying offset to a pose; idempotent for the same time.</summary>
-    public void Apply(Span<Quaternion> rotations, ref Vector3 hips, Quaternion facing, double time)
+    /// <param name="rotations">The human bones' rotations.</param>
+    /// <param name="hips">The hips' offset from where they rest.</param>
+    /// <param name="body">The model.</param>
+    /// <param name="time">The animator's time.</param>
+    public void Apply(Span<Quaternion> rotations, ref Vector3 hips, SceneObject body, double time)
     {
         if (time > _now.Time)
         {
@@ -60,7 +73,7 @@ internal sealed class Inertializer
             _now.Time = time;
         }
 
-        Face(facing);
+        Face(body);
         if (_fade is { } fade)
         {
             _fade = null;
@@ -76,11 +89,20 @@ internal sealed class Inertializer
         _now.Hips = hips;
     }
 
-    /// <summary>Keeps the displayed pose in place in world space when the game snaps the facing.</summary>
-    private void Face(Quaternion facing)
+    /// <summary>Keeps the displayed pose in place in world space when the game snaps the facing; a body put elsewhere begins anew.</summary>
+    private void Face(SceneObject body)
     {
+        var facing = body.Rotation;
         _now.Facing = facing;
+        _now.Position = body.Position;
         var seconds = _now.Time - _last.Time;
+        if (Vector3.Distance(_last.Position, _now.Position) > MovementTracker.TeleportSpeed * seconds)
+        {
+            _last.Time = double.NegativeInfinity;
+            BeginTransition(0f);
+            return;
+        }
+
         if (seconds > MaxGap || Maths.Angle(_last.Facing, facing) <= Math.Max(MinSnapAngle, MinSnapSpeed * seconds))
         {
             return;

@@ -8,7 +8,7 @@ namespace Skyline.Engine.Animation;
 internal sealed class MovementTracker
 {
     /// <summary>Movement faster than this, in m/s, is a teleport.</summary>
-    private const float TeleportSpeed = 120f;
+    public const float TeleportSpeed = 120f;
     private const float Gravity = 9.81f;
     private const float MaxLean = 0.35f;
     private const float SlopeLean = 0.3f;

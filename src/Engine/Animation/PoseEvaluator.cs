@@ -44,7 +44,7 @@ internal sealed class PoseEvaluator(Skeleton skeleton, AnimatorLayer whole, Anim
             ApplyLean(lean, ref hips);
         }
 
-        momentum.Apply(Pose.Rotations, ref hips, owner.Rotation, time);
+        momentum.Apply(Pose.Rotations, ref hips, owner, time);
         Pose.HipsOffset = hips * skeleton.Size;
         Pose.Solve();
         ApplyIk(owner);
