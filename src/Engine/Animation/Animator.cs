@@ -266,6 +266,14 @@ public sealed class Animator : Component
         }
     }
 
+    /// <summary>Lets the drawn body follow smoothly when its object is lifted onto a step, or set down from one.</summary>
+    /// <param name="height">Metres, negative on the way down.</param>
+    public void FollowStep(float height)
+    {
+        _movement.FollowStep(height);
+        _isPoseStale = true;
+    }
+
     public IkGoal GetIkGoal(Limb limb) => _poser.Goal(limb);
 
     /// <summary>An object that follows a bone, for attachments.</summary>
@@ -360,7 +368,7 @@ public sealed class Animator : Component
         _isPaletteStale = true;
         _posedAt = Runtime.Clock.Frame;
         _posedFacing = Object.Rotation;
-        _poser.Evaluate(Runtime.Animators.Blend, _movement.Lean, _time, Object);
+        _poser.Evaluate(Runtime.Animators.Blend, _movement.Lean, _movement.Lag / Size, _time, Object);
         _bones.Follow(_poser.Pose);
     }
 

@@ -4,7 +4,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Animation;
 
-/// <summary>Tracks a character's actual local velocity and its lean into acceleration, turns and slopes.</summary>
+/// <summary>Tracks a character's actual local velocity, its lean into acceleration, turns and slopes, and its way up and down steps.</summary>
 internal sealed class MovementTracker
 {
     /// <summary>Movement faster than this, in m/s, is a teleport.</summary>
@@ -13,6 +13,7 @@ internal sealed class MovementTracker
     private const float MaxLean = 0.35f;
     private const float SlopeLean = 0.3f;
     private const float PushTime = 0.3f;
+    private const float StepTime = 0.06f;
 
     private Vector3 _position;
     private Vector3 _velocity;
@@ -20,6 +21,8 @@ internal sealed class MovementTracker
     private Vector3 _slowing;
     private Vector3 _lean;
     private Vector3 _leaning;
+    private float _lag;
+    private float _catchingUp;
 
     /// <summary>The distance covered in the last frame.</summary>
     public float Distance { get; private set; }
@@ -33,6 +36,9 @@ internal sealed class MovementTracker
     /// <summary>Lean as a rotation vector.</summary>
     public Vector3 Lean => _lean;
 
+    /// <summary>Metres by which the drawn body is still above its object after a step down, or below it after one up.</summary>
+    public float Lag => _lag;
+
     public void Reset(SceneObject body)
     {
         _position = body.Position;
@@ -41,9 +47,14 @@ internal sealed class MovementTracker
         _slowing = default;
         _lean = default;
         _leaning = default;
+        _lag = 0f;
+        _catchingUp = 0f;
         LocalVelocity = default;
         Distance = 0f;
     }
+
+    /// <inheritdoc cref="Animator.FollowStep"/>
+    public void FollowStep(float height) => _lag -= height;
 
     /// <param name="body">The model.</param>
     /// <param name="seconds">Since the last frame.</param>
@@ -53,6 +64,7 @@ internal sealed class MovementTracker
         var step = body.Position - _position;
         _position = body.Position;
         Distance = step.Length();
+        _lag = Maths.SmoothDamp(_lag, 0f, ref _catchingUp, StepTime, seconds);
         if (Distance > TeleportSpeed * seconds)
         {
             Distance = 0f;

@@ -26,9 +26,10 @@ internal sealed class PoseEvaluator(Skeleton skeleton, AnimatorLayer whole, Anim
 
     /// <param name="blend">Scratch buffer.</param>
     /// <param name="lean">Lean as a rotation vector.</param>
+    /// <param name="lift">How far the body is drawn above its place, in metres of the reference body.</param>
     /// <param name="time">The animator's time, for transitions.</param>
     /// <param name="owner">The model's transform, for world-space IK goals.</param>
-    public void Evaluate(PoseBlend blend, Vector3 lean, double time, SceneObject owner)
+    public void Evaluate(PoseBlend blend, Vector3 lean, float lift, double time, SceneObject owner)
     {
         var hips = Vector3.Zero;
         whole.Sample(blend);
@@ -45,6 +46,7 @@ internal sealed class PoseEvaluator(Skeleton skeleton, AnimatorLayer whole, Anim
         }
 
         momentum.Apply(Pose.Rotations, ref hips, owner, time);
+        hips.Y += lift;
         Pose.HipsOffset = hips * skeleton.Size;
         Pose.Solve();
         ApplyIk(owner);

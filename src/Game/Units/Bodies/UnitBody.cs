@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Engine.Animation;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Scenes;
@@ -12,6 +13,7 @@ namespace Skyline.Units.Bodies;
 public sealed class UnitBody : UnitComponent, IUnitBody
 {
     private const float CarryTolerance = 0.05f;
+    private const float LowestStep = 0.01f;
 
     private TransformMover? _transformMover;
     private bool _isFalling;
@@ -115,6 +117,7 @@ public sealed class UnitBody : UnitComponent, IUnitBody
 
     public void Move(Vector3 offset)
     {
+        var start = Object.Position;
         if (_transformMover is not null)
         {
             _transformMover.Move(Object, offset);
@@ -125,6 +128,7 @@ public sealed class UnitBody : UnitComponent, IUnitBody
         }
 
         _reached = Object.Position;
+        ShowStep(_reached - start, offset);
     }
 
     /// <summary>Unit bodies ignore root motion here.</summary>
@@ -183,6 +187,32 @@ public sealed class UnitBody : UnitComponent, IUnitBody
     protected override void OnContactBegan(Collider other) => CollisionEnterInvoked?.Invoke(other.Object);
 
     protected override void OnContactEnded(Collider other) => CollisionExitInvoked?.Invoke(other.Object);
+
+    /// <summary>
+    /// Tells the model how far the ground has lifted the body at once, or let it down: the part of its way that neither the move itself nor a
+    /// slope explains.
+    /// </summary>
+    private void ShowStep(Vector3 way, Vector3 intended)
+    {
+        var up = Object.Up;
+        var rise = Vector3.Dot(way, up);
+        var along = way - up * rise;
+        var intendedRise = Vector3.Dot(intended, up);
+        var step = rise - MathF.Max(0f, intendedRise);
+        var isCarried = rise > intendedRise + LowestStep && (step > 0f || Unit.State.IsOnGround);
+        if (!isCarried || MathF.Abs(step) < LowestStep || along.IsZero())
+        {
+            return;
+        }
+
+        if (Unit.Detector.HasRayHit(new Ray(ColliderCenter, -up), Height, ((ILayersConfig)Unit.Movement.Settings).WalkableLayer, out var ground))
+        {
+            var slope = -Vector3.Dot(along, ground.Normal) / Vector3.Dot(up, ground.Normal);
+            step -= Math.Clamp(slope, MathF.Min(step, 0f), MathF.Max(step, 0f));
+        }
+
+        Unit.Animator.SkinTransform?.Get<Animator>()?.FollowStep(step);
+    }
 
     private void RecalculateState()
     {
