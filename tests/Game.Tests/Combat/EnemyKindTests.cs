@@ -445,6 +445,27 @@ public sealed class EnemyKindTests : IDisposable
         Assert.True(_arena.PlayUntil(() => hero.CanUseSkill, 3f));
     }
 
+    [Fact]
+    public void A_grappler_stays_on_whom_he_has_caught_in_a_leap()
+    {
+        var (hero, gaps) = (SpawnHero(), new List<float>());
+        var grappler = Spawn(GrapplerDefinition.Id, new Vector3(0f, 0f, -5f));
+        hero.Events.Subscribe<SubtractHealthSignal>(_ => gaps.Add(Vector3.Distance(hero.Body.Position, grappler.Body.Position)));
+        var pounce = UseFirstSkill(grappler);
+        Assert.True(_arena.PlayUntil(
+            () =>
+            {
+                hero.Body.Transform!.Position = Maths.Up * 20f;
+                hero.Body.Velocity = new Vector3(7f, 9f, 0f);
+                return gaps.Count > 0;
+            },
+            5f));
+
+        Assert.True(_arena.PlayUntil(() => !pounce.IsUsed, 5f));
+        Assert.Equal(4, gaps.Count);
+        Assert.All(gaps, static gap => Assert.InRange(gap, 0f, 1.2f));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -168,6 +168,9 @@ public sealed class JumpToTargetSkill(
                 target.Movement.LookAtTarget(body.Position - UnitBody.Forward, ignoreState: true);
             }
         });
+
+        // Or he would fly on out of a leap or a swing.
+        target.Body.Velocity = UnitBody.Velocity;
         UnitUtils.ResetSkinLookDirection(target);
     }
 
