@@ -278,7 +278,7 @@ public sealed class GameWindow : IDisposable, IScreenshotTaker
 
     private void Draw()
     {
-        if (_settings.DrawsOnlyScreenshots && !_screenshots.IsRequested)
+        if (_runtime.Rendering.UndrawnFrame == _runtime.Clock.Frame || (_settings.DrawsOnlyScreenshots && !_screenshots.IsRequested))
         {
             return;
         }

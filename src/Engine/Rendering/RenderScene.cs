@@ -16,6 +16,12 @@ public sealed class RenderScene
 
     public RenderQuality Quality { get; } = new();
 
+    /// <summary>
+    /// The frame that the window doesn't draw, as the world isn't fit to be seen: the last picture stays. It holds for one frame only, so that no
+    /// error can leave the picture frozen.
+    /// </summary>
+    public long UndrawnFrame { get; set; } = -1;
+
     /// <summary>False with software rendering and in headless runs.</summary>
     public bool HasGpu { get; set; }
 

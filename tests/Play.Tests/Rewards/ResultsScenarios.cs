@@ -139,13 +139,20 @@ public sealed class ResultsScenarios
     [Fact]
     public void Who_hurries_with_one_key_is_through_the_longest_chain_in_ten_seconds()
     {
-        var frame = 0;
+        var (frame, flashes) = (0, 0);
         Win(CompleteScreenType.Cases, parts: 90)
+            .Do("watch the picture", () =>
+            {
+                var (runtime, missions) = (Runtime.Current, _game.Service<ICurrentMissionInfoProvider>());
+                runtime.On(FramePhase.Rendering, () => flashes +=
+                    missions.CurrentMissionInfo is null && !runtime.Ui.HidesWorld && runtime.Rendering.UndrawnFrame != runtime.Clock.Frame ? 1 : 0);
+            })
             .Until("the next mission starts", () =>
             {
                 Runtime.Current.Input.Set(Key.Enter, ++frame % 12 < 6);
                 return _game.HasControl;
             }, within: 10)
+            .Expect("the old place didn't flash up after the results", () => flashes == 0)
             .Expect("he got the hero and the free case", () =>
                 _game.Service<IHeroesSquadService>().Members.Count == 2 && Cash == _cash + Reward + Prize(0))
             .Run();

@@ -12,7 +12,12 @@ public sealed class SwitchCutscenePlayer(
 {
     public async Task PlayCutscene()
     {
-        await tasks.Until(playerProvider.IsHeroUp);
+        // Waiting costs a frame even if he is up, in which the city would flash up between the results and the call.
+        if (!playerProvider.IsHeroUp())
+        {
+            await tasks.Until(playerProvider.IsHeroUp);
+        }
+
         windowProvider.GetPopup<CashPopupViewModel>(asSingle: true).Hide.Execute(null);
         var player = playerProvider.Player!;
         cutsceneManager.Prepare(CutsceneIds.Phone);

@@ -1,3 +1,4 @@
+using Skyline.Engine.Core;
 using Skyline.Engine.Core.Diagnostics;
 using Skyline.Engine.Core.Tasks;
 using Skyline.Ui.Cutscenes;
@@ -41,13 +42,27 @@ public sealed class MissionResultsSequence(TaskPump tasks, IWindowProvider windo
         {
             // The last screen has closed, and its counter would stand alone over the city meanwhile.
             windowProvider.GetPopup<CashPopupViewModel>(asSingle: true).Hide.Execute(null);
-            await clear();
+            var clearing = clear();
+            while (!clearing.IsCompleted)
+            {
+                await KeepPicture();
+            }
+
+            await clearing;
 
             // The next mission is built as soon as the city shows, and both in one frame would be felt.
-            await tasks.NextFrame();
+            await KeepPicture();
         }
 
         // The transition from the empty screen restores the battle popups, whichever screen the results ended on.
         navigator.Show<EmptyScreenViewModel>();
+    }
+
+    /// <summary>Waits a frame, which isn't drawn: nothing covers the old place any more, and the player is about to leave it.</summary>
+    private Task KeepPicture()
+    {
+        var runtime = Runtime.Current;
+        runtime.Rendering.UndrawnFrame = runtime.Clock.Frame;
+        return tasks.NextFrame();
     }
 }
