@@ -102,6 +102,26 @@ public sealed class BossScenarios(ITestOutputHelper output)
         .Until("he has his own colours again", () => Stain == 0f, within: 1)
         .Do("stop", static () => GameDriver.Release(Key.S)));
 
+    [Fact]
+    public void Poison_also_reaches_who_hovers_but_its_rings_lie_on_the_ground()
+    {
+        var place = Vector3.Zero;
+        Stage.Play(Enter("BossMorgen", level: 19)
+            .Do("go up near her", () => place = _boss.Body.Position + new Vector3(0f, 3f, -7f))
+            .Until("a flask breaks at him", () => Hover() && Runtime.Current.Scenes.Find<PoisonField>() is not null, within: 20)
+            .Expect("its rings lie on the ground", () =>
+                Runtime.Current.Scenes.Find<PoisonField>()!.Object.FindDescendant("Rings")!.Position.Y < place.Y - 2.9f)
+            .Until("it hurts him", () => Hover() && Stain > 0f, within: 1)
+            .Screenshot("Poisoned in the air"));
+
+        bool Hover()
+        {
+            _game.Hero.Body.Velocity = Vector3.Zero;
+            _game.Hero.Body.Transform!.Position = place;
+            return true;
+        }
+    }
+
     [Theory]
     [InlineData("BossGang", 6)]
     [InlineData("BossDravmor", 31)]

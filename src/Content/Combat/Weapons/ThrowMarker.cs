@@ -1,4 +1,5 @@
 using System.Numerics;
+using Skyline.Content.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Skills.Combat.Throws;
 
@@ -8,6 +9,8 @@ namespace Skyline.Content.Combat.Weapons;
 public sealed class ThrowMarker(ThrowController flight, SceneObject marker, float radius) : Component
 {
     public SceneObject Marker => marker;
+
+    protected override void OnCreated() => marker.Add(new OnGround());
 
     protected override void OnLateFrame()
     {

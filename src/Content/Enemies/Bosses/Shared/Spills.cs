@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Content.Audio;
 using Skyline.Content.Characters;
 using Skyline.Content.Combat.Weapons;
+using Skyline.Content.Effects;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Physics;
 using Skyline.Engine.Rendering;
@@ -59,8 +60,11 @@ public static class Spills
         return new Template<PoisonField>("Pool", () =>
         {
             var pool = new SceneObject("Pool") { Layer = UnitUtils.ProjectileLayer };
-            Array.ForEach(meshes, mesh => pool.Add(new MeshRenderer(mesh, material) { CastsShadow = false }));
             pool.Add(new ParticleEffect(bubbles));
+
+            // Not the harm: a flask that breaks in the air reaches whoever hovers there.
+            var rings = new SceneObject("Rings", pool).Add(new OnGround()).Object;
+            Array.ForEach(meshes, mesh => rings.Add(new MeshRenderer(mesh, material) { CastsShadow = false }));
 
             // A square that, with a body's own radius, stays about within the drawn circle.
             var side = (Radius - GroundMarker.BodyMargin) * 1.6f;
