@@ -63,7 +63,7 @@ internal static class TolvarkEffects
             front: ImpactParticles.Core(0.9f)),
         GameEffects.Attached(Bubbles, [Bubble(8, 2.5f)]),
         GameEffects.Attached(SpoutTag, [Spray(12, 14f) with { Spread = 16f }, Drops(16, 16f) with { Spread = 24f }]),
-        GameEffects.Attached(DepthChargeTag, [.. Column(18f), .. DustParticles.HardLanding]),
+        GameEffects.Attached(DepthChargeTag, Column(18f), ground: DustParticles.HardLanding),
         Custom(JetTag, BuildJet),
         Custom(BeamTag, BuildBeam),
         Custom(CameraTag, BuildCamera),
