@@ -309,6 +309,7 @@ internal sealed class GamepadBot(GameDriver player, Random random)
     private IEnumerator Duel(IUnit boss, Vector2 direction)
     {
         var pool = Runtime.Current.Scenes.FindAll<PoisonField>()
+            .Where(static field => field.Trigger.IsEnabled)
             .Select(field => Position - field.Object.Position.ToHorizontalVector2())
             .Where(static away => away.Length() < Spills.Radius).Cast<Vector2?>().FirstOrDefault();
         var (toward, threat) = (direction.Normalized(), boss.State.Threat);

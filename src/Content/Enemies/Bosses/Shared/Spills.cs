@@ -70,7 +70,7 @@ public static class Spills
             var side = (Radius - GroundMarker.BodyMargin) * 1.6f;
             pool.Add(new BoxCollider { Center = Maths.Up * 0.3f, Size = new Vector3(side, 0.6f, side), IsTrigger = true });
             pool.Add(new PhysicsBody { IsKinematic = true });
-            pool.Add(new PoisonField());
+            pool.Add(new PoisonField { FadeDuration = 0.25f });
             return pool;
         });
     }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Engine.Coroutines;
 using Skyline.Engine.Physics;
@@ -6,6 +7,7 @@ using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
 using Skyline.Units;
 using Skyline.Units.Attributes;
+using Skyline.Utilities.Coroutines;
 
 namespace Skyline.Skills.Combat.Throws;
 
@@ -17,7 +19,7 @@ public sealed class PoisonField : Component
     private IUnit _receiver = null!;
     private bool _isAttacking;
 
-    /// <summary>Seconds for which the harmless field stays, so that its particles can fade.</summary>
+    /// <summary>Seconds in which the field shrinks away once it is harmless.</summary>
     public float FadeDuration { get; init; }
 
     public BoxCollider Trigger => field ??= Object.Require<BoxCollider>();
@@ -81,7 +83,8 @@ public sealed class PoisonField : Component
         var particles = new List<ParticleEffect>();
         Object.CollectInChildren(particles);
         particles.ForEach(static effect => effect.Stop());
-        yield return Wait.Seconds(FadeDuration);
+        yield return CoroutineExtention.StartLerp(FadeDuration, share => Object.LocalScale = new Vector3(1f - share, 1f, 1f - share));
+        yield return Wait.Until(() => particles.TrueForAll(static effect => effect.IsDone));
         Object.Destroy();
     }
 
