@@ -84,11 +84,20 @@ internal sealed class ViewCuller
     public void FindOccluders(RenderScene lists, Camera camera)
     {
         _occluders.Clear();
+
+        // Seen from behind a wall, the houses before the subject open and hide nothing.
+        var opening = camera is { IsBehindWall: true, Subject: { } subject } ? Vector3.Distance(_eye, subject) : 0f;
         foreach (var set in lists.InstanceSets)
         {
             if (set.IsVisible && camera.Layers.Contains(set.Object.Layer) && camera.OrthographicHalfHeight <= 0f)
             {
-                _occluders.AddRange(set.Occluders);
+                foreach (var house in set.Occluders)
+                {
+                    if (DistanceTo(house) >= opening)
+                    {
+                        _occluders.Add(house);
+                    }
+                }
             }
         }
 
