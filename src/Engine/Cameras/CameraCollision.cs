@@ -23,11 +23,12 @@ internal sealed class CameraCollision
     /// <summary>Smaller things, such as vans and kiosks, are faded out where they hide the subject.</summary>
     private const float MinHouseSize = 5f;
 
-    private const float MaxApproachSpeed = 14f;
     private const float PullInTime = 0.07f;
     private const float PullOutTime = 0.5f;
 
-    private const float LiftSpeed = 400f;
+    /// <summary>Metres a second by which it goes to a place that has leapt away.</summary>
+    private const float CatchUpSpeed = 10f;
+
     private const float LiftReturnTime = 0.3f;
     private const float MaxElevation = 45f;
 
@@ -38,7 +39,6 @@ internal sealed class CameraCollision
     private const float DetourPrecision = 0.1f;
     private const float MaxDetour = 54f;
     private const float DetourReturnTime = 0.35f;
-    private const float DetourSpeed = 300f;
 
     /// <summary>The part of the least distance with which it needs no detour.</summary>
     private const float Sufficient = 0.8f;
@@ -66,6 +66,9 @@ internal sealed class CameraCollision
     private float _lift;
     private float _detour;
     private Vector3 _aside;
+    private Vector3? _position;
+    private Vector3 _offset;
+    private Vector3 _wantedOffset;
 
     /// <summary>The farthest position between target and camera that sees the target, with clearance for the near plane.</summary>
     public static Vector3 ClampToVisible(CameraSystem cameras, Vector3 subject, Vector3 position)
@@ -81,6 +84,47 @@ internal sealed class CameraCollision
 
     /// <summary>The position nearest to the desired one that the walls allow. A large subject keeps it farther away.</summary>
     public Vector3 Resolve(CameraSystem cameras, Vector3 subject, float size, Vector3 velocity, Vector3 wanted, float seconds)
+    {
+        var place = FindPlace(cameras, subject, size, velocity, wanted, seconds);
+
+        // As the player sees it, so that the camera follows his hand at once.
+        var view = Maths.Euler(0f, Maths.Heading(subject - wanted), 0f);
+        var toView = Quaternion.Conjugate(view);
+        var offset = Vector3.Transform(place - subject, toView);
+        var wantedOffset = Vector3.Transform(wanted - subject, toView);
+        if (_position is { } last)
+        {
+            offset = CatchUp(offset, Vector3.Transform(last - subject, toView), _offset + wantedOffset - _wantedOffset, seconds);
+        }
+
+        _offset = offset;
+        _wantedOffset = wantedOffset;
+        _position = subject + Vector3.Transform(offset, view);
+        return _position.Value;
+    }
+
+    /// <summary>Clears the smoothing state after a teleport.</summary>
+    public void Reset()
+    {
+        _distanceFraction = 1f;
+        _lift = 0f;
+        _detour = 0f;
+        _aside = Vector3.Zero;
+        _position = null;
+    }
+
+    /// <summary>
+    /// Comes nearer, rises or swings aside bit by bit where a corner or an edge is suddenly between; houses open until then. It takes no time
+    /// to go along with the subject or to stay where it is, as on the ground while he falls.
+    /// </summary>
+    private static Vector3 CatchUp(Vector3 offset, Vector3 staying, Vector3 following, float seconds)
+    {
+        var start = Vector3.Clamp(offset, Vector3.Min(staying, following), Vector3.Max(staying, following));
+        return Maths.MoveTowards(start, offset, CatchUpSpeed * seconds);
+    }
+
+    /// <summary>Where it should stand, which may leap from one frame to the next.</summary>
+    private Vector3 FindPlace(CameraSystem cameras, Vector3 subject, float size, Vector3 velocity, Vector3 wanted, float seconds)
     {
         var haste = Maths.InverseLerp(CalmSpeed, HastySpeed, velocity.Length());
         var boom = Boom.Between(cameras, subject, wanted, Maths.Lerp(MinCalmDistance, MinHastyDistance, haste) * size);
@@ -98,21 +142,12 @@ internal sealed class CameraCollision
         return isInWall ? position + _aside : ClampToVisible(cameras, subject, position + _aside);
     }
 
-    /// <summary>Clears the smoothing state after a teleport.</summary>
-    public void Reset()
-    {
-        _distanceFraction = 1f;
-        _lift = 0f;
-        _detour = 0f;
-        _aside = Vector3.Zero;
-    }
-
     /// <summary>Looks over the ground, a roof's edge or a parked car instead of coming nearer. No tall wall raises it.</summary>
     private Boom Lift(in Boom boom, float seconds)
     {
         var lower = _lift * MathF.Exp(-seconds / LiftReturnTime);
         var lift = boom.Raised(lower).Clear(_detour) >= 1f ? lower : FindLift(boom);
-        _lift = Math.Clamp(lift, lower, _lift + LiftSpeed * seconds);
+        _lift = MathF.Max(lift, lower);
         return boom.Raised(_lift);
     }
 
@@ -139,23 +174,19 @@ internal sealed class CameraCollision
 
     private float PullIn(in Boom boom, Vector3 velocity, bool isHasty, float seconds)
     {
-        var least = _distanceFraction - MaxApproachSpeed * seconds / boom.Length;
-        var angle = velocity.Length() < StandingSpeed ? SwingToRoom(boom, seconds) : Straighten(boom, seconds);
-        var free = boom.Clear(angle);
-        var room = boom.Enter(angle, free, boom.LeastClear);
+        _detour = velocity.Length() < StandingSpeed ? SwingToRoom(boom, seconds) : Straighten(boom, seconds);
+        var room = boom.Enter(_detour, boom.Clear(_detour), boom.LeastClear);
         var comfortable = isHasty ? MathF.Min(room, MathF.Max(PredictFreeFraction(boom, velocity), boom.LeastClear)) : room;
         var time = comfortable < _distanceFraction ? PullInTime : PullOutTime;
-        var eased = MathF.Max(least, Maths.Lerp(comfortable, _distanceFraction, MathF.Exp(-seconds / time)));
-
-        // Behind a fast subject a corner is soon passed. It opens until then, and the camera needn't leap before it.
-        return _distanceFraction = isHasty ? eased : MathF.Min(eased, MathF.Max(room, boom.Enter(angle, free, eased)));
+        _distanceFraction = Maths.Lerp(comfortable, _distanceFraction, MathF.Exp(-seconds / time));
+        return _distanceFraction;
     }
 
     /// <summary>Returns behind the subject, but not behind the corner it just avoided, which would make the camera oscillate.</summary>
     private float Straighten(in Boom boom, float seconds)
     {
         var straighter = GetStraighter(seconds);
-        return _detour = boom.Enter(straighter, boom.Clear(straighter), boom.LeastClear) >= boom.LeastClear ? straighter : _detour;
+        return boom.Enter(straighter, boom.Clear(straighter), boom.LeastClear) >= boom.LeastClear ? straighter : _detour;
     }
 
     private float GetStraighter(float seconds) => _detour * MathF.Exp(-seconds / DetourReturnTime);
@@ -165,9 +196,7 @@ internal sealed class CameraCollision
     private float SwingToRoom(in Boom boom, float seconds)
     {
         var straighter = GetStraighter(seconds);
-        var angle = boom.HasRoom(straighter) ? straighter : FindRoom(boom);
-        _detour = Maths.MoveTowards(_detour, angle, DetourSpeed * seconds);
-        return angle;
+        return boom.HasRoom(straighter) ? straighter : FindRoom(boom);
     }
 
     /// <summary>

@@ -270,6 +270,29 @@ public class VirtualCameraTests : PhysicsScene
         }
     }
 
+    /// <summary>Beside a house whose corner is at the origin, at rest and while he walks to and fro.</summary>
+    [Theory]
+    [InlineData(1.5f, -1f, 0f, -2f)]
+    [InlineData(-1.5f, 1.5f, 1.2f, 2f)]
+    [InlineData(2f, -2f, 6f, -2f)]
+    public void Past_a_corner_the_player_turns_it_without_a_leap_or_a_tilt(float x, float z, float speed, float turn)
+    {
+        PutBox(new Vector3(0f, -1f, 0f), new Vector3(80f, 2f, 80f));
+        PutBox(new Vector3(-10f, 10f, -10f), new Vector3(20f, 20f, 20f));
+        var hero = Hero(new Vector3(x, 0f, z));
+        var camera = AddCamera(new FreeLookCamera { Follow = hero, Horizontal = 0f });
+        Frames(30);
+        camera.HorizontalInput = turn;
+        for (var frame = 0; frame < 180; frame++)
+        {
+            var (position, forward) = (Output.Position, Output.Forward);
+            hero.Position += Vector3.UnitZ * (frame / 30 % 2 == 0 ? speed : -speed) * FrameTime;
+            Frames(1);
+            Assert.True(Vector3.Distance(position, Output.Position) < 0.45f, $"a leap of {Output.Position - position:0.0} in frame {frame}");
+            Assert.InRange(Maths.Angle(forward, Output.Forward), 0f, 5f);
+        }
+    }
+
     /// <summary>From within the one he has passed, the side of the next one is in its way.</summary>
     [Fact]
     public void It_keeps_its_distance_from_a_runner_who_passes_from_one_house_to_the_next()
