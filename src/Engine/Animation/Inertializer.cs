@@ -29,6 +29,8 @@ internal sealed class Inertializer
     /// <summary>A pose older than this is not blended from.</summary>
     private const double MaxGap = 0.25;
     private const float MaxAngularSpeed = 10f;
+
+    /// <summary>In m/s; a transition that moves them farther takes longer.</summary>
     private const float MaxHipsSpeed = 3f;
 
     /// <summary>Degrees and degrees per second; a facing change above both counts as a snap and is smoothed.</summary>
@@ -48,6 +50,7 @@ internal sealed class Inertializer
     private Vector3 _hipsSpeed;
     private double _changedAt;
     private float _stiffness;
+    private float _hipsStiffness;
     private float? _fade;
 
     /// <summary>Starts a transition of the given duration at the next pose.</summary>
@@ -135,13 +138,15 @@ internal sealed class Inertializer
         }
 
         _hipsOffset = _last.Hips - hips;
+        _hipsStiffness = 5f / MathF.Max(fade, _hipsOffset.Length() / MaxHipsSpeed);
         _hipsSpeed = rate == 0f ? default : Limit((_last.Hips - _before.Hips) * rate, MaxHipsSpeed);
     }
 
     private void ApplyOffsets(Span<Quaternion> rotations, ref Vector3 hips, float time)
     {
         var rest = MathF.Exp(-_stiffness * time);
-        if (rest < 0.002f)
+        var hipsRest = MathF.Exp(-_hipsStiffness * time);
+        if (hipsRest < 0.002f)
         {
             _stiffness = 0f;
             return;
@@ -152,7 +157,7 @@ internal sealed class Inertializer
             rotations[i] = QuaternionMath.FromVector((_offsets[i] + (_speeds[i] + _offsets[i] * _stiffness) * time) * rest) * rotations[i];
         }
 
-        hips += (_hipsOffset + (_hipsSpeed + _hipsOffset * _stiffness) * time) * rest;
+        hips += (_hipsOffset + (_hipsSpeed + _hipsOffset * _hipsStiffness) * time) * hipsRest;
     }
 
     private static Vector3 Limit(Vector3 vector, float most)

@@ -130,12 +130,13 @@ public static class ReactionClips
     public static KeyframeClip KnockedDown => new("KnockedDown", 0.7f)
     {
         Loops = true,
+        ClampsToGround = true,
         Overlap = 0.04f,
         Keys =
         [
             new(0f)
             {
-                BodyRotation = new(-84f, 0f, 6f), Waist = new(-10f, 8f, 0f), Look = new(-6f, 0f, 0f),
+                Hips = new(0f, Lying, 0f), BodyRotation = new(-84f, 0f, 6f), Waist = new(-10f, 8f, 0f), Look = new(-6f, 0f, 0f),
                 LeftArm = new(0.70f, 0.40f, 0.35f) { Grip = 0.1f }, RightArm = new(0.75f, 0.10f, 0.50f) { Grip = 0.1f },
                 LeftLeg = Leg.Free(0.20f, -0.75f, 0.40f), RightLeg = Leg.Free(0.12f, -0.70f, 0.58f),
             },

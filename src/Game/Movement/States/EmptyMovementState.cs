@@ -1,6 +1,5 @@
 using System.Numerics;
 using Skyline.Combat.Reactions;
-using Skyline.Engine.Core.Numerics;
 using Skyline.Skills.Framework;
 using Skyline.Units;
 using Skyline.Units.Attributes;
@@ -10,9 +9,6 @@ namespace Skyline.Movement.States;
 /// <summary>The hub between movement states, also used while a skill or reaction moves the unit.</summary>
 public sealed class EmptyMovementState(IUnit unit) : AbstractMovementState(unit)
 {
-    /// <summary>Metres a second at which the lying begin to fall: the pose of a fall is higher than theirs, and they would hop.</summary>
-    private const float FirstFallSpeed = 5f;
-
     private static readonly UnitAttribute[] LyingAttributes = [UnitAttributesUtility.Laying, UnitAttributesUtility.StandingUp];
 
     /// <summary>The dead go on lying while they fall, and a fall begun anew in each frame would hardly move them.</summary>
@@ -58,7 +54,7 @@ public sealed class EmptyMovementState(IUnit unit) : AbstractMovementState(unit)
 
         if (IsLying && HasLostGround())
         {
-            Body.Velocity = -Maths.Up * FirstFallSpeed;
+            Body.Velocity = Vector3.Zero;
             Unit.CombatManager.ReactionManager.InterruptAll();
             Unit.CombatManager.StartReactions(new FallDownReactionData());
         }
