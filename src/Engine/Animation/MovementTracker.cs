@@ -4,7 +4,7 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Engine.Animation;
 
-/// <summary>Tracks a character's actual local velocity, its lean into acceleration, turns and slopes, and its way up and down steps.</summary>
+/// <summary>Tracks a character's actual local velocity, its lean into acceleration, turns and slopes, and how it follows steps.</summary>
 internal sealed class MovementTracker
 {
     /// <summary>Movement faster than this, in m/s, is a teleport.</summary>

@@ -189,7 +189,7 @@ public sealed class UnitBody : UnitComponent, IUnitBody
     protected override void OnContactEnded(Collider other) => CollisionExitInvoked?.Invoke(other.Object);
 
     /// <summary>
-    /// Tells the model how far the ground has lifted the body at once, or let it down: the part of its way that neither the move itself nor a
+    /// Tells the model how far the ground has lifted the body at once, or let it down: the part of the way that neither the intended one nor a
     /// slope explains.
     /// </summary>
     private void ShowStep(Vector3 way, Vector3 intended)
@@ -205,7 +205,8 @@ public sealed class UnitBody : UnitComponent, IUnitBody
             return;
         }
 
-        if (Unit.Detector.HasRayHit(new Ray(ColliderCenter, -up), Height, ((ILayersConfig)Unit.Movement.Settings).WalkableLayer, out var ground))
+        var layers = (ILayersConfig)Unit.Movement.Settings;
+        if (Unit.Detector.HasRayHit(new Ray(ColliderCenter, -up), Height, layers.WalkableLayer, out var ground))
         {
             var slope = -Vector3.Dot(along, ground.Normal) / Vector3.Dot(up, ground.Normal);
             step -= Math.Clamp(slope, MathF.Min(step, 0f), MathF.Max(step, 0f));
