@@ -1,7 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Cutscenes.Shared;
 using Skyline.Content.Enemies.Shared;
-using Skyline.Content.Missions.Talks;
 using Skyline.Metagame.Core.Identifiers;
 using Skyline.Missions.Flow.Types.Cinematic;
 using Skyline.Missions.Phases.Spawning;
@@ -15,11 +14,14 @@ internal static class BossDuel
     /// <summary>Bosses leap and charge far.</summary>
     private const float TrafficDistance = 42f;
 
+    /// <summary>The player sets out this far before the boss: he keeps his view through what is said, and then has the boss ahead.</summary>
+    private const float StartDistance = 4f;
+
     /// <param name="heading">From where the opening leaves the hero to the boss.</param>
     public static TimelineCinematicFightMissionConfig Between(
         MissionLayout layout, float heading, CutsceneDefinition opening, UnitId boss, CutsceneDefinition closing, params WaveConfig[] help)
     {
-        layout.StartPlayerBefore(BossFights.StartDistance, heading);
+        layout.StartPlayerBefore(StartDistance, heading);
         return new TimelineCinematicFightMissionConfig
         {
             IsBoss = true,

@@ -19,9 +19,6 @@ namespace Skyline.Content.Missions.Talks;
 /// <summary>Builds the mission of a boss who talks before and after his fight.</summary>
 public static class BossFights
 {
-    /// <summary>The player sets out this far before the boss: he keeps his view through what is said, and then has the boss ahead.</summary>
-    internal const float StartDistance = 4f;
-
     /// <summary>Bosses are taller than the people whom the shots are framed for.</summary>
     private const float Size = 1.15f;
 
@@ -31,8 +28,8 @@ public static class BossFights
     /// <summary>The boss waits at the given spot, facing south, and stands there again for his last word.</summary>
     public static DialogAndBossFightMissionConfig BossFight(this MissionLayout layout, UnitId boss, Vector3 spot, Talk before, Talk after)
     {
-        // Not straight towards the boss, whom the hero's back would hide.
-        layout.StartPlayerBefore(StartDistance, heading: 45f);
+        // Where he is put to talk, or he would jump there. The view from him to the place leads past the boss, whom his back would hide.
+        layout.StartPlayerBefore(0.1f, heading: 45f);
         var squad = layout.Squad(SpawnVariantType.Single, spot, heading: 180f, (1, boss));
         var (unit, point) = (squad.GetUnitPresetByIndex(0), layout.Waypoint(spot, heading: 180f));
         return new DialogAndBossFightMissionConfig
