@@ -21,6 +21,7 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
     private IDevelopmentSettings _developmentSettings = null!;
     private float _runSpeed;
     private LayerMask _decor;
+    private Vector3 _lastPosition;
 
     public IUnitMovementSettings Settings { get; private set; } = null!;
 
@@ -85,11 +86,13 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
             Unit.State.Attributes.TryApply(UnitAttributesUtility.InAir);
         }
 
+        _lastPosition = Unit.Body.Position;
         MovementStateMachine?.OnUpdate();
     }
 
     public void OnLateUpdate()
     {
+        TryFallOn();
         if (DisableRootMotion || Unit.State.IsMoving || !Unit.IsActive)
         {
             return;
@@ -160,6 +163,23 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
     }
 
     protected override void OnDestroyed() => MovementStateMachine?.CurrentState?.Exit();
+
+    /// <summary>
+    /// A skill or reaction that lets go of a hero in the air no longer moves him in that frame. The next state takes over at once, or he would stop
+    /// there until the next frame.
+    /// </summary>
+    private void TryFallOn()
+    {
+        if (CanMove
+            && UnitUtils.IsPlayer(Unit)
+            && MovementStateMachine?.CurrentState is EmptyMovementState
+            && Unit.State.Attributes.HasAny(ComingDownAttributes)
+            && Unit.Body.Position == _lastPosition
+            && !Unit.Body.Velocity.IsZero())
+        {
+            MovementStateMachine.OnUpdate();
+        }
+    }
 
     private void Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
     {

@@ -332,9 +332,6 @@ public sealed class WebSwingingSkill : AbstractActiveSkill<WebSwingingSkillModel
 
         // Thrown on, he would only hang at the same obstacle again; a fall takes him below it.
         UnitBody.Velocity = IsStuck ? Vector3.Zero : Data.GetThrow(angle, UnitBody.Velocity);
-
-        // The fall takes over only in the next frame; without this step the hero would stand still for one.
-        UnitBody.ApplyVelocity(Runtime.Current.Clock.FrameTime);
         if (Data.GetCompleteConfig(angle, RandomService) is { } release)
         {
             Attributes.TryApply(UnitAttributesUtility.PlayingWebJumpAnimation);
