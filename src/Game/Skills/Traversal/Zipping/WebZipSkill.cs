@@ -222,7 +222,7 @@ public sealed class WebZipSkill(
             yield return Cruise(direction * (distance - _zipConfig.CompleteFlyDistance), speed);
         }
 
-        yield return Land(MathF.Min(_zipConfig.CompleteFlyDistance, distance) / speed * _zipConfig.LandTimeScale);
+        yield return Land(MathF.Min(_zipConfig.CompleteFlyDistance, DistanceToTarget) / speed * _zipConfig.LandTimeScale);
     }
 
     private IEnumerator Cruise(Vector3 offset, float speed)
@@ -237,7 +237,9 @@ public sealed class WebZipSkill(
             yield return null;
             t += FrameTime;
             UpdateZipState();
-            UnitBody.ForceMoveTo(start + offset * MathF.Min(t / duration, 1f));
+
+            // Also the last step is a whole one: cut short where the landing begins, it would be a frame of standing still.
+            UnitBody.ForceMoveTo(start + offset * (t / duration));
         }
     }
 
