@@ -14,6 +14,7 @@ using Skyline.Content.Enemies.Crusher;
 using Skyline.Content.Enemies.Generator;
 using Skyline.Content.Enemies.Grappler;
 using Skyline.Content.Enemies.Jock;
+using Skyline.Content.Enemies.Punk;
 using Skyline.Content.Enemies.Shared;
 using Skyline.Content.Enemies.Swat;
 using Skyline.Content.Enemies.Thrower;
@@ -464,6 +465,33 @@ public sealed class EnemyKindTests : IDisposable
         Assert.True(_arena.PlayUntil(() => !pounce.IsUsed, 5f));
         Assert.Equal(4, gaps.Count);
         Assert.All(gaps, static gap => Assert.InRange(gap, 0f, 1.2f));
+    }
+
+    [Theory]
+    [InlineData(0f, true, true)]
+    [InlineData(2.8f, true, true)]
+    [InlineData(1.5f, false, true)]
+    [InlineData(2.8f, false, false)]
+    [InlineData(19f, false, false)]
+    public void A_rush_hits_whoever_stands_on_a_van_but_nobody_who_has_leapt_over_the_punk(float height, bool stands, bool isHit)
+    {
+        var hero = SpawnHero();
+        var rush = UseFirstSkill(Spawn(PunkDefinition.Id, new Vector3(0f, 0f, -5f)));
+        Place(UnitUtils.EnvironmentLayer, new Vector3(1.9f, 0.2f, 1.9f), Maths.Up * (stands ? height - 0.1f : -0.1f));
+        hero.Body.Transform!.Position = Maths.Up * height;
+        Assert.True(_arena.PlayUntil(
+            () =>
+            {
+                if (!stands)
+                {
+                    hero.Body.Transform!.Position = Maths.Up * height;
+                }
+
+                return !rush.IsUsed;
+            },
+            5f));
+
+        Assert.Equal(isHit, hero.Health.Normalize < 1f);
     }
 
     [Theory]

@@ -25,6 +25,10 @@ public sealed class DashState(IUnit unit) : BaseSkillState(unit), IPayloadState<
     private DamageObject? _dashDamage;
     private bool _isDamageSend;
 
+    /// <summary>Whoever stands on a van is struck, but nobody who flies over the attacker's head.</summary>
+    private bool IsTargetInReach => !_target.IsExist || MathF.Abs(_target.Body.Position.Y - Unit.Body.Position.Y)
+        <= (_target.Body.IsGrounded ? LandingPoint.DefaultReach : Unit.Body.Height);
+
     public void Enter(DashConfig config, DamageObject? dashDamage, IUnit target)
     {
         _config = config;
@@ -128,7 +132,7 @@ public sealed class DashState(IUnit unit) : BaseSkillState(unit), IPayloadState<
         }
 
         _isDamageSend = true;
-        if (!_leap.IsBlocked)
+        if (!_leap.IsBlocked && IsTargetInReach)
         {
             _target.Movement.StopMove();
             Unit.CombatManager.SendDamage(_dashDamage, [_target]);
