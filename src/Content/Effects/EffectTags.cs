@@ -11,7 +11,6 @@ public static class EffectTags
     public const string WebHit = SpawnerConstants.HitWebEffect;
     public const string WebEnd = SpawnerConstants.WebEndEffect;
     public const string HeroChange = "heroChangeEffect";
-    public const string RingTaken = "ringTakenEffect";
     public const string Shockwave = "shockwaveEffect";
     public const string Explosion = "explosionEffect";
 

@@ -39,7 +39,6 @@ public static class GameEffects
             [
                 Pooled(EffectTags.Heal, PickupParticles.Heal, Sounds.Heal),
                 Pooled(EffectTags.Vampirism, PickupParticles.Vampirism),
-                Pooled(EffectTags.RingTaken, PickupParticles.RingTaken),
                 Pooled(EffectTags.CollectCash, PickupParticles.CollectCash),
                 Pooled(EffectTags.Shockwave, ImpactParticles.Shockwave),
                 Pooled(EffectTags.Explosion, ImpactParticles.Explosion),

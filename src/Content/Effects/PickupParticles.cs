@@ -12,16 +12,6 @@ internal static class PickupParticles
 
     public static ParticleSettings[] CollectCash { get; } = Rising(Color.Hex(0xFFFBE0), Color.Hex(0xFFC531));
 
-    /// <summary>A marker's ring of 1 m radius widens and fades.</summary>
-    public static ParticleSettings[] RingTaken { get; } =
-    [
-        ImpactParticles.Ring(4.4f, 0.4f) with
-        {
-            SizeCurve = Curve.Smooth((0f, 0.5f), (1f, 1f)),
-            Colors = new Gradient((0f, Color.Hex(0xFFC531)), (0.3f, Color.Hex(0xFFC531)), (1f, Color.Hex(0xFFC531, 0f))),
-        },
-    ];
-
     /// <summary>A cloud that hides the swap.</summary>
     public static ParticleSettings[] HeroChange { get; } =
     [

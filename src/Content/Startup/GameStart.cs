@@ -13,6 +13,7 @@ using Skyline.Content.Effects;
 using Skyline.Content.Enemies.Bosses.Shared;
 using Skyline.Content.Heroes.Shared.Strands;
 using Skyline.Content.Heroes.Shared.Threads;
+using Skyline.Content.Missions.Deliveries;
 using Skyline.Content.Snapshots;
 using Skyline.Content.Ui.Heroes;
 using Skyline.Content.Ui.Startup;
@@ -116,7 +117,7 @@ public sealed class GameStart : IGameHost
             Strands = WebTemplates.CreateSpawner(),
             Pools = GameEffects.CreatePools(
                 [
-                    .. Projectiles.CreatePools(), .. BossEffects.CreatePools(), .. ThreadPools.Create(), Loot.CreatePool(),
+                    .. Projectiles.CreatePools(), .. BossEffects.CreatePools(), .. ThreadPools.Create(), Loot.CreatePool(), TakenRing.CreatePool(),
                     .. content.CreateCharacterPools(),
                 ]),
             UnitStand = StandTemplates.CreateUnitStand(),

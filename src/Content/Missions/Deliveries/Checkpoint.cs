@@ -1,5 +1,4 @@
 using System.Numerics;
-using Skyline.Content.Effects;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Rendering.Effects;
 using Skyline.Engine.Scenes;
@@ -9,7 +8,7 @@ using Skyline.Utilities.Pools;
 
 namespace Skyline.Content.Missions.Deliveries;
 
-/// <summary>Turns a marker's ring to the camera under a beam of light. When the player takes it, it bursts with a chime.</summary>
+/// <summary>Turns a marker's ring to the camera under a beam of light. When the player takes it, it chimes and leaves a <see cref="TakenRing"/>.</summary>
 internal sealed class Checkpoint(SceneObject ring, Line beam, float beamHeight) : Component, IPointMarker
 {
     private const float PulsesPerSecond = 1.2f;
@@ -18,13 +17,12 @@ internal sealed class Checkpoint(SceneObject ring, Line beam, float beamHeight) 
 
     public void OnReached()
     {
-        if (PoolsManager.Instance?.RetrieveElement<ProgressivePoolObject>(EffectTags.RingTaken) is { } burst)
+        // Whoever already stands here takes it before it has been seen.
+        if (beam.Points.Count > 0)
         {
-            burst.Object.Position = ring.Position;
-            burst.Object.LocalScale = new Vector3(_radius);
+            PoolsManager.Instance?.RetrieveElement<TakenRing>(TakenRing.PoolKey, taken => taken.Init(ring.Position, _radius, beam));
+            GlobalAudioPlayer.PlaySFX(DeliverySounds.CheckpointChime.Key);
         }
-
-        GlobalAudioPlayer.PlaySFX(DeliverySounds.CheckpointChime.Key);
     }
 
     protected override void OnLateFrame()

@@ -37,6 +37,8 @@ public static class DeliveryAssets
     /// <summary>A large ring that draws the zip's aim to the spot on which it stands.</summary>
     public static readonly GameObjectTransformConfig ZipRing = new(new GameObjectAssetId("Marker.ZipRing"));
 
+    internal static readonly Color Gold = Color.Hex(0xFFC531);
+
     /// <summary>Of a ring's middle above its stop.</summary>
     private const float RingHeight = 2.1f;
 
@@ -48,7 +50,6 @@ public static class DeliveryAssets
 
     private const float BeamHeight = 90f;
 
-    private static readonly Color Gold = Color.Hex(0xFFC531);
     private static readonly Color PaleGold = Color.Hex(0xF6DC9A);
 
     /// <summary>Takes a parcel to one stop after the other, against the clock. There is a ring at each.</summary>
@@ -105,6 +106,8 @@ public static class DeliveryAssets
         });
     }
 
+    internal static Line CreateBeam() => new() { Width = 0.9f, Colors = new((0f, Gold.WithAlpha(0.75f)), (1f, Gold.WithAlpha(0f))) };
+
     /// <summary>Several rings, with a component that shows and hides them.</summary>
     internal static ITemplate CreateRow<T>(ITemplate ring, IReadOnlyList<Vector3> positions) where T : Component, new() =>
         new Template<T>(typeof(T).Name, () =>
@@ -159,7 +162,7 @@ public static class DeliveryAssets
             // The hoop looks away from the camera.
             content?.LocalRotation = Maths.Euler(0f, 180f, 0f);
             content?.LocalScale = new Vector3(1.6f);
-            var beam = marker.Add(new Line { Width = 0.9f, Colors = new((0f, Gold.WithAlpha(0.75f)), (1f, Gold.WithAlpha(0f))) });
+            var beam = marker.Add(CreateBeam());
             marker.Add(new Checkpoint(hoop, beam, BeamHeight));
             extend?.Invoke(marker);
             return marker;
