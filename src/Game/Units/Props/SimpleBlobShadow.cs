@@ -12,6 +12,7 @@ public sealed class SimpleBlobShadow : Component
 {
     private Renderer? _shadow;
     private bool _isVisible = true;
+    private bool _wasVisible;
 
     /// <summary>The object that the shadow follows.</summary>
     public SceneObject? FollowBone { get; set; }
@@ -32,6 +33,8 @@ public sealed class SimpleBlobShadow : Component
 
     public Renderer? Shadow => _shadow ??= Object.Get<Renderer>();
 
+    private GroundShadow? Disc => field ??= Object.Get<GroundShadow>();
+
     public void ChangeVisibility(bool isVisible)
     {
         _isVisible = isVisible;
@@ -39,17 +42,21 @@ public sealed class SimpleBlobShadow : Component
         {
             shadow.IsVisible = isVisible;
         }
-
-        if (Object.Get<GroundShadow>() is { } disc)
-        {
-            disc.IsVisible = isVisible;
-        }
     }
 
     public void SetScale(float floorDistance) => Object.LocalScale = new Vector3(BlobShadowSize + floorDistance / DistanceScale);
 
+    protected override void OnEnabled() => Disc?.IsVisible = _wasVisible = false;
+
     protected override void OnLateFrame()
     {
+        // A unit that leaps off counts as being in the air for a single frame, and a new one as being on the ground: the disc would blink.
+        if (_isVisible == _wasVisible)
+        {
+            Disc?.IsVisible = _isVisible;
+        }
+
+        _wasVisible = _isVisible;
         if (!_isVisible || !FollowBone.Exists())
         {
             return;
