@@ -14,6 +14,9 @@ public static class CombatLayers
 
     public static LayerMask Enemies { get; } = MaskOf(WorldLayers.Enemy);
 
+    /// <summary>What a strand or a beam is seen to end at, also whoever has just appeared, falls or dies, and is walked through.</summary>
+    public static LayerMask Obstacles { get; } = Enemies | Cover | MaskOf(WorldLayers.TransparentUnit, WorldLayers.SkillUsing);
+
     private static LayerMask MaskOf(params ReadOnlySpan<string> names)
     {
         var layers = new LayerTable();

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Content.Characters.Clips;
+using Skyline.Content.Combat;
 using Skyline.Content.Heroes.Shared.Threads;
 using Skyline.Engine.Animation;
 using Skyline.Engine.Animation.Authoring;
@@ -30,7 +31,8 @@ public static class YlvraClips
             YlvraEffects.SilkSnap.At(0.08f),
             new(0.12f, nameof(UnitAnimator.WebShoot), new WebSpawnConfig
             {
-                From = HumanBone.RightHand, To = new Vector3(0f, 1.15f, 3.2f), IsRelative = true, Lifetime = 0.2f,
+                From = HumanBone.RightHand, To = new Vector3(0f, 1.15f, 3.2f), IsRelative = true,
+                StopLayers = CombatLayers.Obstacles, Lifetime = 0.2f,
             }),
             new(0.16f, AnimatorEventsConfig.CHECK_FOR_HIT), ThreadSounds.ThreadTug.At(0.24f),
         ],

@@ -4,6 +4,7 @@ using Skyline.Engine.Core.Numerics;
 using Skyline.Presentation.Effects;
 using Skyline.Presentation.Webs;
 using Skyline.Services.Audio;
+using Skyline.Units;
 using Skyline.Units.Attributes;
 using Skyline.Utilities.Coroutines;
 using Skyline.Utilities.Haptics;
@@ -98,7 +99,23 @@ public sealed class UnitAnimator : AbstractUnitAnimator
             _spawnedWebs.Enqueue(web);
         }
 
-        web.Shoot(from, config.IsRelative ? Object.ToWorld(config.To) : config.To);
+        var to = config.IsRelative ? Object.ToWorld(config.To) : config.To;
+
+        // From within his own body: his hand may be in that of somebody who stands right before him, where a ray would miss it.
+        var start = Object.Position.WithY(to.Y);
+        var way = to - start;
+        if (!Runtime.Physics.Raycast(start, way, way.Length(), config.StopLayers, out var hit, withTriggers: false))
+        {
+            web.Shoot(from, to);
+        }
+        else if (hit.Object.Get<IUnit>()?.Animator.GetBone(HumanBone.Chest) is { } chest)
+        {
+            web.Shoot(from, chest);
+        }
+        else
+        {
+            web.Shoot(from, hit.Point);
+        }
     }
 
     public void WebHide()

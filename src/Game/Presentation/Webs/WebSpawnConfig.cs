@@ -1,5 +1,6 @@
 using System.Numerics;
 using Skyline.Engine.Animation;
+using Skyline.Engine.Physics;
 
 namespace Skyline.Presentation.Webs;
 
@@ -15,4 +16,7 @@ public sealed class WebSpawnConfig
 
     /// <summary>Whether <see cref="To"/> is seen from the unit at the moment of the shot, and not a point in the world.</summary>
     public bool IsRelative { get; init; }
+
+    /// <summary>The layers of what it sticks to on its way; by default it flies through everything.</summary>
+    public LayerMask StopLayers { get; init; }
 }

@@ -15,9 +15,9 @@ internal sealed class CuttingBeam(SceneObject tip, params Line[] lines) : Compon
     {
         // From within his own body: the torch may be in that of somebody who stands right before him, where a ray would miss it.
         var reach = Object.LocalPosition.Z;
-        var (start, direction, layers) = (Object.Position, Object.Forward, CombatLayers.Enemies | CombatLayers.Cover);
+        var (start, direction) = (Object.Position, Object.Forward);
         var isStopped = Runtime.Physics.Raycast(
-            start - direction * reach, direction, Length + reach, layers, out var hit, withTriggers: false);
+            start - direction * reach, direction, Length + reach, CombatLayers.Obstacles, out var hit, withTriggers: false);
         tip.Position = isStopped ? hit.Point : start + direction * Length;
         foreach (var line in lines)
         {
