@@ -96,8 +96,8 @@ public sealed class MathWeb : AbstractMathWeb, IWebRenderer
 
         State = WebState.None;
         FollowEnds();
-        _startTransform = null;
-        _finishTransform = null;
+        _startTransform = _detachStart ? null : _startTransform;
+        _finishTransform = _detachFinish ? null : _finishTransform;
         _duration = duration;
         _stateDuration = 0f;
         WebCone?.DespawnAnimation(duration);

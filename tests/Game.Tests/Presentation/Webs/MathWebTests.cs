@@ -54,20 +54,25 @@ public sealed class MathWebTests : GameTest
     }
 
     [Fact]
-    public void Let_go_its_loose_end_hangs_lower_while_it_fades_and_then_it_is_gone()
+    public void Let_go_its_loose_end_hangs_lower_and_the_other_stays_on_its_hold_while_it_fades_and_then_it_is_gone()
     {
+        var hold = Game.Scenes.Add(new SceneObject("Hold") { Position = new Vector3(0f, 0f, 10f) });
         var web = Shoot(10f);
+        web.Shoot(_hand, hold);
         Frames(40);
         web.Despawn(detachStart: true, detachFinish: false);
         _hand.Position = new Vector3(50f, 0f, 0f);
+        hold.Position = new Vector3(0f, 0f, 20f);
         Frames(15);
 
         var line = LineOf(web);
         Assert.Equal(-1f, line.Points[0].Y, 0.01f);
         Assert.Equal((0f, 0f), (line.Points[0].X, line.Points[^1].Y));
+        Assert.Equal(20f, line.Points[^1].Z, 0.3f);
         Assert.Equal(0.5f, line.Opacity, 0.05f);
 
         Frames(20);
+        hold.Destroy();
         Assert.Equal("spawned gone", Told());
         Assert.False(line.IsAlive);
         Assert.Equal(["Hand"], Game.Scenes.Current.Roots.Select(static o => o.Name));
