@@ -11,6 +11,7 @@ using Skyline.Presentation.Effects;
 using Skyline.Units;
 using Skyline.Units.Player;
 using Skyline.Units.Presets;
+using Skyline.Utilities.Tweens;
 
 namespace Skyline.Skills.Combat.Summons;
 
@@ -76,6 +77,10 @@ public sealed class StunTurret : Component, IInitializableSummon<StunTurretModel
             _isDestroying = true;
             _isActive = false;
             ScaleSphere(Vector3.Zero, _model.SphereDisappearanceTime);
+            if (!_model.IsDetonationEnabled)
+            {
+                Object.StartScaling(Vector3.Zero, _model.SphereDisappearanceTime);
+            }
         }
 
         if (_isActive && _playerProvider.Player is { IsExist: true } player && FindTarget(player.CombatManager.EnemyAround) is { } target)
@@ -113,8 +118,7 @@ public sealed class StunTurret : Component, IInitializableSummon<StunTurretModel
     private TweenSequence ScaleSphere(Vector3 scale, float duration)
     {
         _sphereScaling?.Kill();
-        var scaling = Tween.To(() => _rangeSphere.LocalScale, value => _rangeSphere.LocalScale = value, scale, duration, Ease.InOutQuad);
-        return _sphereScaling = new TweenSequence { Owner = Object }.Append(scaling).Play();
+        return _sphereScaling = _rangeSphere.StartScaling(scale, duration);
     }
 
     private IUnit? FindTarget(IReadOnlyList<IUnit> enemies)

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Skyline.Engine.Animation;
-using Skyline.Engine.Animation.Tweens;
 using Skyline.Engine.Core;
 using Skyline.Engine.Core.Numerics;
 using Skyline.Engine.Scenes;
@@ -8,6 +7,7 @@ using Skyline.Movement.Anchors;
 using Skyline.Presentation.Webs;
 using Skyline.Services.Audio;
 using Skyline.Units;
+using Skyline.Utilities.Tweens;
 
 namespace Skyline.Skills.Traversal.Swinging;
 
@@ -49,7 +49,7 @@ internal sealed class SwingStrands(IUnit unit, WebSwingingSkillModel data, IWebS
             var rotation = Maths.LookRotation(unit.Body.Forward.Flat());
             var airHold = Runtime.Current.Scenes.Instantiate(prefab, hold.Position, rotation, _webTargetObject).Object;
             airHold.LocalScale = Vector3.Zero;
-            Scale(airHold, Vector3.One);
+            airHold.StartScaling(Vector3.One, UnfoldTime);
         }
 
         return seconds;
@@ -70,12 +70,8 @@ internal sealed class SwingStrands(IUnit unit, WebSwingingSkillModel data, IWebS
     {
         if (_webTargetObject is { } anchor)
         {
-            Scale(anchor, Vector3.Zero).Completed += anchor.Destroy;
+            anchor.StartScaling(Vector3.Zero, UnfoldTime).Completed += anchor.Destroy;
             _webTargetObject = null;
         }
     }
-
-    private static TweenSequence Scale(SceneObject thing, Vector3 scale) => new TweenSequence { Owner = thing }
-        .Append(Tween.To(() => thing.LocalScale, value => thing.LocalScale = value, scale, UnfoldTime))
-        .Play();
 }
