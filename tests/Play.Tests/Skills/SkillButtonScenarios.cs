@@ -43,7 +43,7 @@ public sealed class SkillButtonScenarios
         .Run();
 
     [Fact]
-    public void A_turret_is_detonated_by_its_own_button_alone() => _player.Begin("Strikes beside a turret")
+    public void A_turret_is_detonated_by_its_own_button_alone_and_placed_out_of_a_combo() => _player.Begin("Strikes beside a turret")
         .Until("all is tried", Run(HoldButtons()), within: 30)
         .Run();
 
@@ -214,6 +214,13 @@ public sealed class SkillButtonScenarios
             yield return Until(() => _player.Skill == "", 3f);
             Assert.Equal(stays, Runtime.Current.Scenes.FindAll<StunTurret>().Count > 0);
         }
+
+        // Whoever wears the turret has no shot.
+        yield return Prepare();
+        Hero.CombatManager.ActiveSkills.Get(nameof(WebShotSkill))!.IsEnabled = false;
+        yield return Push(PadButton.West);
+        yield return Push(PadButton.LeftShoulder);
+        Assert.NotEmpty(Runtime.Current.Scenes.FindAll<StunTurret>());
     }
 
     private IEnumerable PressButtons(string hero)
@@ -229,6 +236,11 @@ public sealed class SkillButtonScenarios
             Assert.True(UnitUtils.HasAttribute(Hero, UnitAttributesUtility.Evading));
             yield return ExpectUse(button, family, "in a dodge");
         }
+
+        yield return Prepare();
+        yield return Push(PadButton.West);
+        yield return Push(PadButton.LeftShoulder);
+        Assert.True(Running(SkillFamilies.Gadget) is not null, "The gadget waits for the end of the combo.");
 
         yield return Prepare();
         TakeHit(ComboHits.Light(0, 1f, hit: 0));

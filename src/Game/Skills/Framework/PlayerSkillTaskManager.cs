@@ -140,7 +140,14 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
 
     private bool TrySelectNextSkill(string familyName, IActiveSkill running, ButtonState state)
     {
-        if (FindAvailable(_usageSequence.GetNextSkillsInSequence(running.Key), familyName, state) is not var (_, next))
+        if (FindAvailable(_usageSequence.GetNextSkillsInSequence(running.Key), familyName, state) is not var (model, next))
+        {
+            return false;
+        }
+
+        // What may also cut the running skill waits only without a target: the last blow may just have felled everybody.
+        var cuts = next.FoundTargets.Count > 0 && _usageSequence.GetSkillsForInterruption(running.Key).Contains(model);
+        if (cuts)
         {
             return false;
         }

@@ -57,6 +57,8 @@ public sealed class GromdarSkills
 
     private ActiveSkillModel[] Specials => [Melee.Clap, Throws.Gravel];
 
+    private ActiveSkillModel[] Gadgets => [SecondWind, Melee.Stamp];
+
     /// <summary>The moves that only an ultimate can cut.</summary>
     private ActiveSkillModel[] Committed => [Melee.Pounce, Melee.Stamp, .. Specials];
 
@@ -101,7 +103,7 @@ public sealed class GromdarSkills
                 Button(SkillFamilies.Attack, Attacks),
                 Button(SkillFamilies.Shoot, Stones),
                 Button(SkillFamilies.Special, Specials),
-                Button(SkillFamilies.Gadget, SecondWind, Melee.Stamp),
+                Button(SkillFamilies.Gadget, Gadgets),
                 Button(SkillFamilies.Ultimate, Melee.Earthquake),
                 Button(SkillFamilies.Sprint, Charge),
                 Button(SkillFamilies.Jump, Leaps.Leap),
@@ -109,7 +111,7 @@ public sealed class GromdarSkills
             ],
             SkillInterruptors =
             [
-                After(Melee.Combo, [Evade, Leaps.Leap, Melee.Pounce, Charge, .. Stones, .. Specials, Melee.Earthquake]),
+                After(Melee.Combo, [Evade, Leaps.Leap, Melee.Pounce, Charge, .. Stones, .. Specials, .. Gadgets, Melee.Earthquake]),
                 After(Charge, [Evade, Leaps.Leap, .. Attacks, Melee.Earthquake]),
                 After(Leaps.Hang, Leaps.Leap, Evade),
                 After(Leaps.Leap, Melee.Pounce),
@@ -118,8 +120,8 @@ public sealed class GromdarSkills
             ],
             SkillRunsAsSequence =
             [
-                .. Attacks.Select(attack => After(attack, SecondWind, Melee.Stamp)),
-                After(Evade, [.. Attacks, Melee.Earthquake, SecondWind, Melee.Stamp]),
+                After(Melee.Pounce, Gadgets),
+                After(Evade, [.. Attacks, Melee.Earthquake, .. Gadgets]),
             ],
         },
     };

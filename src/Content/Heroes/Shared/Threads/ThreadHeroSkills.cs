@@ -91,7 +91,8 @@ public abstract class ThreadHeroSkills
 
     protected IEnumerable<SkillSequenceRule> Interruptions =>
     [
-        HeroSkills.After(Attack, Evade, Swing, Zip, Threads.Air.Launcher, Threads.Specials.Launcher, Threads.Finishers.Selector),
+        HeroSkills.After(
+            Attack, [Evade, Swing, Zip, Threads.Air.Launcher, Threads.Specials.Launcher, .. GadgetMoves, Threads.Finishers.Selector]),
         HeroSkills.After(Swing, Zip, Evade, Attack, Threads.Finishers.Selector),
         HeroSkills.After(SwingOn, Zip, Evade, Attack, Threads.Finishers.Selector),
         .. Threads.Cancellable.Select(move => HeroSkills.After(move, Evade, Threads.Finishers.Selector)),
@@ -101,7 +102,6 @@ public abstract class ThreadHeroSkills
     protected ActiveSkillModel[] AfterDodge =>
         [Threads.Air.Launcher, Attack, Threads.Specials.Launcher, Threads.Finishers.Selector, Threads.Shot];
 
-    /// <summary>No rule names a turret: it would be detonated by any button that is held during the move before.</summary>
     protected IEnumerable<SkillSequenceRule> FollowUps =>
     [
         HeroSkills.After(Attack, Threads.Shot),

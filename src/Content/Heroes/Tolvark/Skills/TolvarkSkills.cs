@@ -87,7 +87,7 @@ public sealed class TolvarkSkills
             ],
             SkillInterruptors =
             [
-                After(Melee.Combo, [Evade, Jets.Jump, Melee.Uppercut, .. Shots, .. Specials, .. Ultimates]),
+                After(Melee.Combo, [Evade, Jets.Jump, Melee.Uppercut, .. Shots, .. Specials, Arsenal.Beam, .. Ultimates]),
                 After(Arsenal.Torpedo, [Evade, .. Attacks, .. Ultimates]),
                 After(Jets.Jump, [Melee.Combo, .. Ultimates]),
                 .. Cancellable.Select(move => After(move, [Evade, .. Ultimates])),
@@ -95,7 +95,8 @@ public sealed class TolvarkSkills
             ],
             SkillRunsAsSequence =
             [
-                .. Attacks.Select(attack => After(attack, Arsenal.Beam)),
+                After(Melee.Uppercut, Arsenal.Beam),
+                After(Melee.Dive, Arsenal.Beam),
                 After(Arsenal.Salvo, Attacks),
                 After(Arsenal.Broadside, Attacks),
                 After(Evade, [.. Attacks, .. Ultimates, Arsenal.Beam, Jets.Jump]),

@@ -35,7 +35,7 @@ public sealed class StunTurretSkill : AbstractActiveSkill<StunTurretSkillModel>
     private bool IsDetonationEnabled => StatsStorage.GetStat(StatsUtility.GADGET_STUN_TURRET_DETONATION) > 0f;
 
     public override bool IsAvailable(string family, ButtonState buttonState) => buttonState == Data.DetonationButton
-        ? IsDetonationEnabled && !IsRunning
+        ? IsDetonationEnabled && !IsRunning && Family == family
         : base.IsAvailable(family, buttonState);
 
     protected override void OnBeforeUse(ButtonState buttonState) =>
