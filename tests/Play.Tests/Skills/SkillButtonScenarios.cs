@@ -42,6 +42,13 @@ public sealed class SkillButtonScenarios
         .Until("all is tried", Run(PressButtons(hero)), within: 60)
         .Run();
 
+    [Theory]
+    [InlineData("Velkar")]
+    [InlineData("Ylvra")]
+    public void A_swing_ends_in_a_dive_onto_an_enemy(string hero) => _player.Begin(hero)
+        .Until("he has dived", Run(DiveOutOfSwing(hero)), within: 30)
+        .Run();
+
     [Fact]
     public void A_turret_is_detonated_by_its_own_button_alone_and_placed_out_of_a_combo() => _player.Begin("Strikes beside a turret")
         .Until("all is tried", Run(HoldButtons()), within: 30)
@@ -265,6 +272,20 @@ public sealed class SkillButtonScenarios
             Assert.True(Hero.CanUseSkill, $"The blow still holds him after the ultimate that he used {moment}.");
             Assert.True(_enemy.Health.Normalize < 0.1f, $"The enemy has {_enemy.Health.Normalize:0.0} left of an ultimate used {moment}.");
         }
+    }
+
+    private IEnumerable DiveOutOfSwing(string hero)
+    {
+        yield return _arena.Become(hero);
+        yield return Prepare();
+        _arena.LiftHero(height: 12f);
+        Runtime.Current.Input.Set(PadButton.South, true);
+        yield return Seconds(0.4f);
+        Assert.NotNull(Running(SkillFamilies.WebSwing));
+        yield return ExpectUse(PadButton.North, SkillFamilies.Special, "in a swing");
+        Runtime.Current.Input.Set(PadButton.South, false);
+        yield return Until(() => _enemy.Health.Normalize < 1f, 2f);
+        Assert.True(_enemy.Health.Normalize < 1f, "The dive misses.");
     }
 
     private IEnumerable Prepare()

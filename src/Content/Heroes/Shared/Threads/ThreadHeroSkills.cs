@@ -78,10 +78,12 @@ public abstract class ThreadHeroSkills
 
     protected virtual ActiveSkillModel[] GadgetMoves => [Threads.Shot];
 
+    private ActiveSkillModel[] SpecialMoves => [Threads.Specials.Launcher, Threads.Specials.AirStrike];
+
     protected IEnumerable<SkillUsageSequence> BasicButtons =>
     [
         HeroSkills.Button(SkillFamilies.Attack, Threads.AttacksBefore(Attack)),
-        HeroSkills.Button(SkillFamilies.Special, Threads.Specials.Launcher, Threads.Specials.AirStrike),
+        HeroSkills.Button(SkillFamilies.Special, SpecialMoves),
         HeroSkills.Button(SkillFamilies.Gadget, GadgetMoves),
         HeroSkills.Button(SkillFamilies.Ultimate, Threads.Finishers.Selector),
         HeroSkills.Button(SkillFamilies.WebSwing, Swing, SwingOn),
@@ -93,8 +95,8 @@ public abstract class ThreadHeroSkills
     [
         HeroSkills.After(
             Attack, [Evade, Swing, Zip, Threads.Air.Launcher, Threads.Specials.Launcher, .. GadgetMoves, Threads.Finishers.Selector]),
-        HeroSkills.After(Swing, Zip, Evade, Attack, Threads.Finishers.Selector),
-        HeroSkills.After(SwingOn, Zip, Evade, Attack, Threads.Finishers.Selector),
+        HeroSkills.After(Swing, [Zip, Evade, Attack, .. SpecialMoves, Threads.Finishers.Selector]),
+        HeroSkills.After(SwingOn, [Zip, Evade, Attack, .. SpecialMoves, Threads.Finishers.Selector]),
         .. Threads.Cancellable.Select(move => HeroSkills.After(move, Evade, Threads.Finishers.Selector)),
         .. Threads.Committed.Select(move => HeroSkills.After(move, Threads.Finishers.Selector)),
     ];
