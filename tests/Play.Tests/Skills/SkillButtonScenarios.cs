@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Skyline.Combat.Damage;
 using Skyline.Content.Combat;
 using Skyline.Content.Enemies.Thug;
@@ -38,7 +39,7 @@ public sealed class SkillButtonScenarios
 
     [Theory]
     [MemberData(nameof(SkillInterruptionScenarios.Heroes), MemberType = typeof(SkillInterruptionScenarios))]
-    public void The_ultimate_and_the_gadget_follow_a_dodge_and_break_out_of_a_blow(string hero) => _player.Begin(hero)
+    public void Whatever_is_pressed_in_a_dodge_follows_it_and_the_ultimate_and_the_gadget_break_out_of_a_blow(string hero) => _player.Begin(hero)
         .Until("all is tried", Run(PressButtons(hero)), within: 60)
         .Run();
 
@@ -235,13 +236,22 @@ public sealed class SkillButtonScenarios
         yield return _arena.Become(hero);
         foreach (var (button, family) in new[]
         {
-            (PadButton.RightShoulder, SkillFamilies.Ultimate), (PadButton.LeftShoulder, SkillFamilies.Gadget),
+            (PadButton.West, SkillFamilies.Attack), (PadButton.North, SkillFamilies.Special), (PadButton.RightTrigger, SkillFamilies.Shoot),
+            (PadButton.LeftShoulder, SkillFamilies.Gadget), (PadButton.RightShoulder, SkillFamilies.Ultimate),
+            (PadButton.South, SkillsOf(SkillFamilies.WebSwing).Any() ? SkillFamilies.WebSwing : SkillFamilies.Jump),
+            (PadButton.LeftTrigger, SkillFamilies.Sprint), (PadButton.LeftTrigger, SkillFamilies.WebZip),
         })
         {
             yield return Prepare();
-            yield return Push(PadButton.East);
-            Assert.True(UnitUtils.HasAttribute(Hero, UnitAttributesUtility.Evading));
-            yield return ExpectUse(button, family, "in a dodge");
+            if (SkillsOf(family).Any(static skill => skill.UseTrigger != ButtonState.None))
+            {
+                // Gromdar charges only out of a run.
+                Runtime.Current.Input.LeftStick = Vector2.UnitX;
+                yield return Push(PadButton.East);
+                Assert.True(UnitUtils.HasAttribute(Hero, UnitAttributesUtility.Evading));
+                yield return ExpectUse(button, family, "in a dodge");
+                Runtime.Current.Input.LeftStick = Vector2.Zero;
+            }
         }
 
         yield return Prepare();

@@ -23,6 +23,9 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
 
     /// <summary>What the next skill's button has done so far.</summary>
     private readonly List<ButtonState> _nextStates = [];
+
+    /// <summary>Seconds that the next skill's button had been down when it was chosen.</summary>
+    private float _nextDuration;
     private IActiveSkill? _runningSkill;
     private IActiveSkill? _cutSkill;
     private IActiveSkill? _nextSkill;
@@ -69,7 +72,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
             if (!running.CanBeInterrupted)
             {
                 _ = TryContinue(familyName, state, running)
-                    || TrySelectNextSkill(familyName, running, state)
+                    || TrySelectNextSkill(familyName, running, state, duration)
                     || TryInterrupt(familyName, running, state, duration);
                 return;
             }
@@ -138,7 +141,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
         return true;
     }
 
-    private bool TrySelectNextSkill(string familyName, IActiveSkill running, ButtonState state)
+    private bool TrySelectNextSkill(string familyName, IActiveSkill running, ButtonState state, float duration)
     {
         if (FindAvailable(_usageSequence.GetNextSkillsInSequence(running.Key), familyName, state) is not var (model, next))
         {
@@ -147,7 +150,10 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
 
         // What may also cut the running skill waits only without a target: the last blow may just have felled everybody.
         var cuts = next.FoundTargets.Count > 0 && _usageSequence.GetSkillsForInterruption(running.Key).Contains(model);
-        if (cuts)
+
+        // What begins with a press, such as a sprint, is only kept up by a held button: queued, it would shut out the other buttons.
+        var goesOn = state == ButtonState.Hold && next.UseTrigger.HasFlag(ButtonState.Press);
+        if (cuts || goesOn)
         {
             return false;
         }
@@ -157,6 +163,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
         _nextSkill = next;
         _nextStates.Clear();
         _nextStates.Add(state);
+        _nextDuration = duration;
         return true;
     }
 
@@ -253,7 +260,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
     private void StartNext(IActiveSkill skill)
     {
         ButtonState[] states = [.. _nextStates];
-        StartSkill(skill, states[0]);
+        StartSkill(skill, states[0], _nextDuration);
         foreach (var state in states.AsSpan(1))
         {
             if (skill.Status == SkillStatus.Running)

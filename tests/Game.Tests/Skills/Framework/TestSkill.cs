@@ -27,11 +27,16 @@ public sealed class TestSkill(IUnit unit, TestSkillModel data)
 
     public string Told => string.Join(' ', _story);
 
+    /// <summary>How long its button had been down.</summary>
+    public float Seconds { get; private set; }
+
     public override bool TryContinue(ButtonState buttonState)
     {
         _story.Add($"{buttonState}");
         return false;
     }
+
+    protected override void InitializeParameters(object[] args) => Seconds = args is [float seconds, ..] ? seconds : 0f;
 
     protected override void OnUse(ButtonState buttonState)
     {

@@ -121,7 +121,7 @@ public sealed class GromdarSkills
             SkillRunsAsSequence =
             [
                 After(Melee.Pounce, Gadgets),
-                After(Evade, [.. Attacks, Melee.Earthquake, .. Gadgets]),
+                After(Evade, [.. Attacks, .. Stones, .. Specials, .. Gadgets, Melee.Earthquake, Charge, Leaps.Leap]),
             ],
         },
     };

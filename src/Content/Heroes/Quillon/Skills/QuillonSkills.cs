@@ -150,7 +150,7 @@ public sealed class QuillonSkills
             ],
             SkillRunsAsSequence =
             [
-                HeroSkills.After(Evade, Attacks.PowerStrike, Attack, Attacks.Rain, Attacks.Shoot, Attacks.Grenade, finishers.Launcher),
+                HeroSkills.After(Evade, [.. Attacks.All, Attack, finishers.Launcher, Sprint, Leap]),
                 .. Attacks.Shots.Select(shot => HeroSkills.After(shot, [Attacks.PowerStrike, Attack, .. Attacks.Dashes])),
                 .. Attacks.Dashes.Select(dash => HeroSkills.After(dash, Attacks.PowerStrike, Attack)),
             ],

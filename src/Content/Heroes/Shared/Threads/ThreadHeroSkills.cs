@@ -102,7 +102,7 @@ public abstract class ThreadHeroSkills
     ];
 
     protected ActiveSkillModel[] AfterDodge =>
-        [Threads.Air.Launcher, Attack, Threads.Specials.Launcher, Threads.Finishers.Selector, Threads.Shot];
+        [Threads.Air.Launcher, Attack, .. SpecialMoves, .. GadgetMoves, Threads.Finishers.Selector, Swing, Zip];
 
     protected IEnumerable<SkillSequenceRule> FollowUps =>
     [

@@ -99,7 +99,7 @@ public sealed class TolvarkSkills
                 After(Melee.Dive, Arsenal.Beam),
                 After(Arsenal.Salvo, Attacks),
                 After(Arsenal.Broadside, Attacks),
-                After(Evade, [.. Attacks, .. Ultimates, Arsenal.Beam, Jets.Jump]),
+                After(Evade, [.. Attacks, .. Shots, .. Specials, Arsenal.Beam, .. Ultimates, Jets.Jump]),
             ],
         },
     };

@@ -80,7 +80,7 @@ public sealed class ValdricSkills
             ],
             SkillRunsAsSequence =
             [
-                HeroSkills.After(Evade, [.. Attacks.All, Attack, .. Finishers.All, Flight.TakeOff]),
+                HeroSkills.After(Evade, [.. Attacks.All, Attack, .. Finishers.All, Flight.Tailwind, Flight.Updraught, Flight.TakeOff]),
                 .. Attacks.Specials.Select(move => HeroSkills.After(move, [Attacks.Splash, Attack, .. Attacks.Throws])),
                 .. Attacks.Throws.Select(move => HeroSkills.After(move, [Attacks.Splash, Attack, .. Attacks.Specials])),
             ],
