@@ -58,9 +58,14 @@ public abstract class AbstractGroundedMovementState(IUnit unit, ICameraManager c
         Body.Move(velocity * time - Maths.Up * drop);
 
         // Past an edge nothing stops the pressing: the fall begins at the edge, not a frame's full fall below it.
-        if (Body.Transform is { } body && drop > 0f && start - body.Position.Y >= drop * 0.99f)
+        if (!Body.IsGrounded && Body.Transform is { } body)
         {
-            body.Position = body.Position.WithY(start);
+            var pressed = body.Position;
+            body.Position = pressed.WithY(start);
+            if (!HasLostGround())
+            {
+                body.Position = pressed;
+            }
         }
     }
 

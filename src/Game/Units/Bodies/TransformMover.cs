@@ -39,7 +39,7 @@ internal sealed class TransformMover(float height, float radius)
             && physics.Raycast(origin, delta, delta.Length() + radius, _environmentLayerMask, out var wall, withTriggers: false)
             && wall.Distance <= radius;
 
-        IsGrounded = MathF.Abs(rise) <= GroundTolerance;
+        IsGrounded = rise >= offset.Y - GroundTolerance;
         transform.Position = position + (isBlocked ? Vector3.Zero : delta).WithY(MathF.Max(rise, offset.Y));
     }
 }
