@@ -20,6 +20,9 @@ public sealed class NavMeshAgent : AvoidanceAgent
 
     private const float SqueezeDuration = 1f;
 
+    /// <summary>In metres per second squared. The free way between others changes in each frame, and a runner would tremble.</summary>
+    private const float DetourAcceleration = 60f;
+
     private readonly NavPath _path = new();
     private Vector3 _destination;
     private double _repathTime;
@@ -27,6 +30,9 @@ public sealed class NavMeshAgent : AvoidanceAgent
     private Vector3 _lastChecked;
     private float _intendedDistance;
     private double _squeezeEnd;
+
+    /// <summary>What keeping clear of others adds to the velocity along the path.</summary>
+    private Vector3 _detour;
 
     /// <summary>Metres per second.</summary>
     public float Speed { get; set; } = 3.5f;
@@ -115,6 +121,7 @@ public sealed class NavMeshAgent : AvoidanceAgent
     {
         base.OnEnabled();
         NextPosition = Object.Position;
+        _detour = Vector3.Zero;
         ResetPath();
     }
 
@@ -129,7 +136,9 @@ public sealed class NavMeshAgent : AvoidanceAgent
         var avoids = !IsSqueezing;
         var ahead = IsStopped ? Vector3.Zero : FollowPath(Speed * seconds, avoids ? CornerRadius : NavRect.Epsilon);
         var step = avoids && !ahead.IsZero() ? Steer(ahead.Normalized(), RemainingDistance) * ahead.Length() : ahead;
-        var offset = avoids ? step + Maths.MoveTowards(Vector3.Zero, GetSeparation(), Speed * seconds) : step;
+        var apart = avoids ? Maths.MoveTowards(Vector3.Zero, GetSeparation(), Speed * seconds) : Vector3.Zero;
+        _detour = Maths.MoveTowards(_detour, (step - ahead + apart) / seconds, DetourAcceleration * seconds);
+        var offset = ahead + _detour * seconds;
         var start = NextPosition;
         if (offset != Vector3.Zero && Runtime.Navigation.TryFindNearest(start + offset, NavMesh.AgentHeight, Areas, out var next))
         {
