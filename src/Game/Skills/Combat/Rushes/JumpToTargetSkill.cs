@@ -109,7 +109,7 @@ public sealed class JumpToTargetSkill(
 
         UnitBody.Gravity = false;
         var (start, leap) = (UnitBody.Position, new GuidedLeap(Unit));
-        _destination = start;
+        _destination = _evadePosition ?? start;
         yield return CoroutineExtention.StartLerp(Unit.Animator.SetTrigger(Data.JumpConfig.JumpAnimation), t =>
         {
             leap.MoveTo(GetJumpPosition(start, t));
@@ -117,7 +117,7 @@ public sealed class JumpToTargetSkill(
         });
         if (leap.IsBlocked)
         {
-            _evadePosition = UnitBody.Position;
+            _evadePosition = _destination = UnitBody.Position;
         }
 
         UnitBody.MoveTo(GetJumpPosition(start, 1f));
@@ -127,11 +127,8 @@ public sealed class JumpToTargetSkill(
 
     private Vector3 GetJumpPosition(Vector3 start, float t)
     {
-        if (_evadePosition is { } position)
-        {
-            _destination = position;
-        }
-        else if (Target is { } target)
+        // Whoever dodges in the meantime has it land where it was aimed.
+        if (_evadePosition is null && Target is { } target)
         {
             var gap = target.Body.Radius + UnitBody.Radius + Data.JumpConfig.JumpToTargetOffset;
             _destination = target.Body.Position - UnitUtils.DirectionTo(Unit, target, gap);
