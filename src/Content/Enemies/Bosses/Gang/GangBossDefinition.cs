@@ -43,9 +43,9 @@ public sealed class GangBossDefinition : BossDefinition
         Physique.Light with { Radius = 0.4f },
         EnemyTactics.Opponent(),
         [
-            new(AttackSeries.Of(CreateShot("Shot", shots: 6, damage: 14f), AttackSeries.Within(16f))),
+            new(AttackSeries.Of(CreateShot("Shot", shots: 6, damage: 11f), AttackSeries.Within(16f))),
             new(AttackSeries.Of(CreateLob("Lob", avatar.Model), AttackSeries.Within(13f)).Then(CreateLob("SecondLob", avatar.Model))),
-            new(AttackSeries.Of(CreateShot("Burst", shots: 9, damage: 17f), AttackSeries.Within(16f)))
+            new(AttackSeries.Of(CreateShot("Burst", shots: 9, damage: 14f), AttackSeries.Within(16f)))
             {
                 Defence = new SkillsList { PassiveSkills = [CreateShield()] },
             },
