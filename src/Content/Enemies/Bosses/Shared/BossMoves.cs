@@ -82,28 +82,28 @@ internal static class BossMoves
     /// <param name="climbReach">Within so many metres he leaps, between his first series, at whoever stands out of their way.</param>
     public static MagicJumpSkillModel Leap(
         TriggerId clips, float damage, float height, string effect, float dive = 0.55f, float climbReach = 0f) => new()
-    {
-        Key = "Leap",
+        {
+            Key = "Leap",
 
-        // The family from which an enemy serves itself while it waits.
-        SkillFamily = climbReach > 0f ? SkillFamilies.Interaction : "",
-        SearchConfig = climbReach > 0f ? EnemyAttacks.AnyTarget(climbReach, new IsOutOfTheWay(height)) : null,
+            // The family from which an enemy serves itself while it waits.
+            SkillFamily = climbReach > 0f ? SkillFamilies.Interaction : "",
+            SearchConfig = climbReach > 0f ? EnemyAttacks.AnyTarget(climbReach, new IsOutOfTheWay(height)) : null,
 
-        BreakPriority = HitPriority.Unstoppable,
-        JumpBeginAnimation = clips[0],
-        FlyAnimation = clips[1],
-        LandAnimation = clips[2],
-        MaxHeight = height,
-        FlyAnimationDurationMultiplier = 1f,
-        JumpAnimationFactor = 0.25f,
-        InAirAnimationFactor = 0.75f - dive,
-        LandAnimationFactor = dive,
-        ShowAimDelay = 0.05f,
-        AimScale = new Vector3(LeapRadius, 1f, LeapRadius),
-        AimColor = GroundMarker.Danger,
-        LandAttack = EnemyAttacks.Blast(clips[2], damage, LeapRadius - GroundMarker.BodyMargin),
-        LandEffect = effect,
-    };
+            BreakPriority = HitPriority.Unstoppable,
+            JumpBeginAnimation = clips[0],
+            FlyAnimation = clips[1],
+            LandAnimation = clips[2],
+            MaxHeight = height,
+            FlyAnimationDurationMultiplier = 1f,
+            JumpAnimationFactor = 0.25f,
+            InAirAnimationFactor = 0.75f - dive,
+            LandAnimationFactor = dive,
+            ShowAimDelay = 0.05f,
+            AimScale = new Vector3(LeapRadius, 1f, LeapRadius),
+            AimColor = GroundMarker.Danger,
+            LandAttack = EnemyAttacks.Blast(clips[2], damage, LeapRadius - GroundMarker.BodyMargin),
+            LandEffect = effect,
+        };
 
     /// <summary>Throws something that leaves a harmful pool where it breaks.</summary>
     public static ThrowPoisonSkillModel Toss(
