@@ -165,8 +165,8 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
     protected override void OnDestroyed() => MovementStateMachine?.CurrentState?.Exit();
 
     /// <summary>
-    /// A skill or reaction that lets go of a hero in the air no longer moves him in that frame. The next state takes over at once, or he would stop
-    /// there until the next frame.
+    /// A skill or reaction that lets go of a hero in the air no longer moves him in that frame. The next state takes over at once, or he
+    /// would stop there until the next frame.
     /// </summary>
     private void TryFallOn()
     {
