@@ -199,7 +199,9 @@ public sealed class UnitBody : UnitComponent, IUnitBody
         var along = way - up * rise;
         var intendedRise = Vector3.Dot(intended, up);
         var step = rise - MathF.Max(0f, intendedRise);
-        var isCarried = rise > intendedRise + LowestStep && (step > 0f || Unit.State.IsOnGround);
+
+        // Whoever has left an edge is put back to its height, and falls from there.
+        var isCarried = rise > intendedRise + LowestStep && (step > 0f || (Unit.State.IsOnGround && IsGrounded));
         if (!isCarried || MathF.Abs(step) < LowestStep || along.IsZero())
         {
             return;
