@@ -1,6 +1,5 @@
 using System.Numerics;
 using Skyline.Engine.Animation.Tweens;
-using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui;
 using Skyline.Engine.Ui.Elements;
 
@@ -11,9 +10,6 @@ internal static class UiTweens
 {
     public static Tween FadeTo(this ElementGroup group, float opacity, float duration) =>
         Tween.To(() => group.Opacity, value => group.Opacity = value, opacity, duration);
-
-    public static Tween ScaleTo(this SceneObject target, Vector3 scale, float duration, Ease ease = Ease.Default) =>
-        Tween.To(() => target.LocalScale, value => target.LocalScale = value, scale, duration, ease);
 
     public static Tween ShiftTo(this Element element, float y, float duration) =>
         Tween.To(() => element.Shift, value => element.Shift = value, new Vector2(0f, y), duration);

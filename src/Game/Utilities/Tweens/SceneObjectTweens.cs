@@ -4,10 +4,13 @@ using Skyline.Engine.Scenes;
 
 namespace Skyline.Utilities.Tweens;
 
-/// <summary>Ready-made animations of things in the city. They run on game time and end when their object is destroyed.</summary>
+/// <summary>Ready-made animations of scene objects.</summary>
 public static class SceneObjectTweens
 {
-    public static TweenSequence StartScaling(this SceneObject thing, Vector3 scale, float duration) => new TweenSequence { Owner = thing }
-        .Append(Tween.To(() => thing.LocalScale, value => thing.LocalScale = value, scale, duration, Ease.InOutQuad))
-        .Play();
+    public static Tween ScaleTo(this SceneObject target, Vector3 scale, float duration, Ease ease = Ease.Default) =>
+        Tween.To(() => target.LocalScale, value => target.LocalScale = value, scale, duration, ease);
+
+    /// <summary>Runs on game time, and ends when the object is destroyed.</summary>
+    public static TweenSequence StartScaling(this SceneObject target, Vector3 scale, float duration) =>
+        new TweenSequence { Owner = target }.Append(target.ScaleTo(scale, duration, Ease.InOutQuad)).Play();
 }

@@ -37,8 +37,8 @@ public static class TweenPresets
 
     public static TweenSequence StartLoopScaling(SceneObject transform, ScaleAnimationConfig config, Vector3 baseScale) =>
         Create(transform, config.Loop)
-            .Append(Scale(transform, config.Scale, config.Duration, config.Ease))
-            .Append(Scale(transform, baseScale, config.Duration, config.Ease))
+            .Append(transform.ScaleTo(config.Scale, config.Duration, config.Ease))
+            .Append(transform.ScaleTo(baseScale, config.Duration, config.Ease))
             .Wait(config.Delay)
             .Play();
 
@@ -48,7 +48,7 @@ public static class TweenPresets
         var fade = Tween.To(
             () => image.Color.A, alpha => SetAlpha(image, alpha), config.EndFadeValue, config.FadeDuration, config.Ease, config.FadeDelay);
         return Create(transform, config.Loop, config.StartDelay)
-            .Append(Scale(transform, config.EndScale, config.ScaleDuration, config.Ease))
+            .Append(transform.ScaleTo(config.EndScale, config.ScaleDuration, config.Ease))
             .Join(fade)
             .Call(Rewind)
             .Wait(config.EndDelay)
@@ -68,9 +68,9 @@ public static class TweenPresets
         image.Color = config.StartColor;
         return new TweenSequence { Owner = transform, IsRealTime = true, Loops = config.Loop, Delay = config.Delay, Easing = config.Ease }
             .Append(Tint(image, config.EndColor, config.Duration, Ease.Default))
-            .Join(Scale(transform, config.EndScale, config.Duration, Ease.Default))
+            .Join(transform.ScaleTo(config.EndScale, config.Duration, Ease.Default))
             .Append(Tint(image, config.StartColor, config.Duration, Ease.Default))
-            .Join(Scale(transform, config.StartScale, config.Duration, Ease.Default))
+            .Join(transform.ScaleTo(config.StartScale, config.Duration, Ease.Default))
             .Play();
     }
 
@@ -96,9 +96,6 @@ public static class TweenPresets
 
     private static Tween Move(Element element, Vector3 by, float duration, Ease ease) =>
         Tween.By(() => new Vector3(element.AnchoredPosition, 0f), to => element.AnchoredPosition = to.AsVector2(), by, duration, ease);
-
-    private static Tween Scale(SceneObject target, Vector3 scale, float duration, Ease ease) =>
-        Tween.To(() => target.LocalScale, to => target.LocalScale = to, scale, duration, ease);
 
     private static Tween Tint(Graphic image, Color color, float duration, Ease ease) =>
         Tween.To(() => image.Color, to => image.Color = to, color, duration, ease);

@@ -2,6 +2,7 @@ using System.Numerics;
 using Skyline.Engine.Animation.Tweens;
 using Skyline.Engine.Scenes;
 using Skyline.Engine.Ui.Elements;
+using Skyline.Utilities.Tweens;
 
 namespace Skyline.Ui.Progression.Screen;
 
