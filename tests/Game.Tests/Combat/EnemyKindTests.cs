@@ -467,6 +467,24 @@ public sealed class EnemyKindTests : IDisposable
         Assert.All(gaps, static gap => Assert.InRange(gap, 0f, 1.2f));
     }
 
+    [Fact]
+    public void A_grappler_strikes_nobody_who_is_carried_off_from_under_him()
+    {
+        var (hero, hits) = (SpawnHero(), 0);
+        hero.Events.Subscribe<SubtractHealthSignal>(_ => hits++);
+        var pounce = UseFirstSkill(Spawn(GrapplerDefinition.Id, new Vector3(0f, 0f, -5f)));
+        Assert.True(_arena.PlayUntil(() => hits > 0, 5f));
+
+        Assert.True(_arena.PlayUntil(
+            () =>
+            {
+                hero.Body.Transform!.Position = Maths.Up * 8f;
+                return !pounce.IsUsed;
+            },
+            5f));
+        Assert.Equal(1, hits);
+    }
+
     [Theory]
     [InlineData(0f, true, true)]
     [InlineData(2.8f, true, true)]

@@ -26,6 +26,11 @@ internal sealed class LandingPoint(IUnit unit, float reach = LandingPoint.Defaul
     /// <summary>The last one found; at first where he stands.</summary>
     public Vector3 Position { get; private set; } = unit.Body.Position;
 
+    /// <summary>Whether an attacker's blow gets as high: he strikes whoever stands on a van, but nobody who flies over his head.</summary>
+    public static bool IsInReach(IUnit attacker, IUnit target) =>
+        !target.IsExist || MathF.Abs(target.Body.Position.Y - attacker.Body.Position.Y)
+            <= (target.Body.IsGrounded ? DefaultReach : attacker.Body.Height);
+
     /// <summary>
     /// He lands on whatever his target stands on, but lower than he started only where he can walk: nobody gets out of the canal. Below a
     /// target that is in the air or out of reach, such as on a roof, he lands on the ground, or he would be left up there.

@@ -48,7 +48,7 @@ public sealed class JumpToTargetSkill(
             yield return Jump(target);
         }
 
-        if (_evadePosition is null && Target is { } caught)
+        if (_evadePosition is null && Target is { } caught && LandingPoint.IsInReach(Unit, caught))
         {
             yield return KnockDown(caught);
             Unit.State.ResetThreat();
@@ -189,5 +189,12 @@ public sealed class JumpToTargetSkill(
         UnregisterAnimatorEvents();
     }
 
-    private void Hit(DamageObject damage) => Target?.CombatManager.TakeHit(ConstructDamage(damage));
+    /// <summary>Whoever gets up in the meantime, or is carried off by another wrestler, may be far above.</summary>
+    private void Hit(DamageObject damage)
+    {
+        if (Target is { } target && LandingPoint.IsInReach(Unit, target))
+        {
+            target.CombatManager.TakeHit(ConstructDamage(damage));
+        }
+    }
 }

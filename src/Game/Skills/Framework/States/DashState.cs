@@ -25,10 +25,6 @@ public sealed class DashState(IUnit unit) : BaseSkillState(unit), IPayloadState<
     private DamageObject? _dashDamage;
     private bool _isDamageSend;
 
-    /// <summary>Whoever stands on a van is struck, but nobody who flies over the attacker's head.</summary>
-    private bool IsTargetInReach => !_target.IsExist || MathF.Abs(_target.Body.Position.Y - Unit.Body.Position.Y)
-        <= (_target.Body.IsGrounded ? LandingPoint.DefaultReach : Unit.Body.Height);
-
     public void Enter(DashConfig config, DamageObject? dashDamage, IUnit target)
     {
         _config = config;
@@ -132,7 +128,7 @@ public sealed class DashState(IUnit unit) : BaseSkillState(unit), IPayloadState<
         }
 
         _isDamageSend = true;
-        if (!_leap.IsBlocked && IsTargetInReach)
+        if (!_leap.IsBlocked && LandingPoint.IsInReach(Unit, _target))
         {
             _target.Movement.StopMove();
             Unit.CombatManager.SendDamage(_dashDamage, [_target]);
