@@ -29,6 +29,8 @@ public abstract class LandReaction<T>(IUnit unit) : UnitReaction<T>(unit) where 
     /// <summary>Lets the unit fall freely until it has landed.</summary>
     protected IEnumerator Fall(Func<bool> hasLanded)
     {
+        // A dodge lets go of the hero before its clip ends.
+        var finished = Unit.CombatManager.ActiveSkills.RunningSkill;
         if (!hasLanded())
         {
             ApplyGravity();
@@ -36,7 +38,7 @@ public abstract class LandReaction<T>(IUnit unit) : UnitReaction<T>(unit) where 
 
         while (!hasLanded())
         {
-            if (!IsHeldUp)
+            if (!IsHeldUp || Unit.CombatManager.ActiveSkills.RunningSkill == finished)
             {
                 Unit.Body.ApplyVelocity(Runtime.Current.Clock.FrameTime);
             }
