@@ -8,7 +8,7 @@ using Skyline.Utilities.Pools;
 
 namespace Skyline.Content.Missions.Deliveries;
 
-/// <summary>Turns a marker's ring to the camera under a beam of light. When the player takes it, it chimes and leaves a <see cref="TakenRing"/>.</summary>
+/// <summary>Turns a marker's ring to the camera under a beam of light. Taken by the player, it leaves a <see cref="TakenRing"/>.</summary>
 internal sealed class Checkpoint(SceneObject ring, Line beam, float beamHeight) : Component, IPointMarker
 {
     private const float PulsesPerSecond = 1.2f;
