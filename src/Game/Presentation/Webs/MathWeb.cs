@@ -183,7 +183,12 @@ public sealed class MathWeb : AbstractMathWeb, IWebRenderer
         _finish = _finishTransform.Exists() ? _finishTransform.Position : _finish;
     }
 
-    private Vector3 BeforeCone(Vector3 from, Vector3 to) => WebCone is null ? to : to - (to - from).Normalized() * WebCone.Height;
+    /// <summary>At arm's length a strand is shorter than its cone, which would begin behind the hand and stand up there the wrong way round.</summary>
+    private Vector3 BeforeCone(Vector3 from, Vector3 to)
+    {
+        var way = to - from;
+        return WebCone is null ? to : to - way.Normalized() * MathF.Min(WebCone.Height, way.Length() / 2f);
+    }
 
     /// <summary>A longer way takes longer, within the strand's own bounds.</summary>
     private float CalculateSpawnDuration()
