@@ -31,7 +31,7 @@ public static class YlvraClips
             YlvraEffects.SilkSnap.At(0.08f),
             new(0.12f, nameof(UnitAnimator.WebShoot), new WebSpawnConfig
             {
-                From = HumanBone.RightHand, To = new Vector3(0f, 1.15f, 3.2f), IsRelative = true,
+                From = HumanBone.RightHand, To = new Vector3(0f, 1.15f, 3.8f), IsRelative = true,
                 StopLayers = CombatLayers.Obstacles, Lifetime = 0.2f,
             }),
             new(0.16f, AnimatorEventsConfig.CHECK_FOR_HIT), ThreadSounds.ThreadTug.At(0.24f),
