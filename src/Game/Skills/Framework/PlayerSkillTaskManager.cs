@@ -143,17 +143,13 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
 
     private bool TrySelectNextSkill(string familyName, IActiveSkill running, ButtonState state, float duration)
     {
-        if (FindAvailable(_usageSequence.GetNextSkillsInSequence(running.Key), familyName, state) is not var (model, next))
+        if (FindAvailable(_usageSequence.GetNextSkillsInSequence(running.Key), familyName, state) is not var (_, next))
         {
             return false;
         }
 
-        // What may also cut the running skill waits only without a target: the last blow may just have felled everybody.
-        var cuts = next.FoundTargets.Count > 0 && _usageSequence.GetSkillsForInterruption(running.Key).Contains(model);
-
         // What begins with a press, such as a sprint, is only kept up by a held button: queued, it would shut out the other buttons.
-        var goesOn = state == ButtonState.Hold && next.UseTrigger.HasFlag(ButtonState.Press);
-        if (cuts || goesOn)
+        if (state == ButtonState.Hold && next.UseTrigger.HasFlag(ButtonState.Press))
         {
             return false;
         }

@@ -106,7 +106,6 @@ public abstract class ThreadHeroSkills
 
     protected IEnumerable<SkillSequenceRule> FollowUps =>
     [
-        HeroSkills.After(Attack, Threads.Shot),
         HeroSkills.After(Evade, AfterDodge),
         HeroSkills.After(Zip, Swing),
         .. Threads.Specials.Strikes.Select(strike => HeroSkills.After(strike, Threads.Air.Launcher, Attack)),
