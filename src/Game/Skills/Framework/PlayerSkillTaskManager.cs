@@ -26,6 +26,9 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
 
     /// <summary>Seconds that the next skill's button had been down when it was chosen.</summary>
     private float _nextDuration;
+
+    /// <summary>The real time at which a skill was last started here.</summary>
+    private double _startTime;
     private IActiveSkill? _runningSkill;
     private IActiveSkill? _cutSkill;
     private IActiveSkill? _nextSkill;
@@ -97,6 +100,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
         if (skill.IsAvailable(skill.Family, state))
         {
             Follow(skill);
+            _startTime = Runtime.Current.Clock.RealTime;
             skill.Use(state, args);
             response = SkillResponseType.SuccessUsage;
         }
@@ -148,8 +152,8 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
             return false;
         }
 
-        // What begins with a press, such as a sprint, is only kept up by a held button: queued, it would shut out the other buttons.
-        if (state == ButtonState.Hold && next.UseTrigger.HasFlag(ButtonState.Press))
+        // Whoever dodges out of a charged shot, a leap or a sprint may still hold its button, and doesn't ask for another one.
+        if (state != ButtonState.Tap && running.Family != familyName && duration > Runtime.Current.Clock.RealTime - _startTime)
         {
             return false;
         }

@@ -16,8 +16,8 @@ public sealed class SkillTaskManagerTests : UnitTest
     private readonly TestSkillModel _next = new() { Key = "Next", SkillFamily = "B", UseButtonTrigger = ButtonState.Tap };
     private readonly TestSkillModel _cut = new() { Key = "Cut", SkillFamily = "C", UseButtonTrigger = ButtonState.Tap };
     private readonly TestSkillModel _brief = new() { Key = "Brief", SkillFamily = "D", Duration = 0f, UseButtonTrigger = ButtonState.Tap };
-    private readonly TestSkillModel _sprint =
-        new() { Key = "Sprint", SkillFamily = "E", UseButtonTrigger = ButtonState.Press | ButtonState.Hold };
+    private readonly TestSkillModel _charged =
+        new() { Key = "Charged", SkillFamily = "E", UseButtonTrigger = ButtonState.Hold | ButtonState.Release };
     private readonly TestSkillModel _finisher = new() { Key = "Finisher", SkillFamily = SkillFamilies.Ultimate, UseButtonTrigger = ButtonState.Tap };
     private readonly Fighter _fighter;
     private readonly PlayerSkillTaskManager _tasks;
@@ -28,7 +28,7 @@ public sealed class SkillTaskManagerTests : UnitTest
         _tasks = new PlayerSkillTaskManager(
             _fighter.Unit,
             _fighter.Skills,
-            [_slow, _spare, _next, _cut, _brief, _sprint, _finisher],
+            [_slow, _spare, _next, _cut, _brief, _charged, _finisher],
             new ActiveSkillsUsageSequence
             {
                 SkillsExecutionOrderByFamily =
@@ -36,7 +36,7 @@ public sealed class SkillTaskManagerTests : UnitTest
                     new SkillUsageSequence { SkillFamily = "A", FixedSequence = [_slow, _spare] },
                     new SkillUsageSequence { SkillFamily = "B", FixedSequence = [_next] },
                 ],
-                SkillRunsAsSequence = [new SkillSequenceRule { Skill = _slow, NextAvailableSkills = [_next, _brief, _sprint, _finisher] }],
+                SkillRunsAsSequence = [new SkillSequenceRule { Skill = _slow, NextAvailableSkills = [_next, _brief, _charged, _finisher] }],
                 SkillInterruptors = [new SkillSequenceRule { Skill = _slow, NextAvailableSkills = [_cut] }],
             },
             Dummy.Of<IAttackPowerConfiguration>((nameof(IAttackPowerConfiguration.AttackPowerForUltimate), 33)));
@@ -100,11 +100,13 @@ public sealed class SkillTaskManagerTests : UnitTest
         Assert.Equal(("used Hold Release", 0.1f), (next.Told, next.Seconds));
     }
 
-    [Fact]
-    public void A_sprint_that_is_held_on_keeps_no_other_button_out()
+    [Theory]
+    [InlineData(ButtonState.Hold)]
+    [InlineData(ButtonState.Release)]
+    public void A_button_that_was_down_before_asks_for_no_follow_up_and_keeps_no_other_out(ButtonState state)
     {
         Tap("A");
-        _tasks.HandleEvent("E", ButtonState.Hold, 1f);
+        _tasks.HandleEvent("E", state, 1f);
         Tap("B");
         Frames(13);
         Assert.Equal("Next", Running);
