@@ -183,7 +183,7 @@ public sealed class MathWeb : AbstractMathWeb, IWebRenderer
         _finish = _finishTransform.Exists() ? _finishTransform.Position : _finish;
     }
 
-    /// <summary>At arm's length a strand is shorter than its cone, which would begin behind the hand and stand up there the wrong way round.</summary>
+    /// <summary>At arm's length a strand is shorter than its cone, which would begin behind the hand and turn round.</summary>
     private Vector3 BeforeCone(Vector3 from, Vector3 to)
     {
         var way = to - from;
