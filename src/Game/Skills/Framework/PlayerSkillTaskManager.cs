@@ -153,7 +153,9 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
         }
 
         // Whoever dodges out of a charged shot, a leap or a sprint may still hold its button, and doesn't ask for another one.
-        if (state != ButtonState.Tap && running.Family != familyName && duration > Runtime.Current.Clock.RealTime - _startTime)
+        if (running.Family == SkillFamilies.Evade
+            && state != ButtonState.Tap
+            && duration > Runtime.Current.Clock.RealTime - _startTime)
         {
             return false;
         }

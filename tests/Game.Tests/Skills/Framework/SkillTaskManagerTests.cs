@@ -18,6 +18,7 @@ public sealed class SkillTaskManagerTests : UnitTest
     private readonly TestSkillModel _brief = new() { Key = "Brief", SkillFamily = "D", Duration = 0f, UseButtonTrigger = ButtonState.Tap };
     private readonly TestSkillModel _charged =
         new() { Key = "Charged", SkillFamily = "E", UseButtonTrigger = ButtonState.Hold | ButtonState.Release };
+    private readonly TestSkillModel _dodge = new() { Key = "Dodge", SkillFamily = SkillFamilies.Evade, UseButtonTrigger = ButtonState.Tap };
     private readonly TestSkillModel _finisher = new() { Key = "Finisher", SkillFamily = SkillFamilies.Ultimate, UseButtonTrigger = ButtonState.Tap };
     private readonly Fighter _fighter;
     private readonly PlayerSkillTaskManager _tasks;
@@ -28,15 +29,20 @@ public sealed class SkillTaskManagerTests : UnitTest
         _tasks = new PlayerSkillTaskManager(
             _fighter.Unit,
             _fighter.Skills,
-            [_slow, _spare, _next, _cut, _brief, _charged, _finisher],
+            [_slow, _spare, _next, _cut, _brief, _charged, _dodge, _finisher],
             new ActiveSkillsUsageSequence
             {
                 SkillsExecutionOrderByFamily =
                 [
                     new SkillUsageSequence { SkillFamily = "A", FixedSequence = [_slow, _spare] },
                     new SkillUsageSequence { SkillFamily = "B", FixedSequence = [_next] },
+                    new SkillUsageSequence { SkillFamily = SkillFamilies.Evade, FixedSequence = [_dodge] },
                 ],
-                SkillRunsAsSequence = [new SkillSequenceRule { Skill = _slow, NextAvailableSkills = [_next, _brief, _charged, _finisher] }],
+                SkillRunsAsSequence =
+                [
+                    new SkillSequenceRule { Skill = _slow, NextAvailableSkills = [_next, _brief, _finisher] },
+                    new SkillSequenceRule { Skill = _dodge, NextAvailableSkills = [_next, _charged] },
+                ],
                 SkillInterruptors = [new SkillSequenceRule { Skill = _slow, NextAvailableSkills = [_cut] }],
             },
             Dummy.Of<IAttackPowerConfiguration>((nameof(IAttackPowerConfiguration.AttackPowerForUltimate), 33)));
@@ -103,9 +109,9 @@ public sealed class SkillTaskManagerTests : UnitTest
     [Theory]
     [InlineData(ButtonState.Hold)]
     [InlineData(ButtonState.Release)]
-    public void A_button_that_was_down_before_asks_for_no_follow_up_and_keeps_no_other_out(ButtonState state)
+    public void A_button_that_was_down_before_a_dodge_starts_nothing_after_it_and_keeps_no_other_out(ButtonState state)
     {
-        Tap("A");
+        Tap(SkillFamilies.Evade);
         _tasks.HandleEvent("E", state, 1f);
         Tap("B");
         Frames(13);
