@@ -73,6 +73,17 @@ public sealed class ProjectileTests : IDisposable
         Assert.InRange(projectile.Object.Position.Z, 40f, 45f);
     }
 
+    [Fact]
+    public void A_homing_shot_that_has_missed_flies_on_instead_of_whirling_round_its_target()
+    {
+        var config = new ProjectileMovementConfig { Speed = 45f, TurnToTargetSpeed = 20f };
+        var projectile = Arm(new ForwardProjectileMovement(config, new PositionProjectileTarget(new Vector3(1f, 20f, 8f))));
+        projectile.StartMovement(Maths.Up * 20f, Maths.Forward, stopOnHit: true);
+        _arena.Play(0.5f);
+
+        Assert.InRange(projectile.Object.Position.Z, 18f, 25f);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -7,6 +7,8 @@ namespace Skyline.Combat.Projectiles.Movements;
 /// <summary>Flies where the projectile points, and turns it towards the target.</summary>
 public class ForwardProjectileMovement(ProjectileMovementConfig movementConfig, IProjectileTarget? target) : AbstractProjectileMovement
 {
+    private bool _hasTargetAhead;
+
     public override IProjectileTarget? Target => target;
 
     protected ProjectileMovementConfig Config => movementConfig;
@@ -52,11 +54,22 @@ public class ForwardProjectileMovement(ProjectileMovementConfig movementConfig, 
 
     protected void AimToTarget()
     {
-        if (Target is { HasTarget: true })
+        if (Target is not { HasTarget: true })
         {
-            // The first turn is a whole one: a shot that left along the muzzle would circle whoever stands close beside or behind it.
-            var turn = CurrentVelocity == Vector3.Zero ? 1f : MathF.Min(Config.TurnToTargetSpeed * Clock.FrameTime, 1f);
-            Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Maths.LookRotation(Target.Position - Transform.Position), turn);
+            return;
         }
+
+        var offset = Target.Position - Transform.Position;
+        var isAhead = Vector3.Dot(offset, Transform.Forward) > 0f;
+        if (_hasTargetAhead && !isAhead && Projectile.UnitTarget is null)
+        {
+            // It has missed, and flies on: it would whirl round whoever runs across its way.
+            return;
+        }
+
+        // The first turn is a whole one: a shot that left along the muzzle would circle whoever stands close beside or behind it.
+        var turn = CurrentVelocity == Vector3.Zero ? 1f : MathF.Min(Config.TurnToTargetSpeed * Clock.FrameTime, 1f);
+        Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Maths.LookRotation(offset), turn);
+        _hasTargetAhead |= isAhead;
     }
 }
