@@ -135,6 +135,11 @@ public sealed class EvadeSkill : AbstractActiveSkill<EvadeSkillModel>
                 }
 
                 StopMove();
+                if (_wasFlying)
+                {
+                    _movementSequence.Start(FlyOn());
+                }
+
                 break;
         }
     }
@@ -245,6 +250,15 @@ public sealed class EvadeSkill : AbstractActiveSkill<EvadeSkillModel>
             UnitBody.Velocity = velocity;
             UnitBody.ApplyVelocity(Runtime.Current.Clock.FrameTime);
             _selectedTarget?.Movement.StopMove();
+            yield return null;
+        }
+    }
+
+    private IEnumerator FlyOn()
+    {
+        while (IsUsed)
+        {
+            UnitBody.ApplyVelocity(Runtime.Current.Clock.FrameTime);
             yield return null;
         }
     }
