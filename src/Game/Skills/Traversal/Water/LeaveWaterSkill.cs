@@ -2,10 +2,8 @@ using System.Collections;
 using System.Numerics;
 using Skyline.Configuration;
 using Skyline.Engine.Core;
-using Skyline.Presentation.Animation;
 using Skyline.Presentation.Input;
 using Skyline.Skills.Framework;
-using Skyline.Skills.Framework.States;
 using Skyline.Units;
 using Skyline.Units.Player;
 
@@ -23,7 +21,16 @@ public sealed class LeaveWaterSkill(IUnit unit, LeaveWaterSkillModel data, IConf
     {
         Unit.Movement.LookAtTarget(FindFarthestSpawnPoint(), ignoreState: true);
         yield return null;
-        yield return StateMachine.Enter<PlayAnimation, AnimatorTriggerInfo>(Data.JumpBeginAnimation).Play();
+
+        // Until he leaps he goes on as he came.
+        var clock = Runtime.Current.Clock;
+        for (var leap = clock.GameTime + Unit.Animator.SetTrigger(Data.JumpBeginAnimation); clock.GameTime < leap;)
+        {
+            UnitBody.ApplyVelocity(clock.FrameTime);
+            yield return null;
+        }
+
+        UnitBody.ApplyVelocity(clock.FrameTime);
         yield return Launch(Unit.Animator.SetTrigger(Data.JumpFlyAnimation));
         SkillComplete();
     }
