@@ -31,6 +31,11 @@ public class AvoidanceAgent : Component
     /// <summary>Bends a horizontal unit direction around agents and along the mesh's edges; the distance is that to the goal.</summary>
     public Vector3 Steer(Vector3 direction, float distance)
     {
+        if (direction.IsZero())
+        {
+            return direction;
+        }
+
         var blocker = FindBlocker(direction, MathF.Min(distance, LookAhead));
         var steered = blocker is null ? direction : PassBy(blocker, direction);
         _passing = blocker;
