@@ -51,7 +51,8 @@ public sealed class MagicJumpController : UnitComponent
     {
         if (_routine.IsPlaying)
         {
-            Unit.Body.ForceMoveTo(Maths.MoveTowards(Object.Position, _wayPoint, Speed * Runtime.Clock.FrameTime));
+            // Whatever stands in between doesn't hold him up, or he would be put beside his target as he lands.
+            Object.Position = Maths.MoveTowards(Object.Position, _wayPoint, Speed * Runtime.Clock.FrameTime);
 
             // After the body, which carries the marker along.
             AimObject.SetPositionAndRotation(_landing.Position + Maths.Up * AboveTheFloor, Quaternion.Identity);
