@@ -202,7 +202,7 @@ public sealed class UnitBody : UnitComponent, IUnitBody
 
         // Whoever has left an edge is put back to its height, and falls from there.
         var isCarried = rise > intendedRise + LowestStep && (step > 0f || (Unit.State.IsOnGround && IsGrounded));
-        if (!isCarried || MathF.Abs(step) < LowestStep || along.IsZero())
+        if (!isCarried || MathF.Abs(step) < LowestStep)
         {
             return;
         }
