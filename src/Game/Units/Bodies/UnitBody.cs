@@ -208,7 +208,7 @@ public sealed class UnitBody : UnitComponent, IUnitBody
         }
 
         var layers = (ILayersConfig)Unit.Movement.Settings;
-        if (Unit.Detector.HasRayHit(new Ray(ColliderCenter, -up), Height, layers.WalkableLayer, out var ground))
+        if (!along.IsZero() && Unit.Detector.HasRayHit(new Ray(ColliderCenter, -up), Height, layers.WalkableLayer, out var ground))
         {
             var slope = -Vector3.Dot(along, ground.Normal) / Vector3.Dot(up, ground.Normal);
             step -= Math.Clamp(slope, MathF.Min(step, 0f), MathF.Max(step, 0f));
