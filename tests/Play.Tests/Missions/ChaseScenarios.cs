@@ -83,7 +83,9 @@ public sealed class ChaseScenarios
     [Fact]
     public void A_lost_event_can_be_tried_again_and_a_restart_in_the_middle_of_one_leaves_nothing()
     {
-        var lost = Zip(Begin("WrongVan"), "first")
+        var begun = Begin("WrongVan").Expect("no other car is in its way", () =>
+            Game.Service<ICarTrafficService>().TrafficCars.All(car => car.State.CurrentRoad != Car.CurrentRoad));
+        var lost = Zip(begun, "first")
             .Do("look elsewhere, as after a corner", LookAside)
             .Until("the car gets away", () => IsBackInPlay, within: 10)
             .Expect("at full speed", () => Car.StopForce == 0f && _run.State == MissionState.InProgress)

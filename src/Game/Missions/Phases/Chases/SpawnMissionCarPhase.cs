@@ -36,6 +36,7 @@ public sealed class SpawnMissionCarPhase(
         cars.DestroyAll(traffic);
         roads.SetRoadsForCars(Config.PathMask);
         var fleeing = traffic.SpawnCarFar(Config.Car, playerProvider.Player!.Body.Position);
+        ClearRoadOf(fleeing);
         Add(fleeing, pursued: null);
 
         var previous = fleeing;
@@ -46,6 +47,10 @@ public sealed class SpawnMissionCarPhase(
 
         CompletePhase();
     }
+
+    /// <summary>Whoever is right before the cars has no time to make way, and they stop for nobody.</summary>
+    private void ClearRoadOf(ICar fleeing) => traffic.TrafficCars
+        .Where(car => car.State.CurrentRoad == fleeing.State.CurrentRoad).ToList().ForEach(traffic.RemoveTrafficCar);
 
     private ICar Add(ICar car, ICar? pursued)
     {
