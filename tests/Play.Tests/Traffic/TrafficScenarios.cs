@@ -241,7 +241,7 @@ public sealed class TrafficScenarios
         .Until("it is gone", () => !Traffic.TrafficCars.Contains(_car), within: 1));
 
     [Fact]
-    public void A_pursuer_who_has_fallen_behind_keeps_to_the_streets()
+    public void A_pursuer_who_has_fallen_behind_keeps_to_the_streets_and_stops_behind_whom_he_follows()
     {
         ICar pursuer = null!;
         Stage.Play(_game.Begin("A long lead")
@@ -262,7 +262,22 @@ public sealed class TrafficScenarios
                 pursuer.State.PursuedCar = _car;
             })
             .Always("the pursuer goes round the houses", 30, () =>
-                GameDriver.Plan.HeightAt(pursuer.State.Position.ToHorizontalVector2()) == 0f));
+                GameDriver.Plan.HeightAt(pursuer.State.Position.ToHorizontalVector2()) == 0f)
+            .Do("the car stands right behind a crossing", () =>
+            {
+                var road = AllRoads.First(each =>
+                    Roads.GetRoadMask(_car, each).AnyLaneAvailable && After(each).GetDirection(0) == each.GetDirection(0));
+                var (next, end) = (After(road), road.GetOutputPosition(0));
+                _car.State.IsCutscenePlaying = true;
+
+                // So far from the last road that the pursuer has to brake within the crossing.
+                _car.Initialize(next, 0, (21f - Vector3.Distance(end, next.GetInputPosition(0))) / next.Lanes[0].Length);
+                pursuer.Initialize(road, 0, 0.3f);
+            })
+            .Until("the pursuer is near", () => pursuer.State.DistanceTo(_car.State.Position) < 25f, within: 10)
+            .Always("he keeps his distance", 5, () => pursuer.State.DistanceTo(_car.State.Position) > 10f));
+
+        Road After(Road road) => Roads.GetNextRoad(_car, road, 0).Road!;
     }
 
     [Fact]

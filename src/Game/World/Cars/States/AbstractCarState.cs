@@ -43,6 +43,12 @@ public abstract class AbstractCarState(CarContext context) : IBaseState
 
     protected bool IsSignalling => State.NextSignal != SignalType.None || State.CurrentSignal != SignalType.None;
 
+    protected float? DistanceToPursued =>
+        State.PursuedCar is { } pursued ? Vector3.Distance(State.Position, pursued.State.Position) : null;
+
+    /// <summary>A pursuer sees no cars, so it must stop this far behind the one that it follows.</summary>
+    protected bool IsNearPursued => DistanceToPursued <= Configuration.PursuedDistance.X;
+
     private static float FrameTime => Runtime.Current.Clock.FrameTime;
 
     private Vector3 Forward => Vector3.Transform(Maths.Forward, State.Rotation);

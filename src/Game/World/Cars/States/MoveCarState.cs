@@ -32,8 +32,6 @@ public sealed class MoveCarState(CarContext context) : AbstractCarState(context)
         ? Configuration.ObstaclesLayers & ~LayerMask.Of(UnitUtils.CarStopSignalLayer)
         : Configuration.ObstaclesLayers;
 
-    private float? DistanceToPursued => State.PursuedCar is { } pursued ? Vector3.Distance(State.Position, pursued.State.Position) : null;
-
     public override void Enter()
     {
         var (road, lane) = (State.CurrentRoad, State.CurrentLane);
@@ -59,7 +57,7 @@ public sealed class MoveCarState(CarContext context) : AbstractCarState(context)
     public override void OnUpdate()
     {
         var target = _isOnRoadside ? _lane.Output : _lane.GetClosestPoint(State.Position) + _lane.Direction * LookAhead;
-        MoveTo(target, IsAllowedAccelerate && !(DistanceToPursued <= Configuration.PursuedDistance.X));
+        MoveTo(target, IsAllowedAccelerate && !IsNearPursued);
         if (State.DistanceTo(_lane.Input) > _lane.Length || State.DistanceTo(_lane.Output) <= LaneEndRadius)
         {
             // With every exit closed the car would block its lane until the mask changes, so it goes round the corner and parks there.

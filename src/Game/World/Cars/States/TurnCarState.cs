@@ -58,7 +58,7 @@ public sealed class TurnCarState(CarContext context) : AbstractCarState(context)
         CarCurveBuilderUtility.BuildPath(State, lane, next, State.Position.WithY(lane.Output.Y), _nextTargetPosition);
     }
 
-    public override void OnUpdate() => MoveAlongCurve(_nextTargetPosition, IsAllowedAccelerate);
+    public override void OnUpdate() => MoveAlongCurve(_nextTargetPosition, IsAllowedAccelerate && !IsNearPursued);
 
     public override void OnFixedUpdate()
     {
