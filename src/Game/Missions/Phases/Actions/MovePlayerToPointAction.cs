@@ -1,3 +1,4 @@
+using Skyline.Engine.Core;
 using Skyline.Units;
 using Skyline.Units.Player;
 
@@ -15,5 +16,9 @@ public sealed class MovePlayerToPointAction(
     {
         var point = spawnPoints.Get(Config.PointId);
         UnitUtils.StandAt(playerProvider.Player!, point.Position, point.Rotation);
+
+        // The shot of him there begins in the next frame. In this one, the player's camera would show his jump.
+        var runtime = Runtime.Current;
+        runtime.Rendering.UndrawnFrame = runtime.Clock.Frame;
     }
 }
