@@ -21,14 +21,14 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
     private readonly ActiveSkillsUsageSequence _usageSequence;
     private readonly IAttackPowerConfiguration _attackPowerConfiguration;
 
+    /// <summary>The real time at which a skill of each family was last started here.</summary>
+    private readonly Dictionary<string, double> _startTimes = [];
+
     /// <summary>What the next skill's button has done so far.</summary>
     private readonly List<ButtonState> _nextStates = [];
 
     /// <summary>Seconds that the next skill's button had been down when it was chosen.</summary>
     private float _nextDuration;
-
-    /// <summary>The real time at which a skill was last started here.</summary>
-    private double _startTime;
     private IActiveSkill? _runningSkill;
     private IActiveSkill? _cutSkill;
     private IActiveSkill? _nextSkill;
@@ -100,7 +100,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
         if (skill.IsAvailable(skill.Family, state))
         {
             Follow(skill);
-            _startTime = Runtime.Current.Clock.RealTime;
+            _startTimes[skill.Family] = Runtime.Current.Clock.RealTime;
             skill.Use(state, args);
             response = SkillResponseType.SuccessUsage;
         }
@@ -152,10 +152,9 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
             return false;
         }
 
-        // Whoever dodges out of a charged shot, a leap or a sprint may still hold its button, and doesn't ask for another one.
-        if (running.Family == SkillFamilies.Evade
-            && state != ButtonState.Tap
-            && duration > Runtime.Current.Clock.RealTime - _startTime)
+        // What begins with a press, such as a sprint, is only kept up by a held button: queued, it would shut out the other buttons.
+        var goesOn = state == ButtonState.Hold && next.UseTrigger.HasFlag(ButtonState.Press);
+        if (running.Family == SkillFamilies.Evade && (goesOn || IsSpent(familyName, state, duration)))
         {
             return false;
         }
@@ -168,6 +167,14 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
         _nextDuration = duration;
         return true;
     }
+
+    /// <summary>
+    /// Whoever dodges out of a charged shot may still hold its button, and doesn't ask for another one. Nor does he ask for a leap if he
+    /// lets go of the button with which he had gathered himself for it.
+    /// </summary>
+    private bool IsSpent(string familyName, ButtonState state, float duration) =>
+        _startTimes.TryGetValue(state == ButtonState.Release ? SkillFamilies.Evade : familyName, out var startTime)
+        && duration >= (float)(Runtime.Current.Clock.RealTime - startTime);
 
     private bool TryInterrupt(string familyName, IActiveSkill running, ButtonState state, float duration)
     {

@@ -36,6 +36,7 @@ public sealed class SkillTaskManagerTests : UnitTest
                 [
                     new SkillUsageSequence { SkillFamily = "A", FixedSequence = [_slow, _spare] },
                     new SkillUsageSequence { SkillFamily = "B", FixedSequence = [_next] },
+                    new SkillUsageSequence { SkillFamily = "E", FixedSequence = [_charged] },
                     new SkillUsageSequence { SkillFamily = SkillFamilies.Evade, FixedSequence = [_dodge] },
                 ],
                 SkillRunsAsSequence =
@@ -43,7 +44,11 @@ public sealed class SkillTaskManagerTests : UnitTest
                     new SkillSequenceRule { Skill = _slow, NextAvailableSkills = [_next, _brief, _finisher] },
                     new SkillSequenceRule { Skill = _dodge, NextAvailableSkills = [_next, _charged] },
                 ],
-                SkillInterruptors = [new SkillSequenceRule { Skill = _slow, NextAvailableSkills = [_cut] }],
+                SkillInterruptors =
+                [
+                    new SkillSequenceRule { Skill = _slow, NextAvailableSkills = [_cut] },
+                    new SkillSequenceRule { Skill = _charged, NextAvailableSkills = [_dodge] },
+                ],
             },
             Dummy.Of<IAttackPowerConfiguration>((nameof(IAttackPowerConfiguration.AttackPowerForUltimate), 33)));
         _fighter.Skills.InterruptAll();
@@ -109,13 +114,24 @@ public sealed class SkillTaskManagerTests : UnitTest
     [Theory]
     [InlineData(ButtonState.Hold)]
     [InlineData(ButtonState.Release)]
-    public void A_button_that_was_down_before_a_dodge_starts_nothing_after_it_and_keeps_no_other_out(ButtonState state)
+    public void A_button_whose_skill_was_dodged_out_of_starts_no_other_and_keeps_none_out(ButtonState state)
     {
+        _tasks.HandleEvent("E", ButtonState.Hold, 0.3f);
         Tap(SkillFamilies.Evade);
-        _tasks.HandleEvent("E", state, 1f);
+        Frames(1);
+        _tasks.HandleEvent("E", state, 0.4f);
         Tap("B");
         Frames(13);
         Assert.Equal("Next", Running);
+    }
+
+    [Fact]
+    public void A_button_that_has_started_nothing_yet_is_remembered_in_a_dodge()
+    {
+        Tap(SkillFamilies.Evade);
+        _tasks.HandleEvent("E", ButtonState.Hold, 0.3f);
+        Frames(13);
+        Assert.Equal("Charged", Running);
     }
 
     [Fact]
